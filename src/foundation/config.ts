@@ -1,0 +1,22 @@
+/**
+ * The build keys: text set when the client is built; a key that isn't set is empty.
+ * Each must be written out in full here, because the bundler replaces exactly these expressions.
+ */
+export const buildKeys = {
+  /** "DEV" marks a development build. */
+  ENV: process.env.EXPO_PUBLIC_ENV ?? '',
+  /** The service's REST API. Empty in a browser: the page's own origin. */
+  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL ?? '',
+  DAO_URL: process.env.EXPO_PUBLIC_DAO_URL ?? '',
+  WEB_API: process.env.EXPO_PUBLIC_WEB_API ?? '',
+  WEB_BASE: process.env.EXPO_PUBLIC_WEB_BASE ?? '',
+  WSS_URL: process.env.EXPO_PUBLIC_WSS_URL ?? '',
+  DSN_SENTRY: process.env.EXPO_PUBLIC_DSN_SENTRY ?? '',
+  PAYMENT_QR_URL: process.env.EXPO_PUBLIC_PAYMENT_QR_URL ?? '',
+  QR_CODE_TEMPLATE_ID: process.env.EXPO_PUBLIC_QR_CODE_TEMPLATE_ID ?? '',
+  /** The servers among which a development build chooses at run time. */
+  NIGHTLY_URL: process.env.EXPO_PUBLIC_NIGHTLY_URL ?? '',
+  PRODUCTION_URL: process.env.EXPO_PUBLIC_PRODUCTION_URL ?? '',
+  /** Pictures that screens show by address; ends with "/". */
+  ASSET_URL: process.env.EXPO_PUBLIC_ASSET_URL ?? '',
+} as const;

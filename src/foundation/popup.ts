@@ -1,0 +1,119 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+/**
+ * What the one popup above all screens shows. Any code may ask for a popup as plain data; the host that
+ * draws it is a component and stands far above.
+ */
+export interface AlertContent {
+  kind: 'alert';
+  title: string;
+  message: ReactNode;
+  /** At most three are drawn. A press hands its label to onPress. */
+  labels: string[];
+  onPress?: PressLabel;
+  dismissOnBackdrop: boolean;
+  horizontal: boolean;
+}
+
+export interface ModalContent {
+  kind: 'modal';
+  content: ReactNode;
+  onBackdrop?: (() => void) | false;
+  cardStyle?: StyleProp<ViewStyle>;
+}
+
+export interface SheetContent {
+  kind: 'sheet';
+  content: ReactNode;
+}
+
+export type PopupContent = AlertContent | ModalContent | SheetContent;
+export type PressLabel = (label: string) => void;
+
+export interface PopupHost {
+  show: (content: PopupContent, width: number) => void;
+  dismiss: () => void;
+}
+
+const DEFAULT_WIDTH = 325;
+const APP_NAME = 'Tessaron';
+
+let host: PopupHost | undefined;
+let closesOnBackKey = false;
+
+/** The mounted host registers itself; the returned function takes it back. */
+export function registerPopupHost(mounted: PopupHost): () => void {
+  host = mounted;
+  return () => {
+    if (host === mounted) host = undefined;
+  };
+}
+
+export function showPopupContent(content: PopupContent, width = DEFAULT_WIDTH): void {
+  host?.show(content, width);
+}
+
+/** A screen sets it just before it opens a popup that the back key closes; every close clears it. */
+export function setShowPopup(closable: boolean): void {
+  closesOnBackKey = closable;
+}
+
+export function popupClosesOnBackKey(): boolean {
+  return closesOnBackKey;
+}
+
+export function showAlert(
+  title: string,
+  message: ReactNode,
+  onPress?: PressLabel,
+  dismissOnBackdrop = true,
+  buttonLabel?: string,
+): void {
+  showPopupContent({
+    kind: 'alert',
+    title: title || APP_NAME,
+    message,
+    labels: [buttonLabel || 'OK'],
+    onPress,
+    dismissOnBackdrop,
+    horizontal: false,
+  });
+}
+
+export function showConfirm(
+  title: string,
+  message: ReactNode,
+  firstLabel: string,
+  secondLabel: string,
+  onPress?: PressLabel,
+  dismissOnBackdrop = true,
+  horizontal = false,
+): void {
+  showPopupContent({
+    kind: 'alert',
+    title: title || APP_NAME,
+    message,
+    labels: [firstLabel, secondLabel],
+    onPress,
+    dismissOnBackdrop,
+    horizontal,
+  });
+}
+
+export function showFullModal(
+  content: ReactNode,
+  onBackdrop?: (() => void) | false,
+  cardStyle?: StyleProp<ViewStyle>,
+): void {
+  showPopupContent({ kind: 'modal', content, onBackdrop, cardStyle });
+}
+
+export function showBottomSheet(content: ReactNode): void {
+  showPopupContent({ kind: 'sheet', content });
+}
+
+export function dismissPopup(): void {
+  host?.dismiss();
+  closesOnBackKey = false;
+}

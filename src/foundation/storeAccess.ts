@@ -1,0 +1,26 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { RootState } from '../core/store/rootReducer';
+
+/**
+ * The store for code outside React. The request clients read it, the store's workers call the request
+ * clients: this module, which imports nothing at run time, keeps that from being a circle.
+ */
+interface StoreAccess {
+  getState: () => RootState;
+  dispatch: (action: Action) => unknown;
+}
+
+let access: StoreAccess | undefined;
+
+export function provideStore(store: StoreAccess): void {
+  access = store;
+}
+
+export function getState(): RootState {
+  if (!access) throw new Error('The store is read before it is built');
+  return access.getState();
+}
+
+export function dispatch(action: Action): void {
+  access?.dispatch(action);
+}
