@@ -1,0 +1,178 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Page } from '../request/types';
+import { actionClearData, actionGetAllNeed, actionUpdateCountData, type CountData } from '../store/sharedActions';
+import type {
+  CorporateCard,
+  GiftBox,
+  KitToCollect,
+  NotificationRecord,
+  Suggestion,
+  UserProfile,
+  WalletInfo,
+} from './records';
+
+export interface NotificationsState {
+  loading: boolean;
+  data: NotificationRecord[];
+  /** How many of them are pending: the badge. */
+  count: number;
+  meta: Page<NotificationRecord>['meta'] | null;
+  links: Page<NotificationRecord>['links'] | null;
+  /** The action of a tapped notification that waits until the home page can run it. */
+  delay_action: unknown;
+  /** The push token of this device. */
+  device_token: string;
+}
+
+export interface UserProfileState {
+  userprofile: UserProfile;
+  giftBox: GiftBox;
+  kitsCollect: KitToCollect[];
+  loadingKitsCollect: boolean;
+  loading: boolean;
+  walletInfo: WalletInfo;
+  corporate: CorporateCard;
+  countData: Required<CountData>;
+  notifications: NotificationsState;
+  suggestionsForYou: Required<Page<Suggestion>> & { loading: boolean };
+}
+
+export const emptyProfile: UserProfile = {
+  id: null,
+  user_type: 1,
+  name: null,
+  email: null,
+  address: null,
+  dob: null,
+  phone: '',
+  contact_phone: '',
+  phone_country_code: '',
+  phone_national_number: '',
+  contact_phone_country_code: '',
+  contact_phone_national_number: '',
+  gender: 3,
+  tessaron_id: null,
+  avatar: null,
+  god: false,
+  personal_ref_code: null,
+  mobile_app_reviewer: false,
+  tessaron_employee: false,
+  affiliator: null,
+  has_seen_survey: false,
+  has_finished_survey: false,
+  referral_reward: null,
+  geo_division_data: { province: {}, district: {}, ward: {} },
+  is_advocate_only: null,
+  is_advocate_admin: null,
+  is_supporter: null,
+  can_export_report: true,
+  is_lead: false,
+};
+
+const initialState: UserProfileState = {
+  userprofile: emptyProfile,
+  giftBox: { watched: false },
+  kitsCollect: [],
+  loadingKitsCollect: false,
+  loading: false,
+  walletInfo: {},
+  corporate: {},
+  countData: { pending_notifications: 0, vouchers: 0, cart_items: 0 },
+  notifications: { loading: false, data: [], count: 0, meta: null, links: null, delay_action: null, device_token: '' },
+  suggestionsForYou: { results: [], meta: {}, links: {}, loading: false },
+};
+
+const userProfileSlice = createSlice({
+  name: 'userprofile',
+  initialState,
+  reducers: {
+    actionGetUserProfile: (state) => {
+      state.loading = true;
+    },
+    actionUpdateUserProfile: (state, { payload }: PayloadAction<UserProfile>) => {
+      state.userprofile = payload;
+      state.loading = false;
+    },
+    actionUpdateUserProfileAvatar: (state, { payload }: PayloadAction<string | null>) => {
+      state.userprofile.avatar = payload;
+      state.loading = false;
+    },
+    actionGetUserProfileFailed: (state) => {
+      state.loading = false;
+    },
+    actionUpdateKitsCollect: (state, { payload }: PayloadAction<KitToCollect[]>) => {
+      state.kitsCollect = payload;
+      state.loadingKitsCollect = false;
+    },
+    /** The kits stay as they were. */
+    actionGetKitsCollectFailed: (state) => {
+      state.loadingKitsCollect = false;
+    },
+    actionUpdateGiftBox: (state, { payload }: PayloadAction<GiftBox>) => {
+      state.giftBox = payload;
+    },
+    actionUpdateWalletInfo: (state, { payload }: PayloadAction<WalletInfo>) => {
+      state.walletInfo = payload;
+    },
+    actionUpdateCorporateCard: (state, { payload }: PayloadAction<CorporateCard>) => {
+      state.corporate = payload;
+    },
+    actionUpdateNotifications: (state, { payload }: PayloadAction<Partial<NotificationsState>>) => {
+      Object.assign(state.notifications, payload);
+    },
+    actionGetNotificationsFailed: (state) => {
+      state.notifications.loading = false;
+    },
+    actionUpdateSuggestionsForYou: (state, { payload }: PayloadAction<Page<Suggestion>>) => {
+      state.suggestionsForYou = { results: [], meta: {}, links: {}, ...payload, loading: false };
+    },
+    actionGetSuggestionsForYouFailed: (state) => {
+      state.suggestionsForYou.loading = false;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(actionUpdateCountData, (state, { payload }) => {
+        Object.assign(state.countData, payload);
+      })
+      .addCase(actionGetAllNeed, (state) => {
+        state.loadingKitsCollect = true;
+        state.loading = false;
+        state.notifications.loading = true;
+      })
+      .addCase(actionClearData, (state) => ({ ...initialState, loadingKitsCollect: state.loadingKitsCollect })),
+});
+
+/** Requests that start a worker and change nothing here. */
+export const updateUserProfileRequest = createAction<{
+  params: Record<string, unknown>;
+  callback?: (error?: unknown) => void;
+}>('userprofile/updateUserProfileRequest');
+export const actionGetKitsCollect = createAction('userprofile/actionGetKitsCollect');
+export const actionGetWalletInfo = createAction('userprofile/actionGetWalletInfo');
+export const actionGetCountData = createAction('userprofile/actionGetCountData');
+export const actionGetNotifications = createAction<{ callbackRefresh?: (refreshing: boolean) => void } | undefined>(
+  'userprofile/actionGetNotifications',
+);
+export const actionGetMoreSuggestionsForYou = createAction('userprofile/actionGetMoreSuggestionsForYou');
+export const actionRefreshAccountTab = createAction<{ callback?: () => void } | undefined>(
+  'userprofile/actionRefreshAccountTab',
+);
+
+export const {
+  actionGetUserProfile,
+  actionUpdateUserProfile,
+  actionUpdateUserProfileAvatar,
+  actionGetUserProfileFailed,
+  actionUpdateKitsCollect,
+  actionGetKitsCollectFailed,
+  actionUpdateGiftBox,
+  actionUpdateWalletInfo,
+  actionUpdateCorporateCard,
+  actionUpdateNotifications,
+  actionGetNotificationsFailed,
+  actionUpdateSuggestionsForYou,
+  actionGetSuggestionsForYouFailed,
+} = userProfileSlice.actions;
+export { actionClearData, actionGetAllNeed, actionUpdateCountData };
+export default userProfileSlice.reducer;

@@ -1,0 +1,201 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { actionClearData } from '../store/sharedActions';
+import type {
+  AdvocateOrder,
+  AdvocateService,
+  Branch,
+  BranchChart,
+  BranchDashboard,
+  ChartPoint,
+  EarningData,
+  Lead,
+  LeadCount,
+  Organization,
+  ServiceProgress,
+} from './records';
+
+export interface AffiliateMode {
+  /** Switched on by the user; whether the client is in the mode also needs a role in the profile. */
+  affiliateMode: boolean;
+  /** Support mode: set together with affiliateMode by a supporter of a partner organisation. */
+  geneLeadMode: boolean;
+  organization?: Organization;
+  /** The branch whose corporate data the dashboard shows. */
+  managedBranch?: Branch;
+}
+
+export interface AdvocateState {
+  affiliate: AffiliateMode;
+  leadsList: Lead[];
+  loadingLead: boolean;
+  advocateOrders: AdvocateOrder[];
+  loadingOder: boolean;
+  personalChart: ChartPoint[];
+  loadingPersonalChart: boolean;
+  earningData: EarningData;
+  loadingEarning: boolean;
+  advocateService: AdvocateService;
+  loadingService: boolean;
+  advocateLeadCount: LeadCount[];
+  branchDataChart: BranchChart;
+  loadingBranchChart: boolean;
+  branchDataDashboard: BranchDashboard;
+  loadingBranchDashboard: boolean;
+  serviceProgress: { loading?: boolean; data?: ServiceProgress };
+  branchOrders: AdvocateOrder[];
+  /** An order of one of the advocate's leads has news. */
+  haveNoti: boolean;
+}
+
+const initialState: AdvocateState = {
+  affiliate: { affiliateMode: false, geneLeadMode: false },
+  leadsList: [],
+  loadingLead: false,
+  advocateOrders: [],
+  loadingOder: false,
+  personalChart: [],
+  loadingPersonalChart: false,
+  earningData: {},
+  loadingEarning: false,
+  advocateService: {},
+  loadingService: false,
+  advocateLeadCount: [],
+  branchDataChart: {},
+  loadingBranchChart: false,
+  branchDataDashboard: {},
+  loadingBranchDashboard: false,
+  serviceProgress: {},
+  branchOrders: [],
+  haveNoti: false,
+};
+
+/** Which parts of the dashboard a load will bring: only their flags go up, and that load lowers them again. */
+export interface AdvocateLoad {
+  personal: boolean;
+  branch: boolean;
+}
+
+const advocateSlice = createSlice({
+  name: 'advocate',
+  initialState,
+  reducers: {
+    actionLoadingAdvocateData: (state, { payload }: PayloadAction<AdvocateLoad>) => {
+      Object.assign(state, {
+        leadsList: [],
+        advocateOrders: [],
+        personalChart: [],
+        branchOrders: [],
+        advocateService: {},
+        earningData: {},
+        serviceProgress: { loading: payload.branch, data: {} },
+        loadingLead: payload.personal,
+        loadingOder: payload.personal,
+        loadingPersonalChart: payload.personal,
+        loadingEarning: payload.personal,
+        loadingService: payload.personal,
+        loadingBranchChart: payload.branch,
+        loadingBranchDashboard: payload.branch,
+      } satisfies Partial<AdvocateState>);
+    },
+    actionUpdateListLead: (state, { payload }: PayloadAction<Lead[]>) => {
+      state.leadsList = payload;
+      state.loadingLead = false;
+    },
+    actionGetListLeadFailed: (state) => {
+      state.loadingLead = false;
+    },
+    actionUpdatePersonalOrders: (state, { payload }: PayloadAction<AdvocateOrder[]>) => {
+      state.advocateOrders = payload;
+      state.loadingOder = false;
+    },
+    actionGetPersonalOrdersFailed: (state) => {
+      state.loadingOder = false;
+    },
+    actionUpdatePersonalEarning: (state, { payload }: PayloadAction<EarningData>) => {
+      state.earningData = payload;
+      state.loadingEarning = false;
+    },
+    actionGetPersonalEarningFailed: (state) => {
+      state.loadingEarning = false;
+    },
+    actionUpdatePersonalChart: (state, { payload }: PayloadAction<ChartPoint[]>) => {
+      state.personalChart = payload;
+      state.loadingPersonalChart = false;
+    },
+    actionGetPersonalChartFailed: (state) => {
+      state.loadingPersonalChart = false;
+    },
+    actionUpdateListAdvocateService: (state, { payload }: PayloadAction<AdvocateService>) => {
+      state.advocateService = payload;
+      state.loadingService = false;
+    },
+    actionGetListAdvocateServiceFailed: (state) => {
+      state.loadingService = false;
+    },
+    actionUpdateAdvocateLeadCount: (state, { payload }: PayloadAction<LeadCount[]>) => {
+      state.advocateLeadCount = payload;
+    },
+    actionUpdateBranchDataChart: (state, { payload }: PayloadAction<BranchChart>) => {
+      state.branchDataChart = payload;
+      state.loadingBranchChart = false;
+    },
+    actionGetBranchDataChartFailed: (state) => {
+      state.loadingBranchChart = false;
+    },
+    actionUpdateDashboardDataBranch: (state, { payload }: PayloadAction<BranchDashboard>) => {
+      state.branchDataDashboard = payload;
+      state.loadingBranchDashboard = false;
+    },
+    actionGetDashboardDataBranchFailed: (state) => {
+      state.loadingBranchDashboard = false;
+    },
+    actionUpdateBranchServiceProgress: (state, { payload }: PayloadAction<ServiceProgress>) => {
+      state.serviceProgress = { data: payload };
+    },
+    actionUpdateOrdersBranch: (state, { payload }: PayloadAction<AdvocateOrder[]>) => {
+      state.branchOrders = payload;
+    },
+    actionNotiOrderLead: (state, { payload }: PayloadAction<boolean>) => {
+      state.haveNoti = payload;
+    },
+    actionUpdateAdvocateMode: (state, { payload }: PayloadAction<Partial<AffiliateMode>>) => {
+      Object.assign(state.affiliate, payload);
+    },
+  },
+  // The names and numbers of leads must not stay for the next user of the phone
+  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
+});
+
+export const actionGetListLead = createAction('advocate/actionGetListLead');
+export const actionGetPersonalOrders = createAction('advocate/actionGetPersonalOrders');
+export const actionGetPersonalEarning = createAction('advocate/actionGetPersonalEarning');
+export const actionGetPersonalChart = createAction('advocate/actionGetPersonalChart');
+export const actionGetAdvocateLeadCount = createAction('advocate/actionGetAdvocateLeadCount');
+export const actionGetBranchDataChart = createAction('advocate/actionGetBranchDataChart');
+export const actionGetDashboardDataBranch = createAction('advocate/actionGetDashboardDataBranch');
+export const actionRefreshDashboard = createAction('advocate/actionRefreshDashboard');
+export const actionGetAllNeedAdvocate = createAction('advocate/actionGetAllNeedAdvocate');
+
+export const {
+  actionLoadingAdvocateData,
+  actionUpdateListLead,
+  actionGetListLeadFailed,
+  actionUpdatePersonalOrders,
+  actionGetPersonalOrdersFailed,
+  actionUpdatePersonalEarning,
+  actionGetPersonalEarningFailed,
+  actionUpdatePersonalChart,
+  actionGetPersonalChartFailed,
+  actionUpdateListAdvocateService,
+  actionGetListAdvocateServiceFailed,
+  actionUpdateAdvocateLeadCount,
+  actionUpdateBranchDataChart,
+  actionGetBranchDataChartFailed,
+  actionUpdateDashboardDataBranch,
+  actionGetDashboardDataBranchFailed,
+  actionUpdateBranchServiceProgress,
+  actionUpdateOrdersBranch,
+  actionNotiOrderLead,
+  actionUpdateAdvocateMode,
+} = advocateSlice.actions;
+export default advocateSlice.reducer;

@@ -1,0 +1,49 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { MobileConfig } from '../session/records';
+import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
+import type { ArticleFeed, Survey } from './records';
+
+/** What the server says of the client as a whole; the configuration and the articles outlast a sign-out. */
+export interface GlobalState {
+  articles: { loading: boolean; data: ArticleFeed };
+  configData: MobileConfig;
+  surveyList: Survey[];
+}
+
+const initialState: GlobalState = { articles: { loading: false, data: { data: [] } }, configData: {}, surveyList: [] };
+
+const globalSlice = createSlice({
+  name: 'global',
+  initialState,
+  reducers: {
+    actionUpdateArticles: (state, { payload }: PayloadAction<ArticleFeed>) => {
+      state.articles = { data: payload, loading: false };
+    },
+    actionGetArticlesFailed: (state) => {
+      state.articles.loading = false;
+    },
+    actionUpdateConfigData: (state, { payload }: PayloadAction<MobileConfig>) => {
+      state.configData = payload;
+    },
+    actionUpdateSurveyList: (state, { payload }: PayloadAction<Survey[]>) => {
+      state.surveyList = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(actionGetAllNeed, (state) => {
+        state.articles.loading = true;
+      })
+      .addCase(actionClearData, (state) => {
+        state.surveyList = [];
+      }),
+});
+
+export const actionGetArticles = createAction('global/actionGetArticles');
+export const actionGetSurveyList = createAction<((surveys: Survey[]) => void) | undefined>(
+  'global/actionGetSurveyList',
+);
+
+export const { actionUpdateArticles, actionGetArticlesFailed, actionUpdateConfigData, actionUpdateSurveyList } =
+  globalSlice.actions;
+export default globalSlice.reducer;

@@ -1,0 +1,90 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id, Page } from '../request/types';
+import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
+import type { GeneticProfile, PreviewReports, SampleReport, TestReport, TrackingProfile } from './records';
+
+export interface ReportsState {
+  /** The report cards, the pages loaded so far joined. */
+  testReports: Required<Page<TestReport>> & { loading?: boolean };
+  /** The tested persons with their reports. */
+  genericReports: { loading: boolean; data: Page<TrackingProfile> };
+  sampleReports: { loading: boolean; list: SampleReport[] };
+  previewReports: { loading: boolean; data: PreviewReports };
+  miniGenetic: { data: GeneticProfile | null; idSelected: Id | null };
+}
+
+const initialState: ReportsState = {
+  testReports: { results: [], meta: {}, links: {}, loading: false },
+  genericReports: { loading: false, data: { results: [] } },
+  sampleReports: { loading: false, list: [] },
+  previewReports: { loading: false, data: {} },
+  miniGenetic: { data: null, idSelected: null },
+};
+
+const reportsSlice = createSlice({
+  name: 'reports',
+  initialState,
+  reducers: {
+    actionGetTestReports: (state, _: PayloadAction<{ next?: string; results?: TestReport[] } | undefined>) => {
+      state.testReports.loading = true;
+    },
+    actionUpdateTestReports: (state, { payload }: PayloadAction<Page<TestReport>>) => {
+      state.testReports = { results: [], meta: {}, links: {}, ...payload, loading: false };
+    },
+    actionGetTestReportsFailed: (state) => {
+      state.testReports.loading = false;
+    },
+    actionGetGenericReports: (state) => {
+      state.genericReports.loading = true;
+    },
+    actionUpdateGenericReports: (state, { payload }: PayloadAction<Page<TrackingProfile>>) => {
+      state.genericReports = { data: payload, loading: false };
+    },
+    actionGetGenericReportsFailed: (state) => {
+      state.genericReports.loading = false;
+    },
+    actionUpdateSampleReports: (state, { payload }: PayloadAction<SampleReport[]>) => {
+      state.sampleReports = { list: payload, loading: false };
+    },
+    actionGetSampleReportsFailed: (state) => {
+      state.sampleReports.loading = false;
+    },
+    actionUpdatePreviewReports: (state, { payload }: PayloadAction<PreviewReports>) => {
+      state.previewReports = { data: payload, loading: false };
+    },
+    actionGetPreviewReportsFailed: (state) => {
+      state.previewReports.loading = false;
+    },
+    actionUpdateMiniGenetic: (state, { payload }: PayloadAction<Partial<ReportsState['miniGenetic']>>) => {
+      Object.assign(state.miniGenetic, payload);
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      // Only the lists that this load always brings: no other load would lower the flag again
+      .addCase(actionGetAllNeed, (state) => {
+        state.previewReports.loading = true;
+        state.sampleReports.loading = true;
+      })
+      .addCase(actionClearData, () => initialState),
+});
+
+export const actionGetPreviewReports = createAction('reports/actionGetPreviewReports');
+export const actionGetMiniGenetic = createAction<
+  { idCustomer?: Id; setLoadingHome?: (loading: boolean) => void } | undefined
+>('reports/actionGetMiniGenetic');
+
+export const {
+  actionGetTestReports,
+  actionUpdateTestReports,
+  actionGetTestReportsFailed,
+  actionGetGenericReports,
+  actionUpdateGenericReports,
+  actionGetGenericReportsFailed,
+  actionUpdateSampleReports,
+  actionGetSampleReportsFailed,
+  actionUpdatePreviewReports,
+  actionGetPreviewReportsFailed,
+  actionUpdateMiniGenetic,
+} = reportsSlice.actions;
+export default reportsSlice.reducer;

@@ -1,0 +1,24 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { actionClearData } from '../store/sharedActions';
+import type { SignInTokens } from './records';
+
+export interface AuthState {
+  /** The user is signed in exactly while access_token is not empty. */
+  login: { access_token: string; session_token: string };
+}
+
+const initialState: AuthState = { login: { access_token: '', session_token: '' } };
+
+const authSlice = createSlice({
+  name: 'auth',
+  initialState,
+  reducers: {
+    saveAccessToken: (state, { payload }: PayloadAction<SignInTokens>) => {
+      state.login = { access_token: payload.key ?? '', session_token: payload.session_token ?? '' };
+    },
+  },
+  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
+});
+
+export const { saveAccessToken } = authSlice.actions;
+export default authSlice.reducer;

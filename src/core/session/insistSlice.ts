@@ -1,0 +1,49 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { DeepLinkPayload } from '../push/records';
+import { actionClearData } from '../store/sharedActions';
+import type { CurrencyConfig } from './records';
+
+/** What lives only as long as the process. */
+export interface InsistState {
+  /** The client is switching between customer and advocate mode. */
+  loadingChangeMode: boolean;
+  /** The one deep-link action that waits until a user is signed in and the profile is loaded. */
+  deeplinks: { queueActions: DeepLinkPayload | null };
+  /** 0 during the splash stage, 1 afterwards. */
+  appState: 0 | 1;
+  currencyConfigs: CurrencyConfig[];
+}
+
+const initialState: InsistState = {
+  loadingChangeMode: false,
+  deeplinks: { queueActions: null },
+  appState: 0,
+  currencyConfigs: [],
+};
+
+const insistSlice = createSlice({
+  name: 'insist',
+  initialState,
+  reducers: {
+    setChangeModeLoading: (state, { payload }: PayloadAction<boolean>) => {
+      state.loadingChangeMode = payload;
+    },
+    actionUpdateDeeplink: (state, { payload }: PayloadAction<InsistState['deeplinks'] | null>) => {
+      state.deeplinks = payload ?? initialState.deeplinks;
+    },
+    actionUpdateAppState: (state, { payload }: PayloadAction<0 | 1>) => {
+      state.appState = payload;
+    },
+    actionUpdateCurrencyConfigs: (state, { payload }: PayloadAction<CurrencyConfig[]>) => {
+      state.currencyConfigs = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder.addCase(actionClearData, (state) => {
+      state.deeplinks = initialState.deeplinks;
+    }),
+});
+
+export const { setChangeModeLoading, actionUpdateDeeplink, actionUpdateAppState, actionUpdateCurrencyConfigs } =
+  insistSlice.actions;
+export default insistSlice.reducer;

@@ -1,0 +1,76 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Page } from '../request/types';
+import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
+import type { Banner, ShopCategories, ShopCategory, ShoppingProfile, ShopService } from './records';
+
+export interface ShoppingProfileState {
+  listProfile: Page<ShoppingProfile>;
+  show_dropdown: boolean;
+  /** The person for whom the user buys. */
+  select_profile: ShoppingProfile | null;
+  /** The categories priced for that person. */
+  shop_category: ShopCategory[];
+}
+
+export interface ShopState {
+  services: ShopCategory[];
+  highlightService: ShopService[];
+  /** In ascending order_number. */
+  mobileBanner: Banner[];
+  loadingBanner: boolean;
+  shoppingProfile: ShoppingProfileState;
+  highlightServiceShopfor: ShopService[];
+}
+
+const initialState: ShopState = {
+  services: [],
+  highlightService: [],
+  mobileBanner: [],
+  loadingBanner: false,
+  shoppingProfile: { listProfile: {}, show_dropdown: false, select_profile: null, shop_category: [] },
+  highlightServiceShopfor: [],
+};
+
+const shopSlice = createSlice({
+  name: 'shop',
+  initialState,
+  reducers: {
+    actionUpdateListService: (state, { payload }: PayloadAction<ShopCategories>) => {
+      state.services = payload.results ?? [];
+      state.highlightService = payload.highlight_results ?? [];
+    },
+    actionUpdateListBanner: (state, { payload }: PayloadAction<Banner[]>) => {
+      state.mobileBanner = payload;
+      state.loadingBanner = false;
+    },
+    actionGetListBannerFailed: (state) => {
+      state.loadingBanner = false;
+    },
+    actionUpdateShopFor: (state, { payload }: PayloadAction<Partial<ShoppingProfileState>>) => {
+      Object.assign(state.shoppingProfile, payload);
+    },
+    actionUpdateHighlightServiceShopfor: (state, { payload }: PayloadAction<ShopService[]>) => {
+      state.highlightServiceShopfor = payload;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(actionGetAllNeed, (state) => {
+        state.loadingBanner = true;
+      })
+      .addCase(actionClearData, (state) => ({ ...initialState, loadingBanner: state.loadingBanner })),
+});
+
+export const actionGetListService = createAction('shop/actionGetListService');
+export const actionGetListBanner = createAction('shop/actionGetListBanner');
+export const actionGetListShoppingProfile = createAction('shop/actionGetListShoppingProfile');
+export const actionGetListServiceProfile = createAction('shop/actionGetListServiceProfile');
+
+export const {
+  actionUpdateListService,
+  actionUpdateListBanner,
+  actionGetListBannerFailed,
+  actionUpdateShopFor,
+  actionUpdateHighlightServiceShopfor,
+} = shopSlice.actions;
+export default shopSlice.reducer;

@@ -1,0 +1,30 @@
+import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { actionClearData } from '../store/sharedActions';
+import type { BlockchainWallet } from './records';
+
+export interface GeneWalletState {
+  geneWallet: {
+    /** Token balances are shown in clear. */
+    showQuvo: boolean;
+    listWallet: BlockchainWallet[];
+    /** The wallet that the user last opened. */
+    selectWallet?: BlockchainWallet;
+  };
+}
+
+const initialState: GeneWalletState = { geneWallet: { showQuvo: false, listWallet: [] } };
+
+const geneWalletSlice = createSlice({
+  name: 'geneWallet',
+  initialState,
+  reducers: {
+    actionUpdateGeneWallet: (state, { payload }: PayloadAction<Partial<GeneWalletState['geneWallet']>>) => {
+      Object.assign(state.geneWallet, payload);
+    },
+  },
+  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
+});
+
+export const actionGetGeneWallet = createAction('geneWallet/actionGetGeneWallet');
+export const { actionUpdateGeneWallet } = geneWalletSlice.actions;
+export default geneWalletSlice.reducer;
