@@ -8,6 +8,8 @@ export const buildKeys = {
   /** The service's REST API. Empty in a browser: the page's own origin. */
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL ?? '',
   DAO_URL: process.env.EXPO_PUBLIC_DAO_URL ?? '',
+  /** Takes DAO_URL's place when that is empty. */
+  DEFAULT_DAO_URL: process.env.EXPO_PUBLIC_DEFAULT_DAO_URL ?? '',
   WEB_API: process.env.EXPO_PUBLIC_WEB_API ?? '',
   WEB_BASE: process.env.EXPO_PUBLIC_WEB_BASE ?? '',
   WSS_URL: process.env.EXPO_PUBLIC_WSS_URL ?? '',
@@ -19,4 +21,8 @@ export const buildKeys = {
   PRODUCTION_URL: process.env.EXPO_PUBLIC_PRODUCTION_URL ?? '',
   /** Pictures that screens show by address; ends with "/". */
   ASSET_URL: process.env.EXPO_PUBLIC_ASSET_URL ?? '',
+  /** How the e-mail addresses of staff test accounts begin; separated by commas. */
+  TEST_ACCOUNT_PREFIXES: String(process.env.EXPO_PUBLIC_TEST_ACCOUNT_PREFIXES ?? 'qa,test')
+    .split(',')
+    .filter(Boolean),
 } as const;

@@ -1,0 +1,64 @@
+import { CommonActions, createNavigationContainerRef, type NavigationAction, StackActions } from '@react-navigation/core';
+import { advocateTabs, customerTabs, type RouteName, type RouteParams } from './routes';
+
+export const navigationRef = createNavigationContainerRef<RouteParams>();
+
+/** A tab's name opens its tab from any depth: the screens over the tabs close. */
+const tabStacks: Record<string, RouteName> = {
+  ...Object.fromEntries(customerTabs.map((tab) => [tab, 'TabStack' as const])),
+  // The notifications are a screen over the tabs as well, so their name is left to the navigator on top
+  ...Object.fromEntries(
+    advocateTabs.filter((tab) => tab !== 'NotificationAdvocate').map((tab) => [tab, 'TabAdvocateStack' as const]),
+  ),
+};
+
+type Route = RouteName | (string & {}) | { _routeName: string };
+type Params = object;
+
+const nameOf = (route: Route): string => (typeof route === 'object' ? route._routeName : route);
+
+/** Before the container is ready nothing can be opened: the action is dropped. */
+function dispatch(action: NavigationAction): void {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Opens, replaces and closes screens for code outside of them. A name that the mounted stack lacks changes nothing. */
+export const NavigationHelper = {
+  navigate(route: Route, params: Params = {}): void {
+    const name = nameOf(route);
+    const tabStack = tabStacks[name];
+    dispatch(
+      tabStack
+        ? CommonActions.navigate({ name: tabStack, params: { screen: name, params }, pop: true })
+        : CommonActions.navigate({ name, params, pop: true }),
+    );
+  },
+  push(route: Route, params: Params = {}): void {
+    dispatch(StackActions.push(nameOf(route), { ...params }));
+  },
+  replace(route: Route, params: Params = {}): void {
+    dispatch(StackActions.replace(nameOf(route), { ...params }));
+  },
+  pop(count = 1): void {
+    dispatch(StackActions.pop(count));
+  },
+  popToTop(): void {
+    dispatch(StackActions.popToTop());
+  },
+  goBack(): void {
+    if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
+  },
+  /** A parameter of a screen; false, 0 and empty texts count as missing. */
+  getParams,
+};
+
+interface WithParams {
+  params?: object;
+}
+
+function getParams(route: WithParams | undefined, key?: undefined, fallback?: unknown): object | undefined;
+function getParams<T>(route: WithParams | undefined, key: string, fallback?: T): T | undefined;
+function getParams(route: WithParams | undefined, key?: string, fallback?: unknown): unknown {
+  if (!route?.params) return fallback;
+  return key === undefined ? route.params : (route.params as Record<string, unknown>)[key] || fallback;
+}

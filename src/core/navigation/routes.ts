@@ -1,0 +1,190 @@
+/**
+ * Every route name and what it takes. Servers name some routes in their data, so a name never changes,
+ * misspelt ones included.
+ */
+
+/** Screens over the tabs, in customer and in advocate mode. */
+export const sharedRoutes = [
+  'HelpScreen',
+  'WVScreen',
+  'ContactScreen',
+  'ArticleDetailScreen',
+  'HelpDetailScreen',
+  'TrackingProfileScreen',
+  'AddOwnerScreen',
+  'CreateProfileScreen',
+  'PackageScreen',
+  'SelectCountryStack',
+  'EditPhoneScreen',
+  'EditProfileScreen',
+  'ReportDetailScreen',
+  'AddProfileScreen',
+  'ShopDetailScreen',
+  'PhenoTypeScreen',
+  'ReportAnalyticScreen',
+  'CancerHealthCareDetail',
+  'ReportListOfGenHealth',
+  'ChangeLanguage',
+  'EditAddress',
+  'UpdateContactInfo',
+  'ConsultationBooking',
+  'VoucherScreen',
+  'VoucherDetailScreen',
+  'WebviewPay',
+  'TransactionHistory',
+  'ReferralScreen',
+  'TransactionDetail',
+  'PolicyScreen',
+  'PolicyDetailScreen',
+  'NewReportDetailScreen',
+  'ReportInfoScreen',
+  'GeneDetailScreen',
+  'AddressSelectionScreen',
+  'AppointmentBooking',
+  'NewShopDetail',
+  'AffiliateScreen',
+  'BankAccountInfo',
+  'LeadManagement',
+  'AffiliateVoucherScreen',
+  'LeadSelection',
+  'CategoryDetailScreen',
+  'ReferralHistoryScreen',
+  'SecuritySettingScreen',
+  'SubmitTessaronanInforScreen',
+  'AdvocateInformation',
+  'BirthdayBannerScreen',
+  'AdvocateEditBranchScreen',
+  'AdvocateRegisterScreen',
+] as const;
+
+export const customerOnlyRoutes = [
+  'EnterReferralCodeScreen',
+  'NewConfirmationInformation',
+  'NewShopDetailScreen',
+  'ReferralDetailScreen',
+  'ProfileDetailScreen',
+  'TraitDetailScreen',
+  'DiscoveryDetail',
+  'SampleReportScreen',
+  'SurveyScreen',
+  'GenericReportDetail',
+  'PersonalizedFindingsScreen',
+  'FeedbackScreen',
+  'MyWalletScreen',
+  'QUVOTransactionDetail',
+  'OnBoardingFlowScreen',
+  'QAReportScreen',
+  'CancerReportDetail',
+  'TMammoReportDetail',
+  'EnvironmentalRiskScreen',
+  'AboutCancerScreen',
+  'FamilialRiskScreen',
+  'WhatCanIDoScreen',
+  'SignsSymptomScreen',
+  'QuestionsAskDoctorScreen',
+  'VariantDetailScreen',
+  'IntepretationScreen',
+  'GenesAnalyzedScreen',
+  'ChooseVoucherScreen',
+  'ChooseTypeSessionBook',
+  'VelunorMyDAOScreen',
+  'DaoDetailScreen',
+  'ListMemberDaoScreen',
+  'ChooseTypeMember',
+  'JoinDaoScreen',
+  'RequestJoinDaoScreen',
+  'MoneyTransferDaoScreen',
+  'SearchDaoScreen',
+  'PaymentWebView',
+  'DaoDescriptionScreen',
+  'TMindReportDetail',
+  'IntroductionDetailsScreen',
+  'PotentialsDetailsScreen',
+  'TopThingDetailScreen',
+  'BehaviorntelligenceDetail',
+  'SettingScreen',
+  'NestlingReportDetail',
+  'EditOrderScreen',
+  'ShopScreen',
+  'NestlingPlusReportDetail',
+  'ProductDetail',
+  'SearchProduct',
+  'ProcessingPaymentScreen',
+  'ConsultationAppointmentBook',
+  'CheckoutScreen',
+  'WithdrawDORUScreen',
+  'ClaimCampaignDetail',
+  'DORUTransactionDetail',
+  'ConsultationBookingV2',
+  'TVasoReportDetail',
+  'UnderstandGeneticRiskScreen',
+  'ScientificDetailScreen',
+  'ListingVariantScreen',
+  'StrokeRiskScoreCardScreen',
+  'ComboReportDetail',
+  'ChangeCurrency',
+] as const;
+
+export const advocateOnlyRoutes = [
+  'NotificationAdvocate',
+  'CheckoutAdvocateOrder',
+  'LeadDetailScreen',
+  'EditLeadScreen',
+  'EditOderLead',
+  'CreateOderLead',
+  'EarningScreenAdvocate',
+  'EarningDetailScreenAdvocate',
+  'OderManagement',
+  'OrderLeadDetail',
+  'RevenueEarningsScreen',
+  'CustomerManagement',
+  'AdvocateDashBoardScreen',
+  'AdvocateDetailScreen',
+  'LeadStatusManagement',
+  'ServiceProcessScreen',
+  'CreateLeadScreen',
+  'SelectLeadShoppingProfile',
+  'NonActiveLeadScreen',
+  'SelectAdvocateAssign',
+  'AssignHistoryScreen',
+  'HomieDetailScreen',
+  'SeachServiceScreen',
+  'SelectOrderType',
+  'SampleCollectionRequest',
+  'QuickLookUpScreen',
+  'AdvocateUserGuideScreen',
+  'AdvocateUserGuideDetailsScreen',
+] as const;
+
+export const customerTabs = ['TabHome', 'TabShop', 'TabProfiles', 'TabFeeds', 'TabAccount'] as const;
+
+export const advocateTabs = [
+  'TabShopAdvocate',
+  'NotificationAdvocate',
+  'TabCreateLeadAdvocate',
+  'TabDashboardAdvocate',
+  'TabAccountAdvocate',
+] as const;
+
+export const signInRoutes = ['LoginView', 'OTPScreen', 'SelectCountryScreen'] as const;
+
+export type RouteName =
+  | 'SplashScreen'
+  | 'TabStack'
+  | 'TabAdvocateStack'
+  | (typeof signInRoutes)[number]
+  | (typeof sharedRoutes)[number]
+  | (typeof customerOnlyRoutes)[number]
+  | (typeof advocateOnlyRoutes)[number]
+  | (typeof customerTabs)[number]
+  | (typeof advocateTabs)[number];
+
+/** Callers pass callbacks too: parameters never leave the process. */
+type Params = Record<string, unknown> | undefined;
+
+/** What the routes take whose screens exist; the others take any record until theirs do. */
+interface KnownParams {
+  OTPScreen: { username: string; otp_method?: string; flow_id?: string };
+}
+
+export type RouteParams = { [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : Params };

@@ -1,0 +1,74 @@
+import type { QueryRecord, Reply } from './types';
+
+/** What leaves the client. Tests put the stand-in service's handler in its place. */
+export type Transport = (address: string, init: RequestInit) => Promise<Response>;
+
+let transport: Transport = (address, init) => fetch(address, init);
+
+export function setTransport(replacement: Transport): void {
+  transport = replacement;
+}
+
+/** The request went out and no reply came: no network, or the time ran out. */
+export class NoReply extends Error {}
+
+export interface Outgoing {
+  baseUrl: string;
+  url: string;
+  method?: string;
+  headers: Record<string, string>;
+  params?: QueryRecord;
+  data?: unknown;
+  timeout: number;
+  /** Closes a query text. */
+  queryEnd?: string;
+}
+
+/** Names and values encoded, members without a value left out, lists repeating their name. */
+export function queryText(params: QueryRecord = {}): string {
+  return Object.entries(params)
+    .flatMap(([name, value]) => (Array.isArray(value) ? value : [value]).map((single) => [name, single] as const))
+    .filter(([, value]) => value !== null && value !== undefined)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+    .join('&');
+}
+
+/** Base address and path with exactly one slash between them; the query is added to one that the path has. */
+export function addressOf({
+  baseUrl,
+  url,
+  params,
+  queryEnd = '',
+}: Pick<Outgoing, 'baseUrl' | 'url' | 'params' | 'queryEnd'>): string {
+  const path = `${baseUrl.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
+  const query = queryText(params);
+  if (!query) return path;
+  return `${path}${path.includes('?') ? '&' : '?'}${query}${queryEnd}`;
+}
+
+function decode(text: string): unknown {
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Resolves with the reply of any status; rejects with NoReply, or with another error when nothing was sent. */
+export async function send(request: Outgoing): Promise<Reply> {
+  const { method = 'GET', headers, data, timeout } = request;
+  const address = addressOf(request);
+  const body = data === undefined ? undefined : JSON.stringify(data);
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  try {
+    const response = await transport(address, { method, headers, body, signal: abort.signal });
+    const text = await response.text();
+    return { status: response.status, headers: Object.fromEntries(response.headers), data: decode(text) };
+  } catch (error) {
+    throw new NoReply('No reply', { cause: error });
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,80 @@
+import type { Action } from '@reduxjs/toolkit';
+import type { TakeableChannel } from 'redux-saga';
+import {
+  actionChannel,
+  call as callEffect,
+  cancelled,
+  type Effect,
+  put as putEffect,
+  take,
+  takeLatest,
+} from 'redux-saga/effects';
+import { crashReporter } from '../../platform/crashReporter';
+
+/** A worker: waits on calls with `yield* call(…)`, stores with `yield* put(…)`. */
+export type Worker<T = void> = Generator<Effect, T, unknown>;
+
+/** Calls a function or another worker and gives its result with its type. */
+export function* call<A extends unknown[], R>(
+  run: (...args: A) => Promise<R> | Worker<R> | R,
+  ...args: A
+): Worker<Awaited<R>> {
+  return (yield callEffect(run as (...args: A) => unknown, ...args)) as Awaited<R>;
+}
+
+export function* put(action: Action): Worker {
+  yield putEffect(action);
+}
+
+interface Request extends Action {
+  payload?: unknown;
+}
+
+interface ActionOf<A extends Request> {
+  (...args: never[]): A;
+  type: string;
+}
+
+/**
+ * A run that a newer one replaces never reports to its caller, whose spinner would turn for ever: it ends here.
+ */
+function release(payload: unknown): void {
+  if (typeof payload !== 'object' || payload === null) return;
+  const { callback, callBack, callbackRefresh, setLoadingHome } = payload as Record<string, unknown>;
+  for (const end of [callback, callBack]) if (typeof end === 'function') end();
+  for (const setLoading of [callbackRefresh, setLoadingHome]) if (typeof setLoading === 'function') setLoading(false);
+}
+
+/** Runs a worker so that a fault in it is reported and ends only this run: one that escapes would end every watcher. */
+function* guarded<A extends Request>(worker: (action: A) => Worker, action: A): Worker {
+  try {
+    yield* worker(action);
+  } catch (error) {
+    crashReporter.capture(error);
+  } finally {
+    if (yield cancelled()) release(action.payload);
+  }
+}
+
+/** For loads: each dispatch starts the worker and cancels the run still under way. */
+export function* watchLatest<A extends Request>(action: ActionOf<A>, worker: (action: A) => Worker): Worker {
+  yield takeLatest(action.type, (dispatched: A) => guarded(worker, dispatched));
+}
+
+type Binding = readonly [type: string, worker: (action: never) => Worker];
+
+export const on = <A extends Request>(action: ActionOf<A>, worker: (action: A) => Worker): Binding => [
+  action.type,
+  worker,
+];
+
+/** For writes: one queue for all the given actions. They run one after another, and none is cancelled by the next. */
+export function* watchQueue(...bindings: Binding[]): Worker {
+  const workers = new Map(bindings);
+  const queue = (yield actionChannel([...workers.keys()])) as TakeableChannel<Request>;
+  while (true) {
+    const dispatched = (yield take(queue)) as Request;
+    const worker = workers.get(dispatched.type) as ((action: Request) => Worker) | undefined;
+    if (worker) yield* guarded(worker, dispatched);
+  }
+}

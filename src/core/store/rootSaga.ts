@@ -1,0 +1,16 @@
+import type { Task } from 'redux-saga';
+import { all, cancel, spawn, take } from 'redux-saga/effects';
+import type { Worker } from './effects';
+import { actionClearData } from './sharedActions';
+
+/** The watchers of the features; each runs beside the others, so that none can end another. */
+const features: (() => Worker)[] = [];
+
+/** A sign-out ends every run under way: what it would still bring belongs to the former user. */
+export function* rootSaga(): Worker {
+  while (true) {
+    const watchers = (yield all(features.map((feature) => spawn(feature)))) as Task[];
+    yield take(actionClearData.type);
+    yield cancel(watchers);
+  }
+}

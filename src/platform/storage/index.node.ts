@@ -1,0 +1,15 @@
+import type { SecureStorage } from './types';
+
+/** The memory of a test's phone; it outlasts a restart of the store under test. */
+export const stored = new Map<string, string>();
+
+export const secureStorage: SecureStorage = {
+  readAll: async () => Object.fromEntries(stored),
+  write: async (entries) => {
+    for (const [name, value] of Object.entries(entries)) {
+      if (value === null) stored.delete(name);
+      else stored.set(name, value);
+    }
+  },
+  clear: async () => stored.clear(),
+};

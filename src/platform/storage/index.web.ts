@@ -1,0 +1,91 @@
+import type { SecureStorage } from './types';
+
+const DATABASE = 'tessaron';
+const KEYS = 'keys';
+const ENTRIES = 'entries';
+const KEY_NAME = 'root';
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+function done<T>(request: IDBRequest<T>): Promise<T> {
+  return new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+}
+
+function openDatabase(): Promise<IDBDatabase> {
+  const request = indexedDB.open(DATABASE, 1);
+  request.onupgradeneeded = () => {
+    request.result.createObjectStore(KEYS);
+    request.result.createObjectStore(ENTRIES);
+  };
+  return done(request);
+}
+
+/** The key is made here once and cannot be exported: pages can use it, but nobody can read it. */
+async function openKey(database: IDBDatabase): Promise<CryptoKey> {
+  const kept: CryptoKey | undefined = await done(database.transaction(KEYS).objectStore(KEYS).get(KEY_NAME));
+  if (kept) return kept;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
+  await done(database.transaction(KEYS, 'readwrite').objectStore(KEYS).put(made, KEY_NAME));
+  return made;
+}
+
+async function open() {
+  const database = await openDatabase();
+  return { database, key: await openKey(database) };
+}
+
+let opened: ReturnType<typeof open> | undefined;
+function storage(): ReturnType<typeof open> {
+  opened ??= open();
+  return opened;
+}
+
+const encrypted: SecureStorage = {
+  readAll: async () => {
+    const { database, key } = await storage();
+    const entries = database.transaction(ENTRIES).objectStore(ENTRIES);
+    const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);
+    const texts = await Promise.all(
+      sealed.map(async ({ iv, data }) =>
+        new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)),
+      ),
+    );
+    return Object.fromEntries(names.map((name, index) => [String(name), texts[index] ?? '']));
+  },
+  write: async (entries) => {
+    const { database, key } = await storage();
+    const sealed = await Promise.all(
+      Object.entries(entries).map(async ([name, value]) => {
+        if (value === null) return [name, null] as const;
+        const iv = crypto.getRandomValues(new Uint8Array(12));
+        const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, new TextEncoder().encode(value));
+        return [name, { iv, data } satisfies Sealed] as const;
+      }),
+    );
+    const target = database.transaction(ENTRIES, 'readwrite').objectStore(ENTRIES);
+    await Promise.all(
+      sealed.map(
+        ([name, value]): Promise<unknown> => (value ? done(target.put(value, name)) : done(target.delete(name))),
+      ),
+    );
+  },
+  clear: async () => {
+    const { database } = await storage();
+    await done(database.transaction(ENTRIES, 'readwrite').objectStore(ENTRIES).clear());
+  },
+};
+
+/** Browsers offer encryption on https and localhost only; elsewhere nothing is kept after the page closes. */
+const memory: SecureStorage = {
+  readAll: async () => ({}),
+  write: async () => undefined,
+  clear: async () => undefined,
+};
+
+export const secureStorage: SecureStorage = globalThis.crypto?.subtle && globalThis.indexedDB ? encrypted : memory;
