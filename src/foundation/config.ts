@@ -1,17 +1,23 @@
-/**
+/*
  * The build keys: text set when the client is built; a key that isn't set is empty.
  * Each must be written out in full here, because the bundler replaces exactly these expressions.
  */
+
+const BASE_URL: string = process.env.EXPO_PUBLIC_BASE_URL ?? '';
+
+/** An address that begins with "/" lies below BASE_URL, so that one key is enough where one server answers all. */
+const address = (key: string | undefined): string => (key?.startsWith('/') ? BASE_URL + key : (key ?? ''));
+
 export const buildKeys = {
   /** "DEV" marks a development build. */
   ENV: process.env.EXPO_PUBLIC_ENV ?? '',
   /** The service's REST API. Empty in a browser: the page's own origin. */
-  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL ?? '',
-  DAO_URL: process.env.EXPO_PUBLIC_DAO_URL ?? '',
+  BASE_URL,
+  DAO_URL: address(process.env.EXPO_PUBLIC_DAO_URL),
   /** Takes DAO_URL's place when that is empty. */
   DEFAULT_DAO_URL: process.env.EXPO_PUBLIC_DEFAULT_DAO_URL ?? '',
-  WEB_API: process.env.EXPO_PUBLIC_WEB_API ?? '',
-  WEB_BASE: process.env.EXPO_PUBLIC_WEB_BASE ?? '',
+  WEB_API: address(process.env.EXPO_PUBLIC_WEB_API),
+  WEB_BASE: address(process.env.EXPO_PUBLIC_WEB_BASE),
   WSS_URL: process.env.EXPO_PUBLIC_WSS_URL ?? '',
   DSN_SENTRY: process.env.EXPO_PUBLIC_DSN_SENTRY ?? '',
   PAYMENT_QR_URL: process.env.EXPO_PUBLIC_PAYMENT_QR_URL ?? '',
@@ -20,7 +26,7 @@ export const buildKeys = {
   NIGHTLY_URL: process.env.EXPO_PUBLIC_NIGHTLY_URL ?? '',
   PRODUCTION_URL: process.env.EXPO_PUBLIC_PRODUCTION_URL ?? '',
   /** Pictures that screens show by address; ends with "/". */
-  ASSET_URL: process.env.EXPO_PUBLIC_ASSET_URL ?? '',
+  ASSET_URL: address(process.env.EXPO_PUBLIC_ASSET_URL),
   /** How the e-mail addresses of staff test accounts begin; separated by commas. */
   TEST_ACCOUNT_PREFIXES: String(process.env.EXPO_PUBLIC_TEST_ACCOUNT_PREFIXES ?? 'qa,test')
     .split(',')

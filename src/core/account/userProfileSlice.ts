@@ -1,6 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed, actionUpdateCountData, type CountData } from '../store/sharedActions';
+import { emptyProfile } from './emptyProfile';
 import type {
   CorporateCard,
   GiftBox,
@@ -36,38 +37,6 @@ export interface UserProfileState {
   notifications: NotificationsState;
   suggestionsForYou: Required<Page<Suggestion>> & { loading: boolean };
 }
-
-export const emptyProfile: UserProfile = {
-  id: null,
-  user_type: 1,
-  name: null,
-  email: null,
-  address: null,
-  dob: null,
-  phone: '',
-  contact_phone: '',
-  phone_country_code: '',
-  phone_national_number: '',
-  contact_phone_country_code: '',
-  contact_phone_national_number: '',
-  gender: 3,
-  tessaron_id: null,
-  avatar: null,
-  god: false,
-  personal_ref_code: null,
-  mobile_app_reviewer: false,
-  tessaron_employee: false,
-  affiliator: null,
-  has_seen_survey: false,
-  has_finished_survey: false,
-  referral_reward: null,
-  geo_division_data: { province: {}, district: {}, ward: {} },
-  is_advocate_only: null,
-  is_advocate_admin: null,
-  is_supporter: null,
-  can_export_report: true,
-  is_lead: false,
-};
 
 const initialState: UserProfileState = {
   userprofile: emptyProfile,

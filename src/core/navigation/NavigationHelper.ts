@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, type NavigationAction, StackActions } from '@react-navigation/core';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationAction,
+  StackActions,
+} from '@react-navigation/core';
 import { advocateTabs, customerTabs, type RouteName, type RouteParams } from './routes';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();

@@ -1,0 +1,17 @@
+// The client reloads on each change of its sources, the service starts anew on each change of its own.
+import { ensureNode, ensurePackages, run, say } from './steps.mjs';
+
+ensureNode();
+await ensurePackages();
+const port = process.env.PORT || '8080';
+say(`The service runs at http://localhost:${port}, the client at http://localhost:8081\n`);
+await Promise.race([
+  run('npx', ['--no-install', 'tsx', 'watch', '--clear-screen=false', 'service/main.ts'], {
+    env: { PORT: port },
+    show: true,
+  }),
+  run('npx', ['--no-install', 'expo', 'start', '--web', '--port', '8081'], {
+    env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_PUBLIC_BASE_URL: `http://localhost:${port}` },
+    show: true,
+  }),
+]);

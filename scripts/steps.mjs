@@ -1,0 +1,132 @@
+// What the commands of package.json share. Runs on plain Node, before anything is installed.
+import { execFileSync, spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+export const clientFolder = join(root, 'dist');
+export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+export const say = (text) => process.stdout.write(`${text}\n`);
+
+/** Ends the command with one sentence that says what to do. */
+export function stop(sentence) {
+  say(sentence);
+  process.exit(1);
+}
+
+/** Runs a command; resolves with its exit code and what it printed. */
+export function run(command, args, { env = {}, show = false, cwd = root } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...process.env, ...env },
+      stdio: show ? 'inherit' : ['ignore', 'pipe', 'pipe'],
+    });
+    let output = '';
+    const collect = (chunk) => {
+      output += chunk;
+    };
+    child.stdout?.on('data', collect);
+    child.stderr?.on('data', collect);
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+export const runPackage = (name, args, options) => run('npx', ['--no-install', name, ...args], options);
+
+function filesBelow(path) {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesBelow(join(path, name)));
+}
+
+function hashOf(paths, extra = '') {
+  const hash = createHash('sha1').update(extra);
+  for (const file of paths.flatMap((path) => filesBelow(join(root, path))))
+    hash.update(file).update(readFileSync(file));
+  return hash.digest('hex');
+}
+
+/** Does the work only when what it rests on has changed since it last succeeded. */
+async function whenChanged(stampFile, hash, work) {
+  if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === hash) return;
+  await work();
+  mkdirSync(dirname(stampFile), { recursive: true });
+  writeFileSync(stampFile, hash);
+}
+
+export function ensureNode() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`Node ${process.versions.node} is too old: install Node 20.19 or later from nodejs.org.`);
+  }
+}
+
+export async function ensurePackages() {
+  const stamp = join(root, 'node_modules', '.tessaron-installed');
+  await whenChanged(stamp, hashOf(['package-lock.json']), async () => {
+    say('Installing packages ...');
+    const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund']);
+    if (code !== 0) {
+      stop(
+        `${output.trim().split('\n').slice(-15).join('\n')}\nThe packages could not be installed: check the connection to the npm registry and try again.`,
+      );
+    }
+  });
+}
+
+/** Builds the browser client into dist/ when sources or build keys have changed. */
+export async function ensureClient() {
+  const keys = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const sources = [
+    'src',
+    'public',
+    'index.ts',
+    'index.web.ts',
+    'app.config.ts',
+    'metro.config.js',
+    'package-lock.json',
+    '.env',
+    '.env.local',
+  ];
+  await whenChanged(join(clientFolder, '.built'), hashOf(sources, JSON.stringify(keys.sort())), async () => {
+    say('Building the client ...');
+    const { code, output } = await runPackage('expo', ['export', '-p', 'web', '--output-dir', clientFolder], {
+      env: quiet,
+    });
+    if (code !== 0) stop(`${output.trim()}\nThe client could not be built: see the message above.`);
+  });
+}
+
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const folders = (process.env.PATH ?? '').split(':');
+  return browsers.flatMap((name) => folders.map((folder) => join(folder, name))).find((file) => existsSync(file));
+}
+
+/** The path of a Chromium; installs one where this user may. */
+export async function ensureBrowser() {
+  const found = findBrowser();
+  if (found) return found;
+  const mayInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (mayInstall) {
+    say('Installing Chromium ...');
+    execFileSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+    execFileSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-cjk'], {
+      stdio: 'ignore',
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  }
+  return (
+    findBrowser() ??
+    stop('The browser tests need Chromium: install the package "chromium", or name its file in CHROMIUM.')
+  );
+}

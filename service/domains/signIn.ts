@@ -1,0 +1,45 @@
+import type { SignInTokens } from '../../src/core/session/records';
+import { bodyOf, type Call, Refusal, routes, worldOf } from '../http';
+import { ONE_TIME_CODE } from '../samples/accounts';
+
+interface Attempt {
+  otp_key: string;
+  otp: string;
+  flow_id: string;
+}
+
+/** Each request for a code starts an attempt of its own and ends the former one. */
+async function sendCode(c: Call) {
+  const { otp_key = '' } = await bodyOf<Attempt>(c);
+  const world = worldOf(c);
+  if (!world.find(otp_key)) {
+    throw new Refusal(400, {
+      en: 'No account uses this number or address.',
+      vi: 'Chưa có tài khoản nào dùng số điện thoại hoặc email này.',
+      zh: '没有使用此号码或邮箱的账户。',
+    });
+  }
+  const flow_id = `flow-${world.nextNumber()}`;
+  world.flows.set(otp_key, flow_id);
+  return c.json({ data: { data: { flow_id } } });
+}
+
+/** Reached without a token. */
+export const signIn = routes()
+  .post('/api/v1/mobile-auth/signup/', sendCode)
+  .post('/api/v1/mobile-auth/signup/resend-otp/', sendCode)
+  .post('/api/v1/mobile-auth/signup/otp-verify/', async (c) => {
+    const { otp_key = '', otp, flow_id } = await bodyOf<Attempt>(c);
+    const world = worldOf(c);
+    const account = world.find(otp_key);
+    if (!account || otp !== ONE_TIME_CODE || world.flows.get(otp_key) !== flow_id) {
+      throw new Refusal(400, {
+        en: 'The code is wrong or has expired.',
+        vi: 'Mã không đúng hoặc đã hết hạn.',
+        zh: '验证码错误或已过期。',
+      });
+    }
+    world.flows.delete(otp_key);
+    const { accessToken, sessionToken } = world.signIn(account);
+    return c.json({ key: accessToken, session_token: sessionToken } satisfies SignInTokens);
+  });

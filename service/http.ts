@@ -1,0 +1,62 @@
+import { type Context, Hono } from 'hono';
+import type { Page } from '../src/core/request/types';
+import type { Account, Session, World } from './world';
+
+export interface Env {
+  Variables: { world: World; session: Session };
+}
+
+export type Call = Context<Env>;
+
+/** The routes of one domain; `service/createService.ts` lists them all. */
+export const routes = () => new Hono<Env>({ strict: true });
+
+export const accountOf = (c: Call): Account => c.get('session').account;
+export const worldOf = (c: Call): World => c.get('world');
+
+export interface Wording {
+  en: string;
+  vi: string;
+  zh?: string;
+}
+
+/** Replies speak the language that the request asks for. */
+export function say(c: Call, { en, vi, zh = en }: Wording): string {
+  const language = c.req.header('Accept-Language') ?? '';
+  if (language.startsWith('vi')) return vi;
+  return language.startsWith('zh') ? zh : en;
+}
+
+/** An error reply, thrown by the routes. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: 400 | 401 | 403 | 404 | 409,
+    readonly wording: Wording,
+    readonly details?: unknown,
+  ) {
+    super(wording.en);
+  }
+}
+
+export const notFound = () => new Refusal(404, { en: 'Not found', vi: 'Không tìm thấy', zh: '未找到' });
+
+export async function bodyOf<T extends object>(c: Call): Promise<Partial<T>> {
+  const body: unknown = await c.req.json().catch(() => ({}));
+  return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
+}
+
+const PAGE_SIZE = 10;
+
+/** A page of a list. `next` names another host, as behind a proxy: whoever follows it blindly fails. */
+export function page<T>(c: Call, items: T[], size = Number(c.req.query('page_size')) || PAGE_SIZE): Page<T> {
+  const number = Number(c.req.query('page')) || 1;
+  const end = number * size;
+  const address = new URL(c.req.url);
+  address.host = 'api.tessaron.example';
+  address.searchParams.set('page', String(number + 1));
+  return {
+    results: items.slice(end - size, end),
+    meta: { pagination: { count: items.length } },
+    links: { next: end < items.length ? address.href : null },
+  };
+}

@@ -1,0 +1,126 @@
+import { emptyProfile } from '../src/core/account/emptyProfile';
+import type { UserProfile } from '../src/core/account/records';
+import type { NotificationData } from '../src/core/push/records';
+import { type SampleAccount, sampleAccounts } from './samples/accounts';
+
+/** What the service keeps of one account; each domain adds its part. */
+export interface Account {
+  sample: SampleAccount;
+  email: string;
+  profile: UserProfile & { id: number };
+  pushTokens: Set<string>;
+}
+
+export interface Session {
+  account: Account;
+  accessToken: string;
+  sessionToken: string;
+}
+
+export interface LoggedRequest {
+  number: number;
+  time: string;
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status?: number;
+}
+
+/** Makes a path fail or answer late, so often as told. */
+export interface Rule {
+  method?: string;
+  /** The beginning of the path. */
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  times?: number;
+}
+
+export interface PushMessage {
+  notification?: { title?: string; body?: string };
+  data: NotificationData;
+}
+
+type PushListener = (message: PushMessage) => void;
+
+function seed(sample: SampleAccount, index: number): Account {
+  const email = `${sample.name}@example.com`;
+  const id = 1001 + index;
+  return {
+    sample,
+    email,
+    pushTokens: new Set(),
+    profile: {
+      ...emptyProfile,
+      name: sample.name,
+      email,
+      phone: sample.phone ?? '',
+      phone_country_code: sample.phone?.slice(0, 3) ?? '',
+      phone_national_number: sample.phone?.slice(3) ?? '',
+      tessaron_id: `TS${id}`,
+      ...sample.profile,
+      id,
+    },
+  };
+}
+
+/** All that the service remembers; a new one is a fresh start. */
+export class World {
+  accounts = sampleAccounts.map(seed);
+  sessions: Session[] = [];
+  requests: LoggedRequest[] = [];
+  rules: Rule[] = [];
+  /** One-time codes under way: what was asked for by which attempt. */
+  flows = new Map<string, string>();
+  private listeners = new Map<string, Set<PushListener>>();
+  private made = 0;
+
+  /** Listeners stay: the client's connection outlasts a fresh start of the data. */
+  reset(): void {
+    const { listeners } = this;
+    Object.assign(this, new World(), { listeners });
+  }
+
+  nextNumber(): number {
+    this.made += 1;
+    return this.made;
+  }
+
+  /** By e-mail address, phone number or short name. */
+  find(name: string): Account | undefined {
+    return this.accounts.find(({ sample, email }) => [sample.name, email, sample.phone].includes(name));
+  }
+
+  signIn(account: Account): Session {
+    const secret = () => `${account.sample.name}-${this.nextNumber()}-${Math.random().toString(36).slice(2)}`;
+    const session = { account, accessToken: secret(), sessionToken: account.sample.withoutSession ? '' : secret() };
+    this.sessions.push(session);
+    return session;
+  }
+
+  /** "Bearer" takes session tokens; "Token" and the DAO server's "UserPortalToken" take access tokens. */
+  sessionFor(authorization = ''): Session | undefined {
+    const [scheme, token] = authorization.split(' ');
+    if (!token) return undefined;
+    return this.sessions.find(({ accessToken, sessionToken }) =>
+      scheme === 'Bearer'
+        ? sessionToken === token
+        : ['Token', 'UserPortalToken'].includes(scheme ?? '') && accessToken === token,
+    );
+  }
+
+  listen(pushToken: string, listener: PushListener): () => void {
+    const listeners = this.listeners.get(pushToken) ?? new Set();
+    this.listeners.set(pushToken, listeners.add(listener));
+    return () => listeners.delete(listener);
+  }
+
+  push(account: Account, message: PushMessage): number {
+    const reached = [...account.pushTokens].flatMap((token) => [...(this.listeners.get(token) ?? [])]);
+    for (const listener of reached) listener(message);
+    return reached.length;
+  }
+}
