@@ -1,0 +1,24 @@
+import { test as base, expect } from '@playwright/test';
+import { serve } from '../service/serve';
+
+type Service = Awaited<ReturnType<typeof serve>>;
+
+/** Each worker runs a service of its own, whose memory a flow may read; each flow starts it afresh. */
+export const test = base.extend<{ service: Service }, { running: Service }>({
+  running: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures here
+    async ({}, use) => {
+      const service = await serve(0, 'dist');
+      await use(service);
+      await service.close();
+    },
+    { scope: 'worker' },
+  ],
+  service: async ({ running }, use) => {
+    running.world.reset();
+    await use(running);
+  },
+  baseURL: async ({ running }, use) => use(running.address),
+});
+
+export { expect };

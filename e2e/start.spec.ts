@@ -1,0 +1,10 @@
+import { expect, test } from './client';
+
+test('the splash gives way to the sign-in screen', async ({ page, service }) => {
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.message));
+  await page.goto(service.address);
+  await expect(page.getByTestId('splash')).toBeVisible();
+  await expect(page.getByText('LoginView')).toBeVisible();
+  expect(errors).toEqual([]);
+});

@@ -1,0 +1,16 @@
+import { defineConfig } from '@playwright/test';
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'build/flows',
+  fullyParallel: true,
+  workers: 4,
+  retries: process.env.CI ? 1 : 0,
+  reporter: process.env.FLOW_RESULTS ? [['json', { outputFile: process.env.FLOW_RESULTS }], ['line']] : 'list',
+  use: {
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+    launchOptions: { executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' },
+    screenshot: 'only-on-failure',
+  },
+});
