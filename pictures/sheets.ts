@@ -1,0 +1,91 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { Resvg } from '@resvg/resvg-js';
+import { root } from './catalogue';
+import type { DrawnPicture } from './families';
+import { colour } from './parts/colours';
+import { at, box, element, svgFile } from './parts/svg';
+import { words } from './parts/words';
+import { font, svgFilesOf } from './renderer';
+
+const sheetFolder = join(root, 'build/pictures');
+const sheetWidth = 1400;
+const sheetHeight = 1300;
+const gap = 14;
+const captionHeight = 16;
+const smallIcon = 60;
+
+type Cell = { readonly width: number; readonly height: number; readonly markup: string };
+
+function shown(picture: DrawnPicture, scale: number, ground: string, moment = 0): Cell {
+  const { width, height } = picture.frame;
+  const files = svgFilesOf(picture.drawing, picture.frame);
+  const svg = (files[Math.floor(moment * (files.length - 1))] ?? '').replace(
+    /^<svg[^>]*>/,
+    `<svg width="${width * scale}" height="${height * scale}" viewBox="0 0 ${width} ${height}">`,
+  );
+  return {
+    width: width * scale + 8,
+    height: height * scale + 8,
+    markup: box(0, 0, width * scale + 8, height * scale + 8, ground) + at(4, 4, svg),
+  };
+}
+
+/** A picture at its real size and larger; icons on the three grounds on which they may stand. */
+function cell(picture: DrawnPicture): Cell {
+  const { width, height } = picture.frame;
+  const isIcon = Math.max(width, height) <= smallIcon;
+  const views = isIcon
+    ? [
+        ...[colour.white, colour.mistBlue, colour.blue].map((ground) => shown(picture, 1, ground)),
+        shown(picture, 3, colour.white),
+        shown(picture, 3, colour.blue),
+      ]
+    : [shown(picture, 1, colour.white), ...(width <= 280 ? [shown(picture, 2, colour.white)] : [])];
+  if (typeof picture.drawing !== 'function') {
+    views.push(...[0.2, 0.4, 0.6, 0.8, 1].map((moment) => shown(picture, 1, colour.white, moment)));
+  }
+  let x = 0;
+  const row = views.map((view) => {
+    const markup = at(x, captionHeight, view.markup);
+    x += view.width + 4;
+    return markup;
+  });
+  const caption = words(picture.file, 0, 11, { size: 9, colour: colour.grey, weight: 500 });
+  return {
+    width: Math.max(x, picture.file.length * 5.2),
+    height: captionHeight + Math.max(...views.map((view) => view.height)),
+    markup: caption + row.join(''),
+  };
+}
+
+/** Contact sheets of a folder, as many pages as its pictures need. */
+function pages(pictures: readonly DrawnPicture[]): string[] {
+  const sheets: string[] = [];
+  let [x, y, rowHeight, markup] = [gap, gap, 0, ''];
+  const finish = () => {
+    const frame = { width: sheetWidth, height: Math.ceil(y + rowHeight + gap) };
+    sheets.push(svgFile(frame, element('rect', { width: '100%', height: '100%', fill: '#eeeeee' }) + markup));
+    [x, y, rowHeight, markup] = [gap, gap, 0, ''];
+  };
+  for (const { width, height, markup: content } of pictures.map(cell)) {
+    if (x > gap && x + width > sheetWidth) [x, y, rowHeight] = [gap, y + rowHeight + gap, 0];
+    if (y > gap && y + height > sheetHeight) finish();
+    markup += at(x, y, content);
+    x += width + gap;
+    rowHeight = Math.max(rowHeight, height);
+  }
+  finish();
+  return sheets;
+}
+
+export function writeSheets(pictures: readonly DrawnPicture[]): string[] {
+  mkdirSync(sheetFolder, { recursive: true });
+  return [...new Set(pictures.map(({ folder }) => folder))].flatMap((folder) =>
+    pages(pictures.filter((picture) => picture.folder === folder)).map((svg, index) => {
+      const path = join(sheetFolder, `${folder}-${index + 1}.png`);
+      writeFileSync(path, new Resvg(svg, { font }).render().asPng());
+      return path;
+    }),
+  );
+}
