@@ -4,8 +4,32 @@
  */
 type Entry = string | { en: string; vi: string; zh: string };
 
+const exampleBranch = { en: 'Example Branch', vi: 'Chi nhánh Ví Dụ', zh: '示例分行' };
+
 export const operator = {
   companyName: 'Tessaron Example Co., Ltd.',
   supportEmail: 'support@example.com',
   hotline: '1900 0000',
+  iosStoreLink: 'https://example.com/ios',
+  androidStoreLink: 'https://example.com/android',
+  retailPartnerWebsite: 'www.example.com',
+  officeHours: '8:30 – 17:30',
+  hoChiMinhOffice: {
+    en: '1 Example Street, Example Ward, Ho Chi Minh City, Vietnam',
+    vi: 'Số 1 đường Ví Dụ, phường Ví Dụ, TP. Hồ Chí Minh',
+    zh: '越南胡志明市示例坊示例街 1 号',
+  },
+  hanoiOffice: {
+    en: '2 Example Street, Example Ward, Hanoi, Vietnam',
+    vi: 'Số 2 đường Ví Dụ, phường Ví Dụ, Hà Nội',
+    zh: '越南河内市示例坊示例街 2 号',
+  },
+  singaporeOffice: '3 Example Road, Singapore 000000',
+  usOffice: '4 Example Avenue, Example City, CA 00000, USA',
+  vietcombankBranch: exampleBranch,
+  vozBranch: exampleBranch,
+  acbBranch: exampleBranch,
+  abbBranch: exampleBranch,
+  msbBranch: exampleBranch,
+  rivoruvBranch: exampleBranch,
 } satisfies Record<string, Entry>;
