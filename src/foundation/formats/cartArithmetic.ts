@@ -1,0 +1,60 @@
+import type { Id } from '../../core/request/types';
+import { Currency, type CurrencyPrices, getPriceByCurrency } from '../prices';
+
+interface CartLine {
+  test_category?: { id?: Id } | null;
+  /** An unlock of further results of a person who has been tested already. */
+  is_unlock?: boolean | null;
+  amount?: number | null;
+  /** Before discounts. */
+  original_amount?: number | null;
+  amount_by_currencies?: CurrencyPrices | null;
+  voucher_extra_data?: { voucher_amount?: number | null } | null;
+}
+
+type Lines<T> = readonly T[] | null | undefined;
+
+const voucherAmount = (line: CartLine): number => line.voucher_extra_data?.voucher_amount ?? 0;
+
+const sum = <T>(list: Lines<T>, amountOf: (entry: T) => number): number =>
+  (list ?? []).reduce((total, entry) => total + amountOf(entry), 0);
+
+/**
+ * The lines as a cart shows them: one group a service, by its id, the best discount first. Unlocks belong
+ * each to one person and stand alone; they come with `unlock`, and only they.
+ */
+export function arrangeServiceInCart<T extends CartLine>(lines: Lines<T>, unlock = false): T[][] {
+  const wanted = (lines ?? []).filter((line) => Boolean(line.is_unlock) === unlock);
+  if (unlock) return wanted.map((line) => [line]);
+
+  const groups = new Map<Id | undefined, T[]>();
+  for (const line of wanted) {
+    const id = line.test_category?.id;
+    groups.set(id, [...(groups.get(id) ?? []), line]);
+  }
+  return [...groups]
+    .sort(([one], [other]) => Number(one) - Number(other))
+    .map(([, group]) => group.sort((one, other) => voucherAmount(other) - voucherAmount(one)));
+}
+
+/** For each line with a discount, all lines with the same one: equal discounts give equal groups. */
+export function arrangeVoucherInService<T extends CartLine>(lines: Lines<T>): T[][] {
+  const discounted = (lines ?? []).filter(voucherAmount);
+  return discounted.map((line) => discounted.filter((other) => voucherAmount(other) === voucherAmount(line)));
+}
+
+export const getOriginalPriceOfService = (lines: Lines<CartLine>): number =>
+  sum(lines, (line) => line.original_amount ?? 0);
+
+/** What is to be paid. A line without its final amount costs the original one: a total is never too low. */
+export const getFinalPriceOfService = (lines: Lines<CartLine>): number =>
+  sum(lines, (line) => line.amount ?? line.original_amount ?? 0);
+
+export const getFinalPriceOfServiceUnLockByCurrency = (
+  lines: Lines<CartLine>,
+  currencyCode: string = Currency.USD,
+): number => sum(lines, (line) => getPriceByCurrency({ prices: line.amount_by_currencies, currencyCode }));
+
+/** The number of lines in a cart that is held by person. */
+export const getCountCartProfile = (profiles: Lines<{ items?: readonly unknown[] | null }>): number =>
+  sum(profiles, (profile) => profile.items?.length ?? 0);

@@ -1,0 +1,67 @@
+import type { Id } from '../../core/request/types';
+import { VoucherType } from '../constants/commerce';
+import { Currency, type CurrencyPrices, getPriceByCurrency } from '../prices';
+
+interface Saving {
+  value?: number | null;
+  value_by_currencies?: CurrencyPrices | null;
+}
+
+interface VoucherRecord extends Saving {
+  id?: Id;
+  expired_at?: string | null;
+  campaign?: { id?: Id; is_infinite_voucher?: boolean } | null;
+  /** What the voucher saves on single services, in place of its own value. */
+  including_service?: (Saving & { service?: { id?: Id } | null; voucher_type?: number })[] | null;
+}
+
+type Voucher = VoucherRecord | null | undefined;
+
+/** One entry a kind of voucher, with the number of them; a voucher that is never used up counts once. */
+export function filterVoucher<T extends VoucherRecord>(vouchers: readonly T[] | null | undefined) {
+  const kinds = new Map<string, T & { count: number }>();
+  for (const voucher of vouchers ?? []) {
+    const kind = JSON.stringify([voucher.campaign?.id, voucher.expired_at, voucher.value]);
+    const known = kinds.get(kind);
+    if (!known) kinds.set(kind, { ...voucher, count: 1 });
+    else if (!known.campaign?.is_infinite_voucher) known.count += 1;
+  }
+  return [...kinds.values()];
+}
+
+/** A voucher never saves more than the price. */
+export const getFinalSavedShow = (saving: number, price: number): number => Math.min(saving, price);
+
+function savingOn(
+  voucher: Voucher,
+  serviceId: Id | undefined,
+  price: number,
+  raw: boolean,
+  amountOf: (saving: Saving) => number,
+): number {
+  if (!voucher?.id) return 0;
+  const entry = voucher.including_service?.find(({ service }) => service?.id === serviceId);
+  const saving =
+    entry && entry.voucher_type !== VoucherType.VALUE ? (price * (entry.value ?? 0)) / 100 : amountOf(entry ?? voucher);
+  return raw ? saving : getFinalSavedShow(saving, price);
+}
+
+/** What a voucher saves on one service, in đồng; `raw`: even when that is more than the price. */
+export const getFinalSavedPriceVoucher = (
+  voucher: Voucher,
+  serviceId: Id | undefined,
+  price: number,
+  raw = false,
+): number => savingOn(voucher, serviceId, price, raw, (saving) => saving.value ?? 0);
+
+/** The same in another currency, in which the price must be given too. */
+export const getFinalSavedPriceVoucherByCurrency = (
+  voucher: Voucher,
+  serviceId: Id | undefined,
+  price: number,
+  raw = false,
+  currencyCode: string = Currency.VND,
+): number =>
+  savingOn(voucher, serviceId, price, raw, (saving) =>
+    getPriceByCurrency({ prices: saving.value_by_currencies, currencyCode }),
+  );
