@@ -1,6 +1,5 @@
 import { t } from '../texts/i18n';
 import {
-  type BookableReport,
   convertMinutesToHour,
   convertMinutesToHourShort,
   getAllReportsBooking,
@@ -8,6 +7,7 @@ import {
   getSessionBookingTime,
   getTextReportBooking,
   getTotalTimeBooking,
+  type SessionReport,
 } from './bookingLengths';
 
 let mockLanguage = 'en';
@@ -44,8 +44,8 @@ test('the hour has its own word in Vietnamese', () => {
 });
 
 test('the reports of a booking add up, those without a length counting nothing', () => {
-  const heart: BookableReport = { name: 'Heart', isBookingSelected: true, consultation_session_length: 30 };
-  const sleep: BookableReport = { name: 'Sleep', consultation_q_and_a_session_length: 15 };
+  const heart: SessionReport = { name: 'Heart', isBookingSelected: true, consultation_session_length: 30 };
+  const sleep: SessionReport = { name: 'Sleep', consultation_q_and_a_session_length: 15 };
   const reports = getAllReportsBooking([{ test_reports: [heart] }, {}, { test_reports: [sleep] }]);
   expect(reports).toEqual([heart, sleep]);
   expect(getReportsSelectedBooking(reports)).toEqual([heart]);

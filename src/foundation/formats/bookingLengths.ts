@@ -2,7 +2,7 @@ import { currentLanguage, Language, t } from '../texts/i18n';
 import { pluralizeString } from './words';
 
 /** Lengths in minutes: a question-and-answer session is shorter than an in-depth one. */
-export interface BookableReport {
+export interface SessionReport {
   name?: string | null;
   /** Ticked by the customer. */
   isBookingSelected?: boolean;
@@ -12,7 +12,7 @@ export interface BookableReport {
 
 type List<T> = readonly T[] | null | undefined;
 
-export const getReportsSelectedBooking = <T extends BookableReport>(reports: List<T>): T[] =>
+export const getReportsSelectedBooking = <T extends SessionReport>(reports: List<T>): T[] =>
   (reports ?? []).filter((report) => report.isBookingSelected);
 
 export const getAllReportsBooking = <T>(entries: List<{ test_reports?: T[] | null }>): T[] =>
@@ -21,7 +21,7 @@ export const getAllReportsBooking = <T>(entries: List<{ test_reports?: T[] | nul
 export const getTextReportBooking = (reports: List<{ name?: string | null }>): string =>
   (reports ?? []).map((report) => report.name).join(', ');
 
-export const getTotalTimeBooking = (reports: List<BookableReport>, isQuestionAndAnswer = false): number =>
+export const getTotalTimeBooking = (reports: List<SessionReport>, isQuestionAndAnswer = false): number =>
   (reports ?? []).reduce(
     (total, report) =>
       total +
@@ -35,7 +35,7 @@ const DAY = 24 * 60;
 const WEEK = 7 * DAY;
 
 /** The length of one session about all the reports; none beyond a week. */
-export function getSessionBookingTime(reports: List<BookableReport>, isQuestionAndAnswer = false): string | undefined {
+export function getSessionBookingTime(reports: List<SessionReport>, isQuestionAndAnswer = false): string | undefined {
   const total = getTotalTimeBooking(reports, isQuestionAndAnswer);
   if (total > WEEK) return undefined;
   if (total >= DAY) return `${Math.round(total / DAY)}${t('day')}`;

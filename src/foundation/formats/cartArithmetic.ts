@@ -27,14 +27,16 @@ export function arrangeServiceInCart<T extends CartLine>(lines: Lines<T>, unlock
   const wanted = (lines ?? []).filter((line) => Boolean(line.is_unlock) === unlock);
   if (unlock) return wanted.map((line) => [line]);
 
-  const groups = new Map<Id | undefined, T[]>();
+  const groups = new Map<Id | T, T[]>();
   for (const line of wanted) {
-    const id = line.test_category?.id;
-    groups.set(id, [...(groups.get(id) ?? []), line]);
+    // A partner's product has no service: it keeps its own group
+    const key = line.test_category?.id ?? line;
+    groups.set(key, [...(groups.get(key) ?? []), line]);
   }
-  return [...groups]
-    .sort(([one], [other]) => Number(one) - Number(other))
-    .map(([, group]) => group.sort((one, other) => voucherAmount(other) - voucherAmount(one)));
+  const position = ([line]: T[]) => Number(line?.test_category?.id ?? Number.MAX_VALUE);
+  return [...groups.values()]
+    .sort((one, other) => position(one) - position(other))
+    .map((group) => group.sort((one, other) => voucherAmount(other) - voucherAmount(one)));
 }
 
 /** For each line with a discount, all lines with the same one: equal discounts give equal groups. */
