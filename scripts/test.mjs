@@ -8,6 +8,7 @@ import {
   ensureClient,
   ensureNode,
   ensurePackages,
+  firstScripts,
   quiet,
   root,
   run,
@@ -67,10 +68,8 @@ const flows = (browser) => {
   );
 };
 
-/** What the first screen makes a phone load: the scripts that the page names. */
 function firstLoad() {
-  const page = readFileSync(join(clientFolder, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => join(clientFolder, path));
+  const scripts = firstScripts(clientFolder);
   const kilobytes = scripts.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024;
   const output = `The first screen loads ${kilobytes.toFixed(0)} KB of scripts, gzipped; at most ${FIRST_LOAD_KB} KB are allowed.`;
   return { code: scripts.length > 0 && kilobytes <= FIRST_LOAD_KB ? 0 : 1, output };
