@@ -62,7 +62,7 @@ const userProfileSlice = createSlice({
       state.userprofile = payload;
       state.loading = false;
     },
-    actionUpdateUserProfileAvatar: (state, { payload }: PayloadAction<string | null>) => {
+    actionUpdateUserProfileAvatar: (state, { payload }: PayloadAction<UserProfile['avatar']>) => {
       state.userprofile.avatar = payload;
       state.loading = false;
     },

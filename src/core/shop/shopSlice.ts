@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
-import type { Banner, ShopCategories, ShopCategory, ShoppingProfile, ShopService } from './records';
+import type { Banner, ShopCategories, ShopCategory, ShoppingProfile } from './records';
 
 export interface ShoppingProfileState {
   listProfile: Page<ShoppingProfile>;
@@ -14,12 +14,12 @@ export interface ShoppingProfileState {
 
 export interface ShopState {
   services: ShopCategory[];
-  highlightService: ShopService[];
+  highlightService: ShopCategory[];
   /** In ascending order_number. */
   mobileBanner: Banner[];
   loadingBanner: boolean;
   shoppingProfile: ShoppingProfileState;
-  highlightServiceShopfor: ShopService[];
+  highlightServiceShopfor: ShopCategory[];
 }
 
 const initialState: ShopState = {
@@ -49,7 +49,7 @@ const shopSlice = createSlice({
     actionUpdateShopFor: (state, { payload }: PayloadAction<Partial<ShoppingProfileState>>) => {
       Object.assign(state.shoppingProfile, payload);
     },
-    actionUpdateHighlightServiceShopfor: (state, { payload }: PayloadAction<ShopService[]>) => {
+    actionUpdateHighlightServiceShopfor: (state, { payload }: PayloadAction<ShopCategory[]>) => {
       state.highlightServiceShopfor = payload;
     },
   },
