@@ -30,7 +30,7 @@ function httpError({ status, data }: Reply): RequestError {
 }
 
 /** Lists name their next page by a full address. Only path and query count, so no token ever reaches another host. */
-function ownPath(url: string): string {
+export function ownPath(url: string): string {
   return /^https?:\/\//i.test(url) ? url.replace(/^https?:\/\/[^/?#]*/i, '') : url;
 }
 
@@ -51,7 +51,7 @@ export class Request {
     try {
       reply = await send({
         baseUrl: server.baseUrl(),
-        url: ownPath(options.url),
+        url: ownPath(typeof options.url === 'function' ? options.url() : options.url),
         method: options.method,
         params: options.params,
         data: options.data,

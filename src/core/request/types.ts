@@ -20,8 +20,11 @@ export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type QueryRecord = Record<string, unknown>;
 
 export interface RequestOptions {
-  /** Path below the server's address. Of a full address (the next page of a list) path and query count. */
-  url: string;
+  /**
+   * Path below the server's address. Of a full address (the next page of a list) path and query count.
+   * A function is called when the request is built; when it throws, nothing is sent and the call rejects.
+   */
+  url: string | (() => string);
   method?: Method;
   data?: unknown;
   params?: QueryRecord;
