@@ -6,7 +6,6 @@ import type {
   Branch,
   BranchChart,
   BranchDashboard,
-  ChartPoint,
   EarningData,
   Lead,
   LeadCount,
@@ -30,13 +29,13 @@ export interface AdvocateState {
   loadingLead: boolean;
   advocateOrders: AdvocateOrder[];
   loadingOder: boolean;
-  personalChart: ChartPoint[];
+  personalChart: BranchChart;
   loadingPersonalChart: boolean;
   earningData: EarningData;
   loadingEarning: boolean;
   advocateService: AdvocateService;
   loadingService: boolean;
-  advocateLeadCount: LeadCount[];
+  advocateLeadCount: LeadCount;
   branchDataChart: BranchChart;
   loadingBranchChart: boolean;
   branchDataDashboard: BranchDashboard;
@@ -53,13 +52,13 @@ const initialState: AdvocateState = {
   loadingLead: false,
   advocateOrders: [],
   loadingOder: false,
-  personalChart: [],
+  personalChart: {},
   loadingPersonalChart: false,
   earningData: {},
   loadingEarning: false,
   advocateService: {},
   loadingService: false,
-  advocateLeadCount: [],
+  advocateLeadCount: {},
   branchDataChart: {},
   loadingBranchChart: false,
   branchDataDashboard: {},
@@ -83,7 +82,7 @@ const advocateSlice = createSlice({
       Object.assign(state, {
         leadsList: [],
         advocateOrders: [],
-        personalChart: [],
+        personalChart: {},
         branchOrders: [],
         advocateService: {},
         earningData: {},
@@ -118,7 +117,7 @@ const advocateSlice = createSlice({
     actionGetPersonalEarningFailed: (state) => {
       state.loadingEarning = false;
     },
-    actionUpdatePersonalChart: (state, { payload }: PayloadAction<ChartPoint[]>) => {
+    actionUpdatePersonalChart: (state, { payload }: PayloadAction<BranchChart>) => {
       state.personalChart = payload;
       state.loadingPersonalChart = false;
     },
@@ -132,7 +131,7 @@ const advocateSlice = createSlice({
     actionGetListAdvocateServiceFailed: (state) => {
       state.loadingService = false;
     },
-    actionUpdateAdvocateLeadCount: (state, { payload }: PayloadAction<LeadCount[]>) => {
+    actionUpdateAdvocateLeadCount: (state, { payload }: PayloadAction<LeadCount>) => {
       state.advocateLeadCount = payload;
     },
     actionUpdateBranchDataChart: (state, { payload }: PayloadAction<BranchChart>) => {
