@@ -16,14 +16,16 @@ const reach = 24;
 /** The one angle at which the mark leans. */
 const lean = 32;
 const steps = 72;
-const rungPlaces = [0.06, 0.2, 0.42, 0.58, 0.8, 0.94];
+const rungPlaces = [0.14, 0.25, 0.36, 0.64, 0.75, 0.86];
+/** At rest both loops are closed, which reads best when the mark is small. */
+const atRest = 0.25;
 
 const blueStrands = [colour.blue, colour.deepBlue] as const;
 
 type Strand = { readonly points: readonly Point[]; readonly depth: readonly number[] };
 
 function strand(phase: number): Strand {
-  const angles = Array.from({ length: steps + 1 }, (_, step) => ((step / steps + phase) * 2 - 0) * Math.PI);
+  const angles = Array.from({ length: steps + 1 }, (_, step) => (step / steps + phase + atRest) * 2 * Math.PI);
   return {
     points: angles.map((angle, step): Point => [Math.cos(angle) * reach, (step / steps - 0.5) * height]),
     depth: angles.map((angle) => Math.sin(angle)),
@@ -48,7 +50,7 @@ function visibleLines({ points, depth }: Strand, gap: number): string {
 export function mark(look: MarkLook = {}): string {
   const { strands = blueStrands, rungs = colour.lightBlue, turned = 0, weight = 10 } = look;
   const ends = rungPlaces.map((place) => {
-    const half = Math.abs(Math.cos((place + turned) * 2 * Math.PI)) * reach - weight * 1.05;
+    const half = Math.abs(Math.cos((place + turned + atRest) * 2 * Math.PI)) * reach - weight * 1.05;
     return half < weight * 0.3 ? '' : `M${-half} ${(place - 0.5) * height}H${half}`;
   });
   const gap = weight * 0.95;

@@ -1,0 +1,282 @@
+import { type HeadLook, type HeadPose, head, skin } from './head';
+import { at, clipped, ellipse, type Point, round, shape, stroke } from './svg';
+
+/*
+ * People are built from joints. A figure stands with its feet on y = 0 and is 250 high (a grown person); hands and
+ * feet are put where the picture needs them, elbows and knees follow.
+ */
+
+export type Clothes = {
+  readonly top: string;
+  readonly sleeves?: 'long' | 'short';
+  readonly collar?: 'round' | 'shirt' | 'coat' | 'hood';
+  /** What shows under an open coat. */
+  readonly under?: string;
+  readonly bottom: string;
+  readonly skirt?: boolean;
+  readonly shoes?: string;
+  readonly stethoscope?: boolean;
+};
+
+export type Build = {
+  /** 1 for a grown person; a child of six is about 0.6. */
+  readonly size?: number;
+  readonly shoulders?: number;
+  readonly hips?: number;
+  readonly belly?: number;
+};
+
+export type Person = { readonly head: HeadLook; readonly clothes: Clothes; readonly build?: Build };
+
+export type Pose = HeadPose & {
+  /** The middle of the hips; standing is [0, -120], sitting on a chair about [0, -68]. */
+  readonly hips?: Point;
+  /** Degrees by which the upper body leans to the right. */
+  readonly leans?: number;
+  /** Where the wrists are. Left and right are those of the viewer. */
+  readonly leftHand?: Point;
+  readonly rightHand?: Point;
+  readonly leftFoot?: Point;
+  readonly rightFoot?: Point;
+  /** Elbows bend outwards unless told otherwise. */
+  readonly elbows?: readonly ['out' | 'in', 'out' | 'in'];
+  /** Both knees bend to this side, as in sitting; 0 lets each bend outwards. */
+  readonly knees?: -1 | 0 | 1;
+  /** Markup before the body and behind the hands, in the figure's own units. */
+  readonly holds?: string;
+  /** An arm that passes behind the body. */
+  readonly armBehind?: 'left' | 'right' | 'both';
+  /** Draws nothing below the hips: for people behind a table or cut by the edge. */
+  readonly upperOnly?: boolean;
+};
+
+const upperArm = 42;
+const lowerArm = 40;
+const upperLeg = 55.5;
+const lowerLeg = 54;
+const torso = 76;
+
+function distance(from: Point, to: Point): number {
+  return Math.hypot(to[0] - from[0], to[1] - from[1]);
+}
+
+function between(from: Point, to: Point, share: number): Point {
+  return [from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share];
+}
+
+/** The joint between two bones whose ends are told. Of its two places it takes the one further along `towards`. */
+function joint(from: Point, to: Point, first: number, second: number, towards: Point): Point {
+  const span = distance(from, to) || 1;
+  const reach = Math.min(span, (first + second) * 0.998);
+  const along = (first * first - second * second + reach * reach) / (2 * reach);
+  const aside = Math.sqrt(Math.max(first * first - along * along, 0));
+  const [x, y] = [(to[0] - from[0]) / span, (to[1] - from[1]) / span];
+  const side = -y * towards[0] + x * towards[1] < 0 ? -aside : aside;
+  return [from[0] + x * along - y * side, from[1] + y * along + x * side];
+}
+
+/** The end that a limb really reaches when it was asked to stretch too far. */
+function reached(from: Point, to: Point, length: number): Point {
+  const wish = distance(from, to);
+  return wish <= length ? to : between(from, to, length / wish);
+}
+
+type Limb = { readonly joints: readonly [Point, Point, Point]; readonly widths: readonly [number, number, number] };
+
+/** The outline of a limb between two places on it (0 at the trunk, 1 at its end), tapered and round at the joint. */
+function limb({ joints, widths }: Limb, from = 0, to = 1, wider = 0): string {
+  const [start, middle, end] = joints;
+  const steps = 16;
+  const centre = (share: number): Point => {
+    // A short bend replaces the hard corner at the joint.
+    const soft = 0.16;
+    const on = (place: number) =>
+      place < 0.5 ? between(start, middle, place * 2) : between(middle, end, place * 2 - 1);
+    if (Math.abs(share - 0.5) >= soft) return on(share);
+    const local = (share - 0.5 + soft) / (2 * soft);
+    const [before, after] = [on(0.5 - soft), on(0.5 + soft)];
+    return between(between(before, middle, local), between(middle, after, local), local);
+  };
+  const sides: [Point[], Point[]] = [[], []];
+  for (let step = 0; step <= steps; step++) {
+    const share = from + ((to - from) * step) / steps;
+    const [here, next, last] = [centre(share), centre(Math.min(share + 0.01, 1)), centre(Math.max(share - 0.01, 0))];
+    const length = distance(last, next) || 1;
+    const [x, y] = [(next[0] - last[0]) / length, (next[1] - last[1]) / length];
+    const width =
+      share < 0.5
+        ? widths[0] + (widths[1] - widths[0]) * share * 2
+        : widths[1] + (widths[2] - widths[1]) * (share * 2 - 1);
+    const half = width / 2 + wider;
+    sides[0].push([here[0] - y * half, here[1] + x * half]);
+    sides[1].unshift([here[0] + y * half, here[1] - x * half]);
+  }
+  const radius = round(widths[2] / 2);
+  const path = (points: Point[]) => points.map((point) => point.map(round).join(' ')).join('L');
+  return `M${path(sides[0])}A${radius} ${radius} 0 0 0 ${path(sides[1])}A${round(widths[0] / 2)} ${round(widths[0] / 2)} 0 0 0 ${(sides[0][0] ?? [0, 0]).map(round).join(' ')}Z`;
+}
+
+function hand(elbow: Point, wrist: Point, tone: string, side: number): string {
+  const angle = (Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) * 180) / Math.PI - 90;
+  const palm = 'M-3.6-2C-4.6 3-4.4 8-2.6 11C-1 13.4 2 13.2 3.2 10.6C4.6 7 4.4 2 3.6-2Z';
+  return at(wrist[0], wrist[1], shape(palm, tone) + stroke(`M${-side * 2.8} 2.4l${-side * 3} 4`, tone, 3.2), {
+    turn: angle,
+  });
+}
+
+/** A shoe whose sole lies 9 under the ankle. */
+function shoe(ankle: Point, knee: Point, fill: string, side: number): string {
+  const forward = Math.abs(knee[0] - ankle[0]) > 14 ? Math.sign(knee[0] - ankle[0]) : side;
+  const upper = 'M-6.6-3C-8 2-8 6-7.4 8H15C15.6 4.4 12 2.6 8.6 1.4C6.6 .6 5.8-1.4 5.4-3Z';
+  return at(ankle[0], ankle[1], shape(upper, fill) + shape('M-7.6 6.6H15.2V9H-7.6Z', '#c9d3ea'), {
+    mirrored: forward < 0,
+  });
+}
+
+/** The whole person; `behind` hair lies under the body. */
+export function figure(person: Person, pose: Pose = {}): string {
+  const { clothes, build = {} } = person;
+  const { size = 1, shoulders = 21, hips: hipWidth = 17, belly = 0 } = build;
+  const tone = skin[person.head.skin];
+  const child = person.head.child ?? false;
+  const hips = pose.hips ?? ([0, -120] as const);
+  const lean = ((pose.leans ?? 0) * Math.PI) / 180;
+  const up = (along: number, aside: number): Point => [
+    hips[0] + Math.sin(lean) * along + Math.cos(lean) * aside,
+    hips[1] - Math.cos(lean) * along + Math.sin(lean) * aside,
+  ];
+  const face = up(torso + 30.5, (pose.faces ?? 0) * 2);
+  const headScale = child ? 1.28 : 1;
+
+  const arm = (side: -1 | 1) => {
+    const shoulder = up(torso - 10.5, side * (shoulders - 6.2));
+    const told = side < 0 ? pose.leftHand : pose.rightHand;
+    const wrist = reached(shoulder, told ?? up(-12, side * (shoulders + 8)), upperArm + lowerArm);
+    const inwards = pose.elbows?.[side < 0 ? 0 : 1] === 'in';
+    const elbow = joint(shoulder, wrist, upperArm, lowerArm, [inwards ? -side : side, 0.4]);
+    const bones: Limb = { joints: [shoulder, elbow, wrist], widths: [14.5, 12, 8.5] };
+    const long = clothes.sleeves !== 'short';
+    const shadow = at(-side * 1.6, 1.4, shape(limb(bones, 0.12), '#1b2a55', { opacity: 0.13 }));
+    return (
+      (pose.holds ? '' : clipped(trunkPath, shadow)) +
+      hand(elbow, wrist, tone.plain, side) +
+      (long ? '' : shape(limb(bones), tone.plain)) +
+      shape(limb(bones, 0, long ? 0.96 : 0.36, long ? 0.9 : 1.6), clothes.top) +
+      shape(limb(bones, long ? 0.1 : 0.08, long ? 0.96 : 0.36, long ? 0.9 : 1.6), '#1b2a55', {
+        opacity: side > 0 ? 0.1 : 0.04,
+      })
+    );
+  };
+
+  const leg = (side: -1 | 1) => {
+    const top: Point = [hips[0] + side * (hipWidth - 8), hips[1] + 2];
+    const foot = reached(top, (side < 0 ? pose.leftFoot : pose.rightFoot) ?? [side * 10, -9], upperLeg + lowerLeg);
+    const knee = joint(top, foot, upperLeg, lowerLeg, pose.knees ? [pose.knees, -1] : [side, 0]);
+    const bones: Limb = { joints: [top, knee, foot], widths: [19, 15, 10.5] };
+    const bare = clothes.skirt;
+    return (
+      shoe(foot, knee, clothes.shoes ?? '#3a4468', side) +
+      shape(limb(bones), bare ? tone.plain : clothes.bottom) +
+      (side > 0 && !bare ? shape(limb(bones, 0.04), '#101c40', { opacity: 0.12 }) : '')
+    );
+  };
+
+  const trunkOutline = (): string => {
+    const side = (along: number, width: number) => [up(along, -width), up(along, width)] as const;
+    const [neckLeft, neckRight] = side(torso + 1, 7.5);
+    const [outerLeft, outerRight] = side(torso - 6, shoulders);
+    const [chestLeft, chestRight] = side(torso * 0.6, shoulders - 2 + belly * 0.4);
+    const [waistLeft, waistRight] = side(torso * 0.3, Math.min(shoulders, hipWidth) - 1.5 + belly);
+    const [lowLeft, lowRight] = side(-7, hipWidth + 1.5 + belly * 0.6);
+    const text = (point: Point) => point.map(round).join(' ');
+    return `M${text(neckLeft)}Q${text(up(torso - 1, -shoulders + 4))} ${text(outerLeft)}Q${text(up(torso - 12, -shoulders - 1))} ${text(chestLeft)}Q${text(waistLeft)} ${text(lowLeft)}Q${text(up(-10, 0))} ${text(lowRight)}Q${text(waistRight)} ${text(chestRight)}Q${text(up(torso - 12, shoulders + 1))} ${text(outerRight)}Q${text(up(torso - 1, shoulders - 4))} ${text(neckRight)}Q${text(up(torso - 3, 0))} ${text(neckLeft)}Z`;
+  };
+  const trunkPath = trunkOutline();
+
+  const trunk = (): string => {
+    const turned = { turn: pose.leans ?? 0 };
+    const details = at(hips[0], hips[1], clothing(clothes, tone.plain), turned);
+    const shade = at(
+      hips[0],
+      hips[1],
+      shape(`M8 10C12-20 10-50 16-${torso}H40V10Z`, '#1b2a55', { opacity: 0.08 }),
+      turned,
+    );
+    return shape(trunkPath, clothes.top) + clipped(trunkPath, details + shade);
+  };
+
+  const skirt = (): string => {
+    if (!clothes.skirt || pose.upperOnly) return '';
+    const [left, right] = [up(4, -hipWidth - 1), up(4, hipWidth + 1)];
+    const hem = hips[1] + 46;
+    return shape(
+      `M${round(left[0])} ${round(left[1])}Q${round(hips[0] - hipWidth - 10)} ${round(hips[1] + 22)} ${round(hips[0] - hipWidth - 9)} ${round(hem)}Q${round(hips[0])} ${round(hem + 6)} ${round(hips[0] + hipWidth + 9)} ${round(hem)}Q${round(hips[0] + hipWidth + 10)} ${round(hips[1] + 22)} ${round(right[0])} ${round(right[1])}Z`,
+      clothes.bottom,
+    );
+  };
+
+  const { behind, before } = head(person.head, pose);
+  const neckPath = `M${[up(torso + 20, -6.4), up(torso - 3, -7.4), up(torso - 5, 0), up(torso - 3, 7.4), up(torso + 20, 6.4)].map((point) => point.map(round).join(' ')).join('L')}Z`;
+  const hidden = (side: 'left' | 'right') => pose.armBehind === side || pose.armBehind === 'both';
+  const placed = (markup: string) => at(face[0], face[1], markup, { scale: headScale, turn: pose.leans ?? 0 });
+  return at(
+    0,
+    0,
+    placed(behind) +
+      (hidden('left') ? arm(-1) : '') +
+      (hidden('right') ? arm(1) : '') +
+      (pose.upperOnly ? '' : leg(1) + leg(-1)) +
+      skirt() +
+      shape(neckPath, tone.plain) +
+      clipped(neckPath, ellipse(face[0], face[1] + 17, 16, 11, tone.shade, { opacity: 0.75 })) +
+      trunk() +
+      placed(before) +
+      (pose.holds ?? '') +
+      (hidden('left') ? '' : arm(-1)) +
+      (hidden('right') ? '' : arm(1)),
+    { scale: size },
+  );
+}
+
+/** Neckline, lapels and the like, drawn up from the hips. */
+function clothing({ collar = 'round', top, under = '#dbe7ff', stethoscope }: Clothes, tone: string): string {
+  const neckline = shape(`M-8.4-${torso + 4}Q0-${torso - 11} 8.4-${torso + 4}Z`, tone);
+  const listening = stethoscope
+    ? stroke(`M-9-${torso + 1}C-11-56-8-48-4-46M9-${torso + 1}C11-60 11-50 8-44`, '#5d6b8f', 1.8) +
+      shape('M5-43a3.4 3.4 0 1 0 6.8 0a3.4 3.4 0 1 0-6.8 0', '#8fa0c4')
+    : '';
+  switch (collar) {
+    case 'round':
+      return (
+        neckline + stroke(`M-8.6-${torso + 1}Q0-${torso - 13} 8.6-${torso + 1}`, '#1b2a55', 1.4, { opacity: 0.16 })
+      );
+    case 'shirt':
+      return (
+        shape(`M-7-${torso + 4}L0-${torso - 13}L7-${torso + 4}Z`, tone) +
+        shape(
+          `M-8-${torso + 3}L-10-${torso - 6}L-4.6-${torso - 12}L0-${torso - 12}ZM8-${torso + 3}L10-${torso - 6}L4.6-${torso - 12}L0-${torso - 12}Z`,
+          '#fff',
+          { opacity: 0.55 },
+        ) +
+        stroke(`M0-${torso - 14}V8`, '#1b2a55', 1, { opacity: 0.18 })
+      );
+    case 'hood':
+      return (
+        neckline +
+        stroke(`M-10-${torso}Q0-${torso - 18} 10-${torso}`, top, 6) +
+        stroke(`M-10-${torso}Q0-${torso - 18} 10-${torso}`, '#1b2a55', 6, { opacity: 0.12 }) +
+        stroke('M-3.6-59v11M3.6-59v9', '#fff', 1.2, { opacity: 0.8 })
+      );
+    case 'coat':
+      return (
+        shape(`M-9-${torso + 4}L-1.5-20L0 10H2L1.5-20L9-${torso + 4}Z`, under) +
+        shape(`M-6-${torso + 4}L0-${torso - 12}L6-${torso + 4}Z`, tone) +
+        shape(
+          `M-8-${torso + 4}L-13-${torso - 16}L-8.6-${torso - 20}L-1.5-26ZM8-${torso + 4}L13-${torso - 16}L8.6-${torso - 20}L1.5-26Z`,
+          '#e3ebf8',
+        ) +
+        stroke('M.6-24V10M8-36h7', '#b9c8e4', 1.1) +
+        listening
+      );
+  }
+}
