@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { at, element, type Frame } from './svg';
+import { at, type Drawing, element, type Frame } from './svg';
 
 const grid = 24;
 
@@ -46,4 +46,9 @@ export function lineIcon(name: string, look: Look): string {
 /** Places 24-grid markup in the middle of the frame, as large as fits; `size` sets another edge length. */
 export function inFrame(frame: Frame, markup: string, size = Math.min(frame.width, frame.height)): string {
   return at((frame.width - size) / 2, (frame.height - size) / 2, markup, { scale: size / grid });
+}
+
+/** A picture that is nothing but an icon of the folder `icons/`, filling its frame or drawn `size` wide. */
+export function iconDrawing(name: string, colour: string, size?: number): Drawing {
+  return (frame) => inFrame(frame, lineIcon(name, { colour }), size);
 }

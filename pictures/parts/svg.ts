@@ -148,6 +148,15 @@ export function clipped(path: string, markup: string): string {
   return element('g', { 'clip-path': `url(#${name})` }, markup);
 }
 
+/** Takes the holes, drawn in black, out of the markup. */
+export function cutOut(markup: string, holes: string): string {
+  const place = { x: -500, y: -500, width: 2000, height: 2000 };
+  const name = define((id) =>
+    element('mask', { id, maskUnits: 'userSpaceOnUse', ...place }, element('rect', { ...place, fill: '#fff' }) + holes),
+  );
+  return element('g', { mask: `url(#${name})` }, markup);
+}
+
 export function blurred(radius: number, markup: string): string {
   const name = define((id) =>
     element(
