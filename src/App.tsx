@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { useAppSelector } from './core/store/hooks';
-import { persistor, store } from './core/store/store';
+import { persistor, startWorkers, store } from './core/store/store';
 import { buildKeys } from './foundation/config';
 import { changeLanguage } from './foundation/texts/i18n';
 import SplashScreen from './navigation/splash/SplashScreen';
@@ -15,8 +15,12 @@ crashReporter.start(buildKeys.DSN_SENTRY);
 /** The stored state and the chosen language: nothing is drawn before both are there. */
 const restored = persistor.ready.then(() => changeLanguage(store.getState().app.language));
 
-/** All that the splash doesn't need loads while it shows. */
-const loadNavigation = async () => (await import('./navigation/RootStack')).default;
+/** All that the splash doesn't need loads while it shows: the screens, and the workers that bring their data. */
+async function loadNavigation() {
+  const { RootStack, rootSaga } = await import('./afterSplash');
+  startWorkers(rootSaga);
+  return RootStack;
+}
 
 function Screens() {
   const isSplashOver = useAppSelector((state) => state.insist.appState === 1);

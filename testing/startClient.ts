@@ -2,13 +2,15 @@ import { createService } from '../service/createService';
 import { setTransport } from '../src/core/request/send';
 import { saveAccessToken } from '../src/core/session/authSlice';
 import { createStore } from '../src/core/store/createStore';
+import { rootSaga } from '../src/core/store/rootSaga';
 import { stored } from '../src/platform/storage/index.node';
 
 type Service = ReturnType<typeof createService>;
 
 async function start(service: Service) {
   setTransport((address, init) => service.handle(new Request(new URL(address, 'http://service.test'), init)));
-  const { store, persistor } = createStore();
+  const { store, persistor, startWorkers } = createStore();
+  startWorkers(rootSaga);
   await persistor.ready;
   // A write that still waits would keep the test's process alive
   unwritten.push(persistor.flush);

@@ -109,13 +109,13 @@ const userProfileSlice = createSlice({
         state.loading = false;
         state.notifications.loading = true;
       })
-      .addCase(actionClearData, (state) => ({ ...initialState, loadingKitsCollect: state.loadingKitsCollect })),
+      .addCase(actionClearData, () => initialState),
 });
 
 /** Requests that start a worker and change nothing here. */
 export const updateUserProfileRequest = createAction<{
   params: Record<string, unknown>;
-  callback?: (error?: unknown) => void;
+  callback?: (isSaved?: boolean, error?: unknown) => void;
 }>('userprofile/updateUserProfileRequest');
 export const actionGetKitsCollect = createAction('userprofile/actionGetKitsCollect');
 export const actionGetWalletInfo = createAction('userprofile/actionGetWalletInfo');

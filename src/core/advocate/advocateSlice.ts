@@ -151,6 +151,9 @@ const advocateSlice = createSlice({
     actionUpdateBranchServiceProgress: (state, { payload }: PayloadAction<ServiceProgress>) => {
       state.serviceProgress = { data: payload };
     },
+    actionGetBranchServiceProgressFailed: (state) => {
+      state.serviceProgress.loading = false;
+    },
     actionUpdateOrdersBranch: (state, { payload }: PayloadAction<AdvocateOrder[]>) => {
       state.branchOrders = payload;
     },
@@ -158,7 +161,15 @@ const advocateSlice = createSlice({
       state.haveNoti = payload;
     },
     actionUpdateAdvocateMode: (state, { payload }: PayloadAction<Partial<AffiliateMode>>) => {
+      const former = state.affiliate.managedBranch?.id;
       Object.assign(state.affiliate, payload);
+      // Never one branch's figures under another one's name
+      if (state.affiliate.managedBranch?.id !== former) {
+        state.branchDataChart = {};
+        state.branchDataDashboard = {};
+        state.serviceProgress = {};
+        state.branchOrders = [];
+      }
     },
   },
   // The names and numbers of leads must not stay for the next user of the phone
@@ -193,6 +204,7 @@ export const {
   actionUpdateDashboardDataBranch,
   actionGetDashboardDataBranchFailed,
   actionUpdateBranchServiceProgress,
+  actionGetBranchServiceProgressFailed,
   actionUpdateOrdersBranch,
   actionNotiOrderLead,
   actionUpdateAdvocateMode,

@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { MobileConfig } from '../session/records';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
-import type { ArticleFeed, Survey } from './records';
+import type { ArticleFeed, Survey, SurveyQuestion } from './records';
 
 /** What the server says of the client as a whole; the configuration and the articles outlast a sign-out. */
 export interface GlobalState {
@@ -40,7 +40,8 @@ const globalSlice = createSlice({
 });
 
 export const actionGetArticles = createAction('global/actionGetArticles');
-export const actionGetSurveyList = createAction<((surveys: Survey[]) => void) | undefined>(
+/** The callback gets the questions of the first survey. */
+export const actionGetSurveyList = createAction<((questions: SurveyQuestion[]) => void) | undefined>(
   'global/actionGetSurveyList',
 );
 

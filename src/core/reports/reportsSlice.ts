@@ -61,8 +61,9 @@ const reportsSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Only the lists that this load always brings: no other load would lower the flag again
+      // Not the tested persons, which this load doesn't bring
       .addCase(actionGetAllNeed, (state) => {
+        state.testReports.loading = true;
         state.previewReports.loading = true;
         state.sampleReports.loading = true;
       })

@@ -41,6 +41,8 @@ const insistSlice = createSlice({
   extraReducers: (builder) =>
     builder.addCase(actionClearData, (state) => {
       state.deeplinks = initialState.deeplinks;
+      // The load that would have ended it has ended with the user
+      state.loadingChangeMode = false;
     }),
 });
 

@@ -58,7 +58,7 @@ const shopSlice = createSlice({
       .addCase(actionGetAllNeed, (state) => {
         state.loadingBanner = true;
       })
-      .addCase(actionClearData, (state) => ({ ...initialState, loadingBanner: state.loadingBanner })),
+      .addCase(actionClearData, () => initialState),
 });
 
 export const actionGetListService = createAction('shop/actionGetListService');

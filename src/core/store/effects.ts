@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import type { TakeableChannel } from 'redux-saga';
 import {
   actionChannel,
+  all,
   call as callEffect,
   cancelled,
   type Effect,
@@ -36,24 +37,44 @@ interface ActionOf<A extends Request> {
 }
 
 /**
- * A run that a newer one replaces never reports to its caller, whose spinner would turn for ever: it ends here.
+ * A run that is cut off, by a newer one, a sign-out or a fault, never reports to its caller, whose spinner would turn
+ * for ever: it ends here. A write that was cut off may not have happened, so it never counts as done.
  */
-function release(payload: unknown): void {
+function release(payload: unknown, isWrite: boolean): void {
   if (typeof payload !== 'object' || payload === null) return;
-  const { callback, callBack, callbackRefresh, setLoadingHome } = payload as Record<string, unknown>;
-  for (const end of [callback, callBack]) if (typeof end === 'function') end();
+  const { callback, callBack, callBackError, callbackRefresh, setLoadingHome } = payload as Record<string, unknown>;
+  for (const end of [callback, isWrite ? callBackError : callBack]) if (typeof end === 'function') end();
   for (const setLoading of [callbackRefresh, setLoadingHome]) if (typeof setLoading === 'function') setLoading(false);
 }
 
 /** Runs a worker so that a fault in it is reported and ends only this run: one that escapes would end every watcher. */
-function* guarded<A extends Request>(worker: (action: A) => Worker, action: A): Worker {
+function* guarded<A extends Request>(worker: (action: A) => Worker, action: A, isWrite = false): Worker {
+  let isCutOff = false;
   try {
     yield* worker(action);
   } catch (error) {
+    isCutOff = true;
     crashReporter.capture(error);
   } finally {
-    if (yield cancelled()) release(action.payload);
+    if (isCutOff || (yield cancelled())) release(action.payload, isWrite);
   }
+}
+
+function* isolated(worker: () => Worker): Worker {
+  try {
+    yield* worker();
+  } catch (error) {
+    crashReporter.capture(error);
+  }
+}
+
+/** Waits for the slowest; what one worker cannot do never keeps the others from ending. */
+export function* sideBySide(...workers: (() => Worker)[]): Worker {
+  yield all(workers.map((worker) => callEffect(isolated, worker)));
+}
+
+export function* inTurn(...workers: (() => Worker)[]): Worker {
+  for (const worker of workers) yield* isolated(worker);
 }
 
 /** For loads: each dispatch starts the worker and cancels the run still under way. */
@@ -75,6 +96,6 @@ export function* watchQueue(...bindings: Binding[]): Worker {
   while (true) {
     const dispatched = (yield take(queue)) as Request;
     const worker = workers.get(dispatched.type) as ((action: Request) => Worker) | undefined;
-    if (worker) yield* guarded(worker, dispatched);
+    if (worker) yield* guarded(worker, dispatched, true);
   }
 }

@@ -1,10 +1,29 @@
 import type { Task } from 'redux-saga';
 import { all, cancel, spawn, take } from 'redux-saga/effects';
+import { homeLoadSaga } from '../account/homeLoad';
+import { userProfileSaga } from '../account/workers';
+import { advocateSaga } from '../advocate/workers';
+import { bookingSaga } from '../booking/workers';
+import { cartSaga } from '../cart/workers';
+import { globalSaga } from '../content/workers';
+import { reportsSaga } from '../reports/workers';
+import { shopSaga } from '../shop/workers';
+import { geneWalletSaga } from '../wallet/workers';
 import type { Worker } from './effects';
 import { actionClearData } from './sharedActions';
 
 /** The watchers of the features; each runs beside the others, so that none can end another. */
-const features: (() => Worker)[] = [];
+const features: (() => Worker)[] = [
+  cartSaga,
+  advocateSaga,
+  userProfileSaga,
+  homeLoadSaga,
+  shopSaga,
+  reportsSaga,
+  bookingSaga,
+  geneWalletSaga,
+  globalSaga,
+];
 
 /** A sign-out ends every run under way: what it would still bring belongs to the former user. */
 export function* rootSaga(): Worker {

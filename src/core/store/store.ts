@@ -1,4 +1,4 @@
 import { createStore } from './createStore';
 
 /** The one store of the process. */
-export const { store, persistor } = createStore();
+export const { store, persistor, startWorkers } = createStore();

@@ -1,0 +1,50 @@
+import { sagaGetBookingInfo } from '../booking/workers';
+import { sagaGetCurrencyConfig, sagaGetPendingOrder, sagaGetPendingTransactions } from '../cart/workers';
+import { sagaGetArticles, sagaGetConfigVersionData, sagaGetSurveyList } from '../content/workers';
+import { sagaGetMiniGenetic, sagaGetPreviewReports, sagaGetSampleReportList } from '../reports/workers';
+import { setChangeModeLoading } from '../session/insistSlice';
+import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
+import { put, sideBySide, type Worker, watchLatest } from '../store/effects';
+import { actionGetAllNeed } from '../store/sharedActions';
+import { sagaGetBlockchainWallet } from '../wallet/workers';
+import {
+  sagaGetAvailableKitsToCollect,
+  sagaGetCorporateCard,
+  sagaGetCountData,
+  sagaGetNotification,
+  sagaGetSuggestForYouOrPersonalized,
+  sagaGetUserProfile,
+} from './workers';
+
+/**
+ * All that the home page and the tabs need. The later waves read permissions from the configuration and the user from
+ * the profile that the first one brings.
+ */
+export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>): Worker {
+  yield* sideBySide(
+    sagaGetCurrencyConfig,
+    sagaGetConfigVersionData,
+    sagaGetUserProfile,
+    sagaGetAvailableKitsToCollect,
+    sagaGetPendingTransactions,
+  );
+  // The loader of a change of mode waits only for what decides how the pages look
+  yield* put(setChangeModeLoading(false));
+  yield* sideBySide(
+    sagaGetBlockchainWallet,
+    sagaGetSurveyList,
+    sagaGetPendingOrder,
+    sagaGetBookingInfo,
+    sagaGetPreviewReports,
+    sagaGetMobileBanner,
+    sagaGetMiniGenetic,
+    sagaGetSuggestForYouOrPersonalized,
+  );
+  yield* sideBySide(sagaGetSampleReportList, sagaGetServiceList);
+  yield* sideBySide(sagaGetArticles, sagaGetCountData, sagaGetCorporateCard, sagaGetNotification);
+  payload?.callback?.();
+}
+
+export function* homeLoadSaga(): Worker {
+  yield* watchLatest(actionGetAllNeed, sagaGetAllNeed);
+}

@@ -1,0 +1,181 @@
+import { canAccessFeature } from '../../foundation/access';
+import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
+import { parse_query_string } from '../../foundation/formats/addresses';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { getState } from '../../foundation/storeAccess';
+import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
+import {
+  getCorporateCard,
+  getListPersonalizedFinding,
+  getListSuggestionForYou,
+  getNotifications,
+} from '../content/endpoints';
+import { getAvailableKitsToCollect } from '../profiles/endpoints';
+import type { QueryRecord } from '../request/types';
+import { attempt, newest } from '../store/answers';
+import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
+import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
+import type { GiftBox, UserProfile } from './records';
+import {
+  actionGetCountData,
+  actionGetKitsCollect,
+  actionGetKitsCollectFailed,
+  actionGetMoreSuggestionsForYou,
+  actionGetNotifications,
+  actionGetNotificationsFailed,
+  actionGetSuggestionsForYouFailed,
+  actionGetUserProfile,
+  actionGetUserProfileFailed,
+  actionGetWalletInfo,
+  actionRefreshAccountTab,
+  actionUpdateCorporateCard,
+  actionUpdateCountData,
+  actionUpdateGiftBox,
+  actionUpdateKitsCollect,
+  actionUpdateNotifications,
+  actionUpdateSuggestionsForYou,
+  actionUpdateUserProfile,
+  actionUpdateWalletInfo,
+  updateUserProfileRequest,
+} from './userProfileSlice';
+
+const loadProfile = newest(getUserInfor);
+const loadGiftBox = newest(getGiftBoxInfo, {});
+const loadKits = newest(getAvailableKitsToCollect, []);
+const loadWallet = newest(getWalletInfo, {});
+const loadCorporateCard = newest(getCorporateCard, {});
+/** Also counts the cart, so whoever changes the cart outdates it. */
+export const loadCounts = newest(getCountData);
+/** One list for both modes: the service knows the mode from the headers. */
+const loadNotifications = newest(getNotifications, {});
+
+const profile = (): UserProfile => getState().userprofile.userprofile;
+
+/** A supporter's organisation is a copy of one in the profile. */
+function* refreshOrganization({ support_organizations }: UserProfile): Worker {
+  const { geneLeadMode, organization } = getState().advocate.affiliate;
+  const refreshed = support_organizations?.find(({ id }) => id === organization?.id);
+  if (geneLeadMode && refreshed) yield* put(actionUpdateAdvocateMode({ organization: refreshed }));
+}
+
+const noGift: GiftBox = { watched: false };
+
+function* refreshGiftBox({ gift_box }: UserProfile): Worker {
+  const id = gift_box?.id;
+  if (!id) {
+    // Claimed, perhaps on another device
+    if (getState().userprofile.giftBox.id) yield* put(actionUpdateGiftBox(noGift));
+    return;
+  }
+  const { body } = yield* loadGiftBox(id);
+  if (body && profile().gift_box?.id === id) yield* put(actionUpdateGiftBox(body));
+}
+
+export function* sagaGetUserProfile(): Worker {
+  const { body } = yield* loadProfile();
+  const loaded = body?.results?.[0];
+  if (!loaded?.id) {
+    yield* put(actionGetUserProfileFailed());
+    return;
+  }
+  yield* put(actionUpdateUserProfile(loaded));
+  yield* refreshOrganization(loaded);
+  yield* refreshGiftBox(loaded);
+}
+
+export function* sagaUpdateUserProfile({ payload }: ReturnType<typeof updateUserProfileRequest>): Worker {
+  const { params, callback } = payload;
+  const { id } = profile();
+  const { body, failed, error } = id ? yield* attempt(updateUserInfo, id, params) : { failed: true };
+  if (failed) {
+    yield* put(actionGetUserProfileFailed());
+    callback?.(false, error);
+    return;
+  }
+  loadProfile.outdate();
+  if (body?.id) yield* put(actionUpdateUserProfile(body));
+  else yield* sagaGetUserProfile();
+  callback?.(true);
+}
+
+export function* sagaGetAvailableKitsToCollect(): Worker {
+  const { body } = yield* loadKits();
+  yield* put(body ? actionUpdateKitsCollect(arrayFormat(body)) : actionGetKitsCollectFailed());
+}
+
+export function* sagaGetWalletInfo(): Worker {
+  if (!canAccessFeature(USER_PEMISSION.USE_REFERRAL_BENEFIT)) return;
+  const { body } = yield* loadWallet();
+  if (body) yield* put(actionUpdateWalletInfo(body));
+}
+
+export function* sagaGetCorporateCard(): Worker {
+  const id = profile().corporate_ref_code?.corporation?.id;
+  if (!id || !canAccessFeature(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX)) return;
+  const { body } = yield* loadCorporateCard(id);
+  if (body) yield* put(actionUpdateCorporateCard(body));
+}
+
+export function* sagaGetCountData(): Worker {
+  const { id } = profile();
+  if (!id) return;
+  const { body } = yield* loadCounts(id);
+  if (body) yield* put(actionUpdateCountData(body));
+}
+
+export function* sagaGetNotification(action?: ReturnType<typeof actionGetNotifications>): Worker {
+  const setRefreshing = action?.payload?.callbackRefresh;
+  setRefreshing?.(true);
+  const { body } = yield* loadNotifications();
+  if (body) {
+    const data = arrayFormat(body.results);
+    const count = data.filter(({ is_pending }) => is_pending).length;
+    yield* put(actionUpdateNotifications({ data, meta: body.meta, links: body.links, loading: false, count }));
+  } else {
+    yield* put(actionGetNotificationsFailed());
+  }
+  setRefreshing?.(false);
+}
+
+/** Who has a report gets findings from it, everybody else suggestions. */
+const getSuggestions = (query?: QueryRecord) =>
+  profile().user_type === userType.USER_TYPE_ISSUED_REPORT
+    ? getListPersonalizedFinding(query)
+    : getListSuggestionForYou(query);
+const loadSuggestions = newest(getSuggestions);
+
+export function* sagaGetSuggestForYouOrPersonalized(): Worker {
+  if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
+  const { body } = yield* loadSuggestions();
+  if (Array.isArray(body?.results)) yield* put(actionUpdateSuggestionsForYou(body));
+}
+
+export function* sagaLoadMoreSuggestForYouOrPersonalized(): Worker {
+  if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
+  const { results, links } = getState().userprofile.suggestionsForYou;
+  const { body } = links.next ? yield* attempt(getSuggestions, parse_query_string(links.next)) : {};
+  // A page belongs to the list that named it
+  const isSameList = getState().userprofile.suggestionsForYou.results === results;
+  if (body && isSameList) {
+    yield* put(actionUpdateSuggestionsForYou({ ...body, results: [...results, ...arrayFormat(body.results)] }));
+  } else {
+    yield* put(actionGetSuggestionsForYouFailed());
+  }
+}
+
+export function* sagaRefreshAccountTab({ payload }: ReturnType<typeof actionRefreshAccountTab>): Worker {
+  yield* sagaGetUserProfile();
+  yield* sagaGetWalletInfo();
+  payload?.callback?.();
+}
+
+export function* userProfileSaga(): Worker {
+  yield* watchLatest(actionGetUserProfile, sagaGetUserProfile);
+  yield* watchLatest(actionGetKitsCollect, sagaGetAvailableKitsToCollect);
+  yield* watchLatest(actionGetWalletInfo, sagaGetWalletInfo);
+  yield* watchLatest(actionGetCountData, sagaGetCountData);
+  yield* watchLatest(actionGetNotifications, sagaGetNotification);
+  yield* watchLatest(actionGetMoreSuggestionsForYou, sagaLoadMoreSuggestForYouOrPersonalized);
+  yield* watchLatest(actionRefreshAccountTab, sagaRefreshAccountTab);
+  yield* watchQueue(on(updateUserProfileRequest, sagaUpdateUserProfile));
+}

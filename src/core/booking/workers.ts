@@ -1,0 +1,29 @@
+import { canAccessFeature } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { newest } from '../store/answers';
+import { put, type Worker, watchLatest } from '../store/effects';
+import { actionGetListBooking, actionUpdateListBooking } from './bookingSlice';
+import { getListBooking, getListBookingV2 } from './endpoints';
+
+const loadBookings = newest(
+  () => (canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING) ? getListBookingV2() : getListBooking()),
+  {},
+);
+
+export function* sagaGetBookingInfo(): Worker {
+  const { body } = yield* loadBookings();
+  if (!body) return;
+  yield* put(
+    actionUpdateListBooking({
+      available: arrayFormat(body.available),
+      available_q_and_a: arrayFormat(body.available_q_and_a),
+      incoming: arrayFormat(body.incoming),
+      done: arrayFormat(body.done),
+    }),
+  );
+}
+
+export function* bookingSaga(): Worker {
+  yield* watchLatest(actionGetListBooking, sagaGetBookingInfo);
+}

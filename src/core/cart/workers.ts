@@ -1,0 +1,207 @@
+import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
+import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { getCountCartProfile } from '../../foundation/formats/cartArithmetic';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { getState } from '../../foundation/storeAccess';
+import { loadCounts } from '../account/workers';
+import { addItemToCart_AF, getCartInfo_AF, removeItemFromCart_AF } from '../advocate/endpoints';
+import { paymentTransactions } from '../payments/endpoints';
+import type { Answer, Id } from '../request/types';
+import { getCurrencyConfigs } from '../session/endpoints';
+import { actionUpdateCurrencyConfigs } from '../session/insistSlice';
+import { attempt, newest } from '../store/answers';
+import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
+import {
+  actionChangeQuantityItemInCart,
+  actionGetCartInfo,
+  actionGetCartPayLater,
+  actionGetPenddingOrder,
+  actionGetPendingTransaction,
+  actionSaveForLaterItem,
+  actionUndoSaveForLaterItem,
+  actionUpdateCartInfo,
+  actionUpdateCartLeadVoucher,
+  actionUpdateCartPayLater,
+  actionUpdateCartSaveForLater,
+  actionUpdateCartVoucher,
+  actionUpdatePenddingOrder,
+  actionUpdatePendingTransaction,
+  type CartCallbacks,
+  type CartChange,
+} from './cartSlice';
+import {
+  addItemSaveForLater,
+  addItemToCart,
+  addItemToCartProfile,
+  addItemToCartV5,
+  getCartInfo,
+  getCartProfileInfo,
+  getCartV5,
+  getListCartPaylater,
+  getListCartSaveForLater,
+  getListVoucherCart,
+  getPendingOrders,
+  removeItemFromCart,
+  removeItemToCartProfile,
+  removeItemToCartV5,
+  undoItemSaveForLater,
+} from './endpoints';
+import type { Cart, CartAddition } from './records';
+
+const generations = {
+  advocate: { load: getCartInfo_AF, add: addItemToCart_AF, remove: removeItemFromCart_AF },
+  current: { load: getCartV5, add: addItemToCartV5, remove: removeItemToCartV5 },
+  byPerson: { load: getCartProfileInfo, add: addItemToCartProfile, remove: removeItemToCartProfile },
+  first: { load: getCartInfo, add: addItemToCart, remove: removeItemFromCart },
+};
+
+/** Chosen anew for each request: mode and permissions change while the client runs. */
+function generation(): (typeof generations)[keyof typeof generations] {
+  if (checkAffiliateMode()[0]) return generations.advocate;
+  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) return generations.current;
+  if (canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE)) return generations.byPerson;
+  return generations.first;
+}
+
+/** Whose cart it is changes with the mode: an answer for the other one is of no use. */
+async function getCart(): Answer<Cart> {
+  const { load } = generation();
+  const reply = await load();
+  return reply && load !== generation().load ? getCart() : reply;
+}
+
+const loadCart = newest(getCart);
+const loadCartVouchers = newest(getListVoucherCart);
+const loadOrderVouchers = newest(getListVoucherCart);
+const loadPayLater = newest(getListCartPaylater, []);
+const loadSavedForLater = newest(getListCartSaveForLater, []);
+const loadPendingOrders = newest(getPendingOrders, {});
+const loadPendingTransactions = newest(paymentTransactions, {});
+const loadCurrencies = newest(getCurrencyConfigs, {});
+
+/** The newer carts hold their items by person. */
+function countOf({ items, shopping_profiles, no_shopping_profile_items }: Cart): number {
+  const isByPerson = !checkAffiliateMode()[0] && (shopping_profiles || no_shopping_profile_items);
+  return isByPerson
+    ? getCountCartProfile([...arrayFormat(shopping_profiles), { items: no_shopping_profile_items }])
+    : arrayFormat(items).length;
+}
+
+const counted = (cart: Cart) => ({ ...cart, count: countOf(cart) });
+
+/** The current shop brings the vouchers with its cart. */
+function* refreshVouchers(cartId: Id | null | undefined): Worker {
+  if (!cartId || canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) return;
+  const { body, error } = yield* loadCartVouchers(cartId);
+  if (body || error) yield* put(actionUpdateCartVoucher(body ?? { items: [] }));
+}
+
+/** A failed load keeps the cart: an empty one would invite the customer to buy the same again. */
+export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>): Worker {
+  if (getState().advocate.affiliate.geneLeadMode) return;
+  const { callBack, callBackError } = action?.payload ?? {};
+  yield* put(actionUpdateCartInfo({ loading: true }));
+  const { body, failed, error } = yield* loadCart();
+  yield* put(actionUpdateCartInfo({ ...(body && counted(body)), loading: false }));
+  yield* refreshVouchers(body?.id);
+  if (failed) callBackError?.(error);
+  else callBack?.();
+}
+
+function additionOf(change: CartChange): CartAddition {
+  const { serviceID, voucher_id, product_ids, is_unlock, unlock_customer_id, should_override } = change;
+  const selected = canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE)
+    ? getState().shop.shoppingProfile.select_profile?.id
+    : undefined;
+  return {
+    ...(product_ids ? { product_ids } : { test_category_ids: serviceID === undefined ? [] : [serviceID], voucher_id }),
+    ...(is_unlock && { is_unlock, unlock_customer_id }),
+    shopping_profile_id: change.shopping_profile_id ?? selected,
+    should_override,
+  };
+}
+
+export function* sagaChangeQuantityItemToCart({ payload }: ReturnType<typeof actionChangeQuantityItemInCart>): Worker {
+  const { add, remove } = generation();
+  const { body, failed, error } = payload.isPlus
+    ? yield* attempt(add, additionOf(payload))
+    : yield* attempt(remove, payload.cartItemIDs ?? []);
+  // Also after a failure: without a reply nobody knows whether the service has made the change
+  loadCart.outdate();
+  loadCounts.outdate();
+  if (failed) {
+    payload.callBackError?.(error);
+    return;
+  }
+  if (body && add === generation().add) yield* put(actionUpdateCartInfo(counted(body)));
+  yield* refreshVouchers(getState().cart.cart.id);
+  payload.callBack?.();
+}
+
+function* loadLaterCarts({ callBack, callBackError }: CartCallbacks = {}): Worker {
+  const payLater = yield* loadPayLater();
+  const savedForLater = yield* loadSavedForLater();
+  if (payLater.failed || savedForLater.failed) {
+    callBackError?.(payLater.error ?? savedForLater.error);
+    return;
+  }
+  if (payLater.body) yield* put(actionUpdateCartPayLater(arrayFormat(payLater.body)));
+  if (savedForLater.body) yield* put(actionUpdateCartSaveForLater(arrayFormat(savedForLater.body)));
+  callBack?.();
+}
+
+export const sagaCartPayLater = () => loadLaterCarts();
+
+/** Moves an item to the saved ones, or back. */
+const moving = (move: typeof addItemSaveForLater) =>
+  function* ({ payload }: ReturnType<typeof actionSaveForLaterItem>): Worker {
+    const { failed, error } = yield* attempt(move, payload.id);
+    loadPayLater.outdate();
+    loadSavedForLater.outdate();
+    if (failed) payload.callBackError?.(error);
+    else yield* loadLaterCarts(payload);
+  };
+
+export const sagaSaveForLaterItem = moving(addItemSaveForLater);
+export const sagaUndoSaveForLaterItem = moving(undoItemSaveForLater);
+
+/** Orders that an advocate has prepared; only an advocate's lead has some. */
+export function* sagaGetPendingOrder(): Worker {
+  if (!getState().userprofile.userprofile.is_lead) return;
+  const { body } = yield* loadPendingOrders();
+  if (!body) return;
+  const orders = arrayFormat(body.results);
+  yield* put(actionUpdatePenddingOrder(orders));
+  const cartId = orders[0]?.cart?.id;
+  if (!cartId) return;
+  const vouchers = yield* loadOrderVouchers(cartId);
+  if (vouchers.body || vouchers.error) yield* put(actionUpdateCartLeadVoucher(vouchers.body ?? { items: [] }));
+}
+
+/** The newest bank transfer that waits for the money. */
+export function* sagaGetPendingTransactions(): Worker {
+  const { body } = yield* loadPendingTransactions({
+    status: PaymentStatus.NEW,
+    payment_type: PaymentType.MONEY_TRANFER,
+    page_size: 1,
+  });
+  if (body) yield* put(actionUpdatePendingTransaction(arrayFormat(body.results)[0] ?? {}));
+}
+
+export function* sagaGetCurrencyConfig(): Worker {
+  const { body } = yield* loadCurrencies();
+  if (body) yield* put(actionUpdateCurrencyConfigs(arrayFormat(body.results)));
+}
+
+export function* cartSaga(): Worker {
+  yield* watchLatest(actionGetCartInfo, sagaGetCartInfo);
+  yield* watchLatest(actionGetCartPayLater, sagaCartPayLater);
+  yield* watchLatest(actionGetPenddingOrder, sagaGetPendingOrder);
+  yield* watchLatest(actionGetPendingTransaction, sagaGetPendingTransactions);
+  yield* watchQueue(
+    on(actionChangeQuantityItemInCart, sagaChangeQuantityItemToCart),
+    on(actionSaveForLaterItem, sagaSaveForLaterItem),
+    on(actionUndoSaveForLaterItem, sagaUndoSaveForLaterItem),
+  );
+}

@@ -1,0 +1,104 @@
+import { canAccessFeature } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
+import { getState } from '../../foundation/storeAccess';
+import { getTrackingProfile } from '../profiles/endpoints';
+import type { Id } from '../request/types';
+import { attempt, newest } from '../store/answers';
+import { put, type Worker, watchLatest } from '../store/effects';
+import {
+  getCustomerGeneticProfile,
+  getListTestReport,
+  getListTestReportNext,
+  getSampleReport,
+  previewReports,
+} from './endpoints';
+import {
+  actionGetGenericReports,
+  actionGetGenericReportsFailed,
+  actionGetMiniGenetic,
+  actionGetPreviewReports,
+  actionGetPreviewReportsFailed,
+  actionGetSampleReportsFailed,
+  actionGetTestReports,
+  actionGetTestReportsFailed,
+  actionUpdateGenericReports,
+  actionUpdateMiniGenetic,
+  actionUpdatePreviewReports,
+  actionUpdateSampleReports,
+  actionUpdateTestReports,
+} from './reportsSlice';
+
+const loadTestReports = newest(getListTestReport);
+const loadPersons = newest(getTrackingProfile);
+const loadPreviews = newest(previewReports);
+const loadSamples = newest(getSampleReport);
+const loadChosenPerson = newest(getCustomerGeneticProfile);
+const loadShownPerson = newest(getCustomerGeneticProfile);
+
+export function* sagaGetListTestReport(): Worker {
+  const { body } = yield* loadTestReports();
+  yield* put(body?.results ? actionUpdateTestReports(body) : actionGetTestReportsFailed());
+}
+
+export function* sagaLoadMoreTestReport({ payload }: ReturnType<typeof actionGetTestReports>): Worker {
+  if (!payload?.next) {
+    yield* sagaGetListTestReport();
+    return;
+  }
+  const before = getState().reports.testReports.results;
+  const { body } = yield* attempt(getListTestReportNext, payload.next);
+  // A page belongs to the list that named it
+  const isSameList = getState().reports.testReports.results === before;
+  yield* put(
+    body?.results && payload.results && isSameList
+      ? actionUpdateTestReports({ ...body, results: [...payload.results, ...body.results] })
+      : actionGetTestReportsFailed(),
+  );
+}
+
+export function* sagaGetGenericReports(): Worker {
+  const { body } = yield* loadPersons();
+  yield* put(body?.results ? actionUpdateGenericReports(body) : actionGetGenericReportsFailed());
+}
+
+export function* sagaGetPreviewReports(): Worker {
+  const { body } = yield* loadPreviews();
+  yield* put(body ? actionUpdatePreviewReports(body) : actionGetPreviewReportsFailed());
+}
+
+export function* sagaGetSampleReportList(): Worker {
+  const { body } = yield* loadSamples();
+  yield* put(body ? actionUpdateSampleReports(arrayFormat(body)) : actionGetSampleReportsFailed());
+}
+
+/** The user's own profile when it can be shown, else the one with the latest report. */
+function personToShow(): Id | undefined {
+  const { reports, userprofile } = getState();
+  const persons = getProfileHaveMiniGenetic(arrayFormat(reports.genericReports.data.results));
+  const ownId = userprofile.userprofile.tessaron_id?.toUpperCase();
+  const own = ownId ? persons.findLast(({ tessaron_id }) => tessaron_id === ownId) : undefined;
+  return (own ?? persons[0])?.id;
+}
+
+export function* sagaGetMiniGenetic(action?: ReturnType<typeof actionGetMiniGenetic>): Worker {
+  if (!canAccessFeature(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE)) return;
+  const { idCustomer, setLoadingHome } = action?.payload ?? {};
+  const { idSelected: shown } = getState().reports.miniGenetic;
+  const id = idCustomer ?? shown ?? personToShow();
+  setLoadingHome?.(true);
+  if (id) {
+    const { body } = yield* idCustomer ? loadChosenPerson(id) : loadShownPerson(id);
+    // A refresh never takes the place of a person whom the user has chosen meanwhile
+    const isWanted = idCustomer || getState().reports.miniGenetic.idSelected === shown;
+    if (body && isWanted) yield* put(actionUpdateMiniGenetic({ data: body, idSelected: id }));
+  }
+  setLoadingHome?.(false);
+}
+
+export function* reportsSaga(): Worker {
+  yield* watchLatest(actionGetTestReports, sagaLoadMoreTestReport);
+  yield* watchLatest(actionGetGenericReports, sagaGetGenericReports);
+  yield* watchLatest(actionGetPreviewReports, sagaGetPreviewReports);
+  yield* watchLatest(actionGetMiniGenetic, sagaGetMiniGenetic);
+}
