@@ -1,23 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StatusBar } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import LayerHost from '../components/layers/LayerHost';
+import Popup from '../components/popup/Popup';
 import { navigationRef } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { isAffiliateMode } from '../foundation/access';
-import { AdvocateStack, AuthStack, CustomerStack, LoadingStack } from './stacks';
+import { useBack } from '../platform/back/useBack';
+import AuthStack from './AuthStack';
+import { AdvocateStack, CustomerStack } from './MainStack';
 
-const stacks = {
-  LoadingStack,
-  AuthStack,
-  CustomerStack,
-  AdvocateStack,
-};
+const stacks = { AuthStack, CustomerStack, AdvocateStack };
 
 type StackName = keyof typeof stacks;
 
 /** The state alone decides which stack is mounted: nobody navigates to sign in, to sign out or to change the mode. */
-export function mountedStack(state: RootState): StackName {
-  if (state.insist.appState === 0) return 'LoadingStack';
+export function mountedStack(state: Pick<RootState, 'auth' | 'advocate' | 'userprofile'>): StackName {
   if (!state.auth.login.access_token) return 'AuthStack';
   return isAffiliateMode(state) ? 'AdvocateStack' : 'CustomerStack';
 }
@@ -26,14 +26,29 @@ const Root = createNativeStackNavigator<Record<StackName, undefined>>();
 
 const ignoreUnknownRoute = () => undefined;
 
+/** Closes the screen on top when nothing else answers Back; on the first one the system takes over. */
+function closeScreen(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
 export default function RootStack() {
   const name = useAppSelector(mountedStack);
+  useBack(closeScreen);
+
   return (
-    <NavigationContainer ref={navigationRef} onUnhandledAction={ignoreUnknownRoute}>
-      <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
-        {/* A name of its own for each stack, so that a new one starts at its first screen */}
-        <Root.Screen key={name} name={name} component={stacks[name]} />
-      </Root.Navigator>
-    </NavigationContainer>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <StatusBar barStyle="dark-content" />
+      <LayerHost>
+        <NavigationContainer ref={navigationRef} onUnhandledAction={ignoreUnknownRoute}>
+          <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+            {/* A name of its own for each stack, so that a new one starts at its first screen */}
+            <Root.Screen key={name} name={name} component={stacks[name]} />
+          </Root.Navigator>
+        </NavigationContainer>
+      </LayerHost>
+      <Popup />
+    </SafeAreaProvider>
   );
 }

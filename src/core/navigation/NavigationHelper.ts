@@ -34,8 +34,8 @@ export const NavigationHelper = {
     const tabStack = tabStacks[name];
     dispatch(
       tabStack
-        ? CommonActions.navigate({ name: tabStack, params: { screen: name, params }, pop: true })
-        : CommonActions.navigate({ name, params, pop: true }),
+        ? CommonActions.navigate(tabStack, { screen: name, params }, { pop: true })
+        : CommonActions.navigate(name, params, { pop: true }),
     );
   },
   push(route: Route, params: Params = {}): void {

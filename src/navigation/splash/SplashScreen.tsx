@@ -1,10 +1,18 @@
 import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
 import { actionUpdateAppState } from '../../core/session/insistSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Fonts } from '../../foundation/theme/Fonts';
+import { scale } from '../../foundation/theme/sizes';
 
 const SPLASH_MS = 1000;
+
+// By file and not from the catalogue, which would load every picture's entry before the first screen
+const background = require('../../assets/images/logins/flash_im_bg.png');
+const loading = require('../../assets/images/common/loading.gif');
 
 /** Covers the first second; it checks nothing. */
 export default function SplashScreen() {
@@ -18,9 +26,18 @@ export default function SplashScreen() {
 
   return (
     <View style={styles.page} testID="splash">
-      <Text>{t('checkingVersion')}</Text>
+      <Image source={background} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      <View style={styles.progress}>
+        <Image source={loading} style={styles.loading} />
+        <Text style={styles.text}>{t('checkingVersion')}</Text>
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  progress: { position: 'absolute', left: 0, right: 0, bottom: scale(120), alignItems: 'center' },
+  loading: { width: scale(80), height: scale(80) },
+  text: { fontFamily: Fonts.BOLD_FONT, fontSize: scale(12), color: Colors.gray66, textAlign: 'center' },
+});

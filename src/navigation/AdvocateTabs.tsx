@@ -1,0 +1,37 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { RouteParams } from '../core/navigation/routes';
+import { useAppSelector } from '../core/store/hooks';
+import type { RootState } from '../core/store/rootReducer';
+import { leadDefinitionGroup } from '../foundation/constants/leads';
+import { ScreenRegistry } from './ScreenRegistry';
+import TabBar from './TabBar';
+
+const Tab = createBottomTabNavigator<RouteParams>();
+
+const partnerGroups: (string | undefined)[] = [leadDefinitionGroup.VOZ, leadDefinitionGroup.RIVORUV];
+
+/** Supporters create no leads, nor do managers of a partner bank's branch. */
+export function createsLeads({ advocate, userprofile }: Pick<RootState, 'advocate' | 'userprofile'>): boolean {
+  const { geneLeadMode, managedBranch } = advocate.affiliate;
+  const group = userprofile.userprofile.affiliator?.lead_definition_group_code;
+  return !geneLeadMode && !(managedBranch && partnerGroups.includes(group));
+}
+
+export default function AdvocateTabs() {
+  const hasCreateLead = useAppSelector(createsLeads);
+  return (
+    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <TabBar {...bar} />}>
+      <Tab.Screen name="TabShopAdvocate" component={ScreenRegistry.ShopAdvocateScreen} />
+      <Tab.Screen name="NotificationAdvocate" component={ScreenRegistry.FeedScreen} />
+      {hasCreateLead && (
+        <Tab.Screen
+          name="TabCreateLeadAdvocate"
+          component={ScreenRegistry.CreateLeadScreen}
+          initialParams={{ fromShop: true }}
+        />
+      )}
+      <Tab.Screen name="TabDashboardAdvocate" component={ScreenRegistry.DashboardAdvocate} />
+      <Tab.Screen name="TabAccountAdvocate" component={ScreenRegistry.AccountAdvocate} />
+    </Tab.Navigator>
+  );
+}

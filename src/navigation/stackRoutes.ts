@@ -1,0 +1,76 @@
+import { advocateOnlyRoutes, customerOnlyRoutes, type RouteName, sharedRoutes } from '../core/navigation/routes';
+import { type ScreenKey, ScreenRegistry } from './ScreenRegistry';
+
+type StackRoute = (typeof sharedRoutes | typeof customerOnlyRoutes | typeof advocateOnlyRoutes)[number];
+
+interface Stack {
+  routes: readonly StackRoute[];
+  /** Routes that show a screen of another key. */
+  aliases: Partial<Record<StackRoute, ScreenKey>>;
+  /** Routes that a swipe doesn't close. */
+  withoutSwipe: readonly StackRoute[];
+  initialParams?: Partial<Record<StackRoute, object>>;
+}
+
+const sharedAliases = {
+  NewReportDetailScreen: 'RiskCoreReportDetailScreen',
+  AffiliateScreen: 'AffiliateModeScreen',
+} as const;
+
+const customer: Stack = {
+  routes: [...sharedRoutes, ...customerOnlyRoutes],
+  aliases: {
+    ...sharedAliases,
+    EnterReferralCodeScreen: 'EnterReferralCode',
+    NewShopDetailScreen: 'NewShopDetail',
+  },
+  withoutSwipe: [
+    'UpdateContactInfo',
+    'WebviewPay',
+    'NewConfirmationInformation',
+    'FeedbackScreen',
+    'OnBoardingFlowScreen',
+    'QAReportScreen',
+    'ProcessingPaymentScreen',
+    'CheckoutScreen',
+    'SubmitTessaronanInforScreen',
+    'TVasoReportDetail',
+    'UnderstandGeneticRiskScreen',
+    'ScientificDetailScreen',
+    'ListingVariantScreen',
+    'StrokeRiskScoreCardScreen',
+    'ComboReportDetail',
+    'BirthdayBannerScreen',
+  ],
+};
+
+const advocate: Stack = {
+  routes: [...sharedRoutes, ...advocateOnlyRoutes],
+  aliases: {
+    ...sharedAliases,
+    NotificationAdvocate: 'FeedScreen',
+    ShopDetailScreen: 'AdvocateShopDetail',
+    LeadDetailScreen: 'LeadDetail',
+    QuickLookUpScreen: 'QuickLookupScreen',
+  },
+  withoutSwipe: [
+    'EditOderLead',
+    'CreateLeadScreen',
+    'SubmitTessaronanInforScreen',
+    'SampleCollectionRequest',
+    'BirthdayBannerScreen',
+  ],
+  initialParams: { VoucherScreen: { isAffiliateMode: true }, VoucherDetailScreen: { isAffiliateMode: true } },
+};
+
+/** The screens over the tabs, as the navigator takes them. */
+const screensOf = ({ routes, aliases, withoutSwipe, initialParams }: Stack) =>
+  routes.map((name) => ({
+    name: name satisfies RouteName,
+    component: ScreenRegistry[aliases[name] ?? (name as ScreenKey)],
+    initialParams: initialParams?.[name],
+    options: { gestureEnabled: !withoutSwipe.includes(name) },
+  }));
+
+export const customerScreens = screensOf(customer);
+export const advocateScreens = screensOf(advocate);
