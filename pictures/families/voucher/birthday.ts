@@ -1,0 +1,149 @@
+import { colour } from '../../parts/colours';
+import { groundShadow } from '../../parts/papers';
+import {
+  at,
+  box,
+  boxPath,
+  circle,
+  clipped,
+  type Drawing,
+  ellipse,
+  type Family,
+  gradient,
+  shape,
+  stroke,
+} from '../../parts/svg';
+import { confetti, giftBox, softShadow, sparkles, ticketPath } from '../../parts/things';
+import { words } from '../../parts/words';
+
+/** A balloon 60 wide whose string ends on 0, 0; `bend` moves the balloon aside. */
+function balloon(fill: string, height: number, bend: number): string {
+  const top = -height;
+  return (
+    stroke(`M0 0C${bend * 0.1} ${top * 0.3} ${bend * 0.9} ${top * 0.4} ${bend} ${top + 40}`, '#b9c8e4', 1.4) +
+    at(
+      bend,
+      top,
+      shape('M-5 42L0 35L5 42Z', fill) +
+        shape('M0 36C-17 36-30 18-30-2C-30-22-17-36 0-36S30-22 30-2C30 18 17 36 0 36Z', fill) +
+        shape('M6 35C21 31 30 16 30-2C30-16 24-27 15-32C22-12 20 16 6 35Z', '#10204d', { opacity: 0.1 }) +
+        ellipse(-12, -16, 6, 10, colour.white, { opacity: 0.5, transform: 'rotate(24 -12 -16)' }),
+      { turn: bend * 0.12 },
+    )
+  );
+}
+
+function candle(fill: string): string {
+  return (
+    box(-4, -34, 8, 34, fill, 2) +
+    stroke('M-4-8L4-14M-4-20L4-26', colour.white, 2.4, { opacity: 0.8 }) +
+    stroke('M0-34V-38', '#7a6a5a', 1.4) +
+    circle(0, -46, 13, colour.yellow, { opacity: 0.22 }) +
+    shape('M0-58C6-50 7-46 5-41.500A5.500 5.500 0 0 1-5-41.500C-7-46-5-50 0-58Z', colour.orange) +
+    shape('M0-50C3-46 3-43 2-41A2.500 2.500 0 0 1-2-41C-3-43-3-46 0-50Z', '#ffe48f')
+  );
+}
+
+/** One tier of the cake, standing on 0, 0, with icing that runs down its side. */
+function tier(width: number, height: number, sponge: string, icing: string): string {
+  const [left, drops] = [-width / 2, Math.round(width / 22)];
+  const step = width / drops;
+  const edge = Array.from({ length: drops }, (_, index) => {
+    const deep = [16, 26, 19, 30][index % 4] ?? 20;
+    const half = step / 2;
+    return `v${deep - 12}a${half} ${half} 0 0 1 ${-step} 0v${12 - deep}`;
+  }).join('');
+  return (
+    box(left, -height, width, height, sponge, 8) +
+    clipped(
+      boxPath(left, -height, width, height, 8),
+      box(left, -height * 0.42, width, 7, colour.white, 0, { opacity: 0.7 }) +
+        shape(`M${left} ${-height}H${-left}V${-height + 12}${edge}Z`, icing) +
+        shape(`M${-left - width * 0.16} ${-height}H${-left}V0H${-left - width * 0.2}Z`, '#10204d', { opacity: 0.06 }),
+    )
+  );
+}
+
+const cake =
+  groundShadow(132, 0.16) +
+  shape('M-26-22H26L34-2Q34 0 30 0H-30Q-34 0-34-2Z', '#c9d9f7') +
+  ellipse(0, -24, 118, 9, '#b4c8f0') +
+  ellipse(0, -27, 118, 9, '#e6eeff') +
+  at(0, -30, tier(188, 78, '#ffd9a8', '#7CA7F4')) +
+  at(0, -108, tier(122, 62, '#ffe6c4', '#ffb6c6')) +
+  [-66, -33, 0, 33, 66].map((x) => circle(x, -106, 8, '#f2718f') + circle(x - 2, -109, 2.4, colour.white)).join('') +
+  at(-32, -168, candle(colour.blue)) +
+  at(0, -170, candle('#ff9db2')) +
+  at(32, -168, candle('#4fc08d'));
+
+/** A gift voucher 150 by 72 with the words that it carries, its middle on 0, 0. */
+function giftVoucher(label: string): string {
+  const outline = ticketPath(-75, -36, 150, 72, 8);
+  return (
+    softShadow(outline, 5, 5) +
+    shape(outline, gradient([colour.orange, colour.deepOrange], [0, 0], [1, 1])) +
+    stroke('M-34-27V27', colour.white, 2.4, { 'stroke-dasharray': '1 7', opacity: 0.9 }) +
+    at(-54, 17, giftBox({ paper: colour.white, ribbon: colour.yellow }), { scale: 0.34 }) +
+    words(label, 20, 5, { size: 13.5, colour: colour.white, weight: 800, from: 'middle' })
+  );
+}
+
+type Greeting = {
+  readonly title: readonly [string, string];
+  readonly line: string;
+  readonly voucher: string;
+  readonly action: string;
+};
+
+function birthday({ title, line, voucher, action }: Greeting): Drawing {
+  return ({ width, height }) => {
+    const middle = width / 2;
+    const large = { size: 41, colour: colour.deepBlue, weight: 800, from: 'middle' } as const;
+    return (
+      box(0, 0, width, height, gradient([colour.white, '#ECF2FE'])) +
+      circle(middle, 372, 168, colour.white, { opacity: 0.75 }) +
+      // Beside and under the words, never behind them.
+      at(10, 26, confetti(44, 150, 7)) +
+      at(width - 54, 34, confetti(44, 150, 7)) +
+      at(12, 196, confetti(width - 24, 250, 30)) +
+      at(64, 470, balloon('#ff9db2', 160, -26)) +
+      at(72, 470, balloon(colour.yellow, 232, 10)) +
+      at(width - 64, 470, balloon('#4fc08d', 164, 28)) +
+      at(width - 76, 470, balloon(colour.lightBlue, 236, -8)) +
+      words(title[0], middle, 92, large) +
+      words(title[1], middle, 138, large) +
+      words(line, middle, 170, { size: 15, colour: colour.navy, weight: 500, from: 'middle' }) +
+      at(middle, 508, cake) +
+      at(58, 520, groundShadow(40) + giftBox({ paper: '#8f7be0', ribbon: '#ffd7e0' }), { scale: 0.82 }) +
+      at(middle + 86, 500, giftVoucher(voucher), { turn: -9 }) +
+      sparkles(
+        [
+          [132, 250],
+          [238, 244],
+          [188, 222],
+          [330, 430],
+        ],
+        colour.amber,
+        8,
+      ) +
+      softShadow(boxPath(middle - 96, 580, 192, 46, 23), 4, 5) +
+      box(middle - 96, 580, 192, 46, colour.blue, 23) +
+      words(action, middle, 608.5, { size: 16, colour: colour.white, weight: 700, from: 'middle' })
+    );
+  };
+}
+
+export const birthdayPages: Family = {
+  'banner_birthday_en.png': birthday({
+    title: ['Happy', 'birthday!'],
+    line: 'A gift voucher is waiting for you',
+    voucher: 'Gift voucher',
+    action: 'Open your gift',
+  }),
+  'banner_birthday_vi.png': birthday({
+    title: ['Chúc mừng', 'sinh nhật!'],
+    line: 'Một phiếu quà tặng đang chờ bạn',
+    voucher: 'Quà tặng',
+    action: 'Mở quà của bạn',
+  }),
+};

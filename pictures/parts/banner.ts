@@ -1,0 +1,32 @@
+import { colour } from './colours';
+import { box, circle, type Drawing, gradient } from './svg';
+import { words } from './words';
+
+const grounds = {
+  blue: { from: '#e9f1ff', to: '#c9dcff', ink: colour.navy, light: '#ffffff' },
+  orange: { from: '#fff4e6', to: '#ffdfbd', ink: '#7a3d0c', light: '#ffffff' },
+} as const;
+
+type BannerLook = {
+  readonly ground: keyof typeof grounds;
+  /** One or two lines. */
+  readonly title: readonly string[];
+  /** Smaller, beneath the title. */
+  readonly line?: string;
+  /** Markup over the right half, from 0, 0 of the banner. */
+  readonly picture: string;
+};
+
+/** A banner 338 by 100: words at the left, a picture at the right. */
+export function banner({ ground, title, line, picture }: BannerLook): Drawing {
+  const { from, to, ink, light } = grounds[ground];
+  const rows = title.length * 21 + (line ? 17 : 0);
+  const top = (100 - rows) / 2 + 16;
+  return ({ width, height }) =>
+    box(0, 0, width, height, gradient([from, to], [0, 0], [1, 1])) +
+    circle(262, 62, 92, light, { opacity: 0.4 }) +
+    circle(262, 62, 62, light, { opacity: 0.45 }) +
+    title.map((row, index) => words(row, 18, top + index * 21, { size: 17.5, colour: ink, weight: 800 })).join('') +
+    (line ? words(line, 18, top + title.length * 21 - 2, { size: 11.5, colour: ink, weight: 500 }) : '') +
+    picture;
+}
