@@ -17,7 +17,7 @@ module.exports = {
       testEnvironment: 'node',
       moduleFileExtensions: ['node.ts', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
       transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'], plugins }] },
-      transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|expo/virtual)/)'],
+      transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|expo/virtual|htmlparser2|dom[a-z-]+|entities)/)'],
     },
     {
       ...preset,

@@ -1,11 +1,11 @@
-import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
-/** A style as rich text takes it for a tag or a class: of the text in it and of the box around it. */
-export type MarkupStyle = TextStyle & Pick<ImageStyle, 'objectFit'>;
+/** How a tag or a class looks: its text, and the box around it. */
+export type MarkupStyle = TextStyle;
 export type MarkupStyles = Readonly<Record<string, MarkupStyle>>;
 
 export interface HtmlParagraphProps {
-  /** Text with markup. A text that a user typed goes through `escapeHtml` before it is put into it. */
+  /** Text with markup. What a user typed goes through `escapeHtml` before it is put into it. */
   htmlContent?: string | null;
   /** Of the box around everything. */
   containerStyle?: StyleProp<ViewStyle>;
@@ -18,6 +18,4 @@ export interface HtmlParagraphProps {
   tagsStyles?: MarkupStyles;
   /** Styles by class name, for classes that only one page knows. */
   classesStyles?: MarkupStyles;
-  /** The widest that a picture may become; otherwise as wide as the text. */
-  pictureWidth?: number;
 }
