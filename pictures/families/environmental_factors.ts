@@ -1,0 +1,71 @@
+import { groundShadow } from '../parts/papers';
+import { at, circle, type Drawing, type Family } from '../parts/svg';
+import {
+  bacon,
+  board,
+  burger,
+  chips,
+  fryingPan,
+  ham,
+  looseGherkin,
+  maize,
+  peanut,
+  pickleJar,
+  sausage,
+  sweetDrink,
+  wineBottle,
+  wineGlass,
+} from './environmental_factors/food';
+import {
+  cigarette,
+  cycleCalendar,
+  fattyLiver,
+  germsInStomach,
+  hormones,
+  scarredLiver,
+  sugarMeter,
+  toxins,
+} from './environmental_factors/health';
+
+/** One object group on a pale disc; `ground` is the line on which it stands. */
+const factor =
+  (markup: string, shadow = 50, ground = 130): Drawing =>
+  () =>
+    circle(80, 80, 74, '#e9f1ff') + (shadow ? at(80, ground, groundShadow(shadow)) : '') + markup;
+
+export const drawings: Family = {
+  'THepa_Alcohol.png': factor(at(62, 130, wineBottle(), { scale: 1.02 }) + at(104, 131, wineGlass()), 46),
+  'THepa_Toxin.png': factor(
+    at(84, 62, maize(), { turn: -24, scale: 1.1 }) +
+      at(54, 104, peanut(true), { turn: 16, scale: 1.15 }) +
+      at(104, 112, peanut(true), { turn: -28, scale: 1.05 }),
+    0,
+  ),
+  'TGastro_UnhealthyDiet.png': factor(
+    at(54, 120, chips(), { scale: 1.05 }) + at(118, 122, sweetDrink()) + at(84, 132, burger(), { scale: 1.02 }),
+    58,
+    131,
+  ),
+  'TGastro_ProcessedMeat.png': factor(
+    at(80, 88, board(126, 84)) +
+      at(58, 74, ham()) +
+      at(106, 68, sausage(50), { turn: 62 }) +
+      at(122, 84, sausage(46), { turn: 74 }) +
+      at(76, 112, bacon(), { turn: -3, scale: 0.95 }),
+    0,
+  ),
+  'TGastro_PickledVege.png': factor(
+    at(76, 130, pickleJar(), { scale: 1.1 }) + at(128, 122, looseGherkin(36), { turn: 62 }),
+    54,
+  ),
+  'TGastro_FriedFood.png': factor(at(72, 88, fryingPan(), { scale: 0.98 }), 44),
+
+  'THepa_Cirrhosis.png': factor(at(82, 82, scarredLiver(), { scale: 1.14 }), 0),
+  'THepa_FattyLiver.png': factor(at(82, 82, fattyLiver(), { scale: 1.14 }), 0),
+  'TGastro_HPylori.png': factor(germsInStomach(), 0),
+  'THepa_Diabetes.png': factor(sugarMeter(), 0),
+  'TGyno_Menstruation.png': factor(cycleCalendar(), 0),
+  'TGyno_HormonReplacement.png': factor(hormones(), 0),
+  'TGastro_Smoking.png': factor(cigarette(), 44, 130),
+  'TGastro_Toxin.png': factor(toxins(), 56, 127),
+};
