@@ -1,0 +1,11 @@
+import type { ComponentType } from 'react';
+
+type Page = () => Promise<{ default: ComponentType }>;
+
+/** One page a component, in alphabetical order. */
+export const pages: Record<string, Page> = {
+  HtmlParagraph: () => import('./pages/HtmlParagraph'),
+  Popup: () => import('./pages/Popup'),
+  Text: () => import('./pages/Text'),
+  Touchable: () => import('./pages/Touchable'),
+};

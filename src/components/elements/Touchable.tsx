@@ -1,0 +1,89 @@
+import { createContext, type ReactNode, type Ref, useContext, useLayoutEffect, useRef } from 'react';
+import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import { type EventParams, logEvent } from '../../foundation/logEvent';
+import { showAlert } from '../../foundation/popup';
+import { t } from '../../foundation/texts/i18n';
+import { network } from '../../platform/network';
+import { useFingerArea } from './useFingerArea';
+import WaveSpinner from './WaveSpinner';
+
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress' | 'onLongPress'> {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** Dims the element and lets no press through. */
+  disable?: boolean;
+  /** Shows a spinner in place of the content and lets no press through. */
+  loading?: boolean;
+  spinColor?: string;
+  /** Acts only while the device is connected, and says so otherwise. */
+  preCheckInternet?: boolean;
+  /** Logged after `onPress` has returned. */
+  eventName?: string;
+  eventParams?: EventParams;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+const versioned = (eventName: string) => (eventName.includes('V2_') ? eventName : `V1_${eventName}`);
+
+function act({ onPress, disable, loading, eventName, eventParams }: TouchableProps): void {
+  if (!onPress || disable || loading) return;
+  onPress();
+  if (eventName) logEvent(versioned(eventName), eventParams);
+}
+
+/** Screen readers take a button as a whole, and a browser allows none inside another. */
+const InsideButton = createContext(false);
+
+/** The client's pressable. To keep pressables inside it reachable for screen readers, give it `accessible={false}`. */
+export default function Touchable(props: TouchableProps) {
+  const {
+    onPress,
+    onLongPress,
+    style,
+    activeOpacity,
+    disable,
+    loading,
+    spinColor,
+    preCheckInternet,
+    eventName,
+    eventParams,
+    children,
+    ...others
+  } = props;
+  const isInside = useContext(InsideButton);
+  const isButton = Boolean(onPress || onLongPress) && others.accessible !== false && !isInside;
+  const latest = useRef(props);
+  const isAsking = useRef(false);
+  useLayoutEffect(() => {
+    latest.current = props;
+  });
+
+  const actWhenConnected = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    // Without an answer nothing happens, as if the press had missed
+    const isConnected = await network.isConnected().catch(() => undefined);
+    isAsking.current = false;
+    if (isConnected) act(latest.current);
+    else if (isConnected === false) showAlert('', t('no_internet'));
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole={isButton ? 'button' : undefined}
+      accessible={isButton}
+      aria-busy={loading}
+      disabled={disable || loading}
+      style={[{ opacity: disable ? 0.4 : 1 }, style]}
+      activeOpacity={activeOpacity || 0.9}
+      // Always there, so that a press held long is no press
+      onLongPress={() => onLongPress?.()}
+      onPress={() => (preCheckInternet ? void actWhenConnected() : act(props))}
+      {...useFingerArea()}
+      {...others}
+    >
+      <InsideButton value={isInside || isButton}>{loading ? <WaveSpinner color={spinColor} /> : children}</InsideButton>
+    </TouchableOpacity>
+  );
+}

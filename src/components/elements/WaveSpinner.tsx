@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { nativeDriver } from '../motion';
+
+const BARS = [0, 1, 2, 3, 4];
+const ROUND = 1200;
+const REST = 0.4;
+
+/** Where in the round each bar is at its full height: one after the other, as a wave runs. */
+const peakOf = (bar: number) => 0.2 + bar * (100 / ROUND);
+
+interface Props {
+  size?: number;
+  color?: string;
+}
+
+export default function WaveSpinner({ size = 25, color = '#fff' }: Props) {
+  const [round] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const wave = Animated.loop(
+      Animated.timing(round, { toValue: 1, duration: ROUND, easing: Easing.linear, useNativeDriver: nativeDriver }),
+    );
+    wave.start();
+    return () => wave.stop();
+  }, [round]);
+
+  return (
+    <View style={[styles.wave, { width: size, height: size }]} role="progressbar">
+      {BARS.map((bar) => {
+        const peak = peakOf(bar);
+        const scaleY = round.interpolate({
+          inputRange: [0, peak - 0.2, peak, peak + 0.2, 1],
+          outputRange: [REST, REST, 1, REST, REST],
+        });
+        return (
+          <Animated.View
+            key={bar}
+            style={[styles.bar, { width: size * 0.13, backgroundColor: color, transform: [{ scaleY }] }]}
+          />
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wave: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center' },
+  bar: { height: '100%', borderRadius: 2 },
+});

@@ -1,0 +1,23 @@
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { floatingEntries, onFloatingChange } from './floating';
+import { Layer } from './Layer';
+
+/** Draws the client and, over it, everything that floats. Stands once, around the navigator. */
+export default function LayerHost({ children }: { children: ReactNode }) {
+  const entries = useSyncExternalStore(onFloatingChange, floatingEntries, floatingEntries);
+  const isCoveredFrom = (position: number) => entries.slice(position).some(({ holdsUser }) => holdsUser);
+
+  return (
+    <View style={styles.window}>
+      <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
+      {entries.map(({ id, content }, index) => (
+        <Layer key={id} isCovered={isCoveredFrom(index + 1)}>
+          {content}
+        </Layer>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { Animated, Platform } from 'react-native';
+
+/** Browsers have no second thread for animations, and the library complains when asked for it. */
+export const nativeDriver = Platform.OS !== 'web';
+
+/** Fades something in and out; it has to stay drawn while `isPresent`. */
+export function useFade(isOpen: boolean, duration = 180) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [isPresent, setPresent] = useState(isOpen);
+  if (isOpen && !isPresent) setPresent(true);
+
+  useEffect(() => {
+    const fade = Animated.timing(opacity, { toValue: isOpen ? 1 : 0, duration, useNativeDriver: nativeDriver });
+    fade.start(({ finished }) => {
+      if (finished && !isOpen) setPresent(false);
+    });
+    return () => fade.stop();
+  }, [isOpen, duration, opacity]);
+
+  return { opacity, isPresent };
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { Fonts } from '../../foundation/theme/Fonts';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { scale } from '../../foundation/theme/sizes';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+import { arriving } from './arriving';
+
+interface Props {
+  title: string;
+  message: ReactNode;
+  labels: string[];
+  horizontal: boolean;
+  width: number;
+  appearance: Animated.Value;
+  onPress: (label: string) => void;
+}
+
+export default function AlertCard({ title, message, labels, horizontal, width, appearance, onPress }: Props) {
+  const isGroup = labels.length > 1;
+  const firstColor = horizontal ? styles.grayLabel : styles.greenLabel;
+
+  return (
+    <Animated.View
+      style={[styles.card, GlobalStyles.shadow, { width }, arriving(appearance)]}
+      role="alertdialog"
+      aria-label={title}
+      aria-modal
+    >
+      <Text nOfLines={1} style={styles.title}>
+        {title.toUpperCase()}
+      </Text>
+      <Text style={styles.message}>{message}</Text>
+      <View style={horizontal && styles.row}>
+        {/* Three at most: the card has no room for more */}
+        {labels.slice(0, 3).map((label, index) => (
+          <Touchable
+            key={label}
+            style={[styles.button, horizontal && styles.buttonInRow, index === 2 && styles.third]}
+            onPress={() => onPress(label)}
+          >
+            <Text style={[styles.label, isGroup && index === 0 && firstColor]}>{label}</Text>
+          </Touchable>
+        ))}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20, borderRadius: 10, backgroundColor: Colors.white },
+  title: {
+    height: 30,
+    paddingTop: 5,
+    textAlign: 'center',
+    fontFamily: Fonts.BOLD_FONT,
+    color: Colors.eucalyptus,
+  },
+  message: {
+    paddingTop: 15,
+    paddingBottom: 25,
+    textAlign: 'center',
+    fontSize: scale(13),
+    lineHeight: scale(19.5),
+  },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  button: { height: 36, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
+  buttonInRow: { flex: 1 },
+  third: { marginLeft: 8 },
+  label: { fontSize: scale(15), fontFamily: Fonts.BOLD_FONT, color: Colors.cyanBlue },
+  greenLabel: { color: Colors.eucalyptus },
+  grayLabel: { color: Colors.gray20 },
+});

@@ -1,0 +1,26 @@
+import { pressBack } from './listeners';
+
+export { listenToBack as onBack } from './listeners';
+
+const UPPER = 'tessaron';
+
+/**
+ * The client stands on a history entry of its own, so that Back arrives here before it leaves the page.
+ * Browsers skip an entry that a page adds before it has been touched: it is added with the first press.
+ */
+function climb(): void {
+  if (history.state !== UPPER) history.pushState(UPPER, '');
+}
+
+function wentBack(): void {
+  if (history.state === UPPER) return;
+  if (pressBack()) history.forward();
+  else history.back();
+}
+
+window.addEventListener('click', climb, true);
+window.addEventListener('popstate', wentBack);
+window.addEventListener('keydown', (event) => {
+  // Escape closes what floats, but no screen
+  if (event.key === 'Escape') pressBack(1);
+});

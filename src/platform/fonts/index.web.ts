@@ -1,0 +1,28 @@
+import { Asset } from 'expo-asset';
+import { Fonts } from '../../foundation/theme/Fonts';
+
+/** A third of the size of the files that phones take. */
+const files: Record<string, number> = {
+  [Fonts.BOLD_FONT]: require('../../assets/fonts/TessaronSans-Bold.woff2'),
+  [Fonts.LIGHT_FONT]: require('../../assets/fonts/TessaronSans-Light.woff2'),
+  [Fonts.LIGHT_ITALIC_FONT]: require('../../assets/fonts/TessaronSans-LightItalic.woff2'),
+  [Fonts.REGULAR_FONT]: require('../../assets/fonts/TessaronSans.woff2'),
+  [Fonts.THIN_FONT]: require('../../assets/fonts/TessaronSans-Thin.woff2'),
+  [Fonts.SEMI_BOLD_FONT]: require('../../assets/fonts/TessaronSans-Medium.woff2'),
+  [Fonts.ITALIC_FONT]: require('../../assets/fonts/TessaronSans-Italic.woff2'),
+  [Fonts.SEMI_BOLD_FONT_ITALIC]: require('../../assets/fonts/TessaronSans-MediumItalic.woff2'),
+};
+
+/** What the first screens are written in. */
+const FIRST = [Fonts.REGULAR_FONT, Fonts.SEMI_BOLD_FONT, Fonts.BOLD_FONT];
+
+const ruleOf = ([name, file]: [string, number]) =>
+  `@font-face{font-family:"${name}";src:url("${Asset.fromModule(file).uri}") format("woff2");font-display:swap}`;
+
+/** Names every face. The browser fetches one when a text needs it, and those of the first screens at once. */
+export async function loadFonts(): Promise<void> {
+  const sheet = document.createElement('style');
+  sheet.textContent = Object.entries(files).map(ruleOf).join('');
+  document.head.append(sheet);
+  for (const name of FIRST) document.fonts.load(`16px "${name}"`).catch(() => undefined);
+}
