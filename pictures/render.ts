@@ -7,39 +7,58 @@
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
-import { densities, pathOf } from './catalogue';
+import { dirname, join } from 'node:path';
+import { appPictures } from './appPictures';
+import { densities, pathOf, root } from './catalogue';
 import { type DrawnPicture, drawnPictures } from './families';
 import { imagesTable, imagesTablePath } from './imagesTable';
+import type { Drawing, Frame, Motion } from './parts/svg';
 import { encoded, svgFilesOf } from './renderer';
 import { writeSheets } from './sheets';
 
 /** Counts up when the encoders write other files from the same drawing. */
-const encoding = 1;
+const encoding = 2;
 
 function say(line: string): void {
   process.stdout.write(`${line}\n`);
 }
 
-/** Writes the files of a picture whose drawing changed since; each file carries the mark of its drawing. */
-function render({ file, frame, drawing }: DrawnPicture): number {
+type Target = { readonly path: string; readonly density: number };
+
+/** Writes the files whose drawing changed since; each file carries the mark of its drawing. */
+function render(drawing: Drawing | Motion, frame: Frame, targets: readonly Target[]): number {
   const svgFiles = svgFilesOf(drawing, frame);
   const note = `drawing ${createHash('sha1').update(svgFiles.join('')).digest('hex').slice(0, 16)} ${encoding}`;
-  let written = 0;
-  for (const density of densities) {
-    const path = pathOf(file, density);
-    if (existsSync(path) && readFileSync(path).includes(note)) continue;
+  const changed = targets.filter(({ path }) => !existsSync(path) || !readFileSync(path).includes(note));
+  for (const { path, density } of changed) {
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, encoded(drawing, svgFiles, density, note));
-    written++;
   }
-  return written;
+  return changed.length;
+}
+
+function renderPicture({ file, frame, drawing }: DrawnPicture): number {
+  return render(
+    drawing,
+    frame,
+    densities.map((density) => ({ path: pathOf(file, density), density })),
+  );
+}
+
+/** The pictures that the phone's system and the browser show for the client. */
+function renderAppPictures(): number {
+  return appPictures.reduce(
+    (sum, { file, frame, drawing }) =>
+      sum + render(drawing, frame, [{ path: join(root, 'src/assets/app', file), density: 1 }]),
+    0,
+  );
 }
 
 async function main(): Promise<void> {
   const options = process.argv.slice(2);
-  const pictures = await drawnPictures(options.filter((option) => !option.startsWith('--')));
-  const written = pictures.reduce((sum, picture) => sum + render(picture), 0);
+  const names = options.filter((option) => !option.startsWith('--'));
+  const pictures = await drawnPictures(names);
+  const written = pictures.reduce((sum, picture) => sum + renderPicture(picture), 0) + renderAppPictures();
   if (!existsSync(imagesTablePath) || readFileSync(imagesTablePath, 'utf8') !== imagesTable()) {
     mkdirSync(dirname(imagesTablePath), { recursive: true });
     writeFileSync(imagesTablePath, imagesTable());

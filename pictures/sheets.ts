@@ -59,7 +59,7 @@ function cell(picture: DrawnPicture): Cell {
   };
 }
 
-/** Contact sheets of a folder, as many pages as its pictures need. */
+/** As many sheets as the pictures need. */
 function pages(pictures: readonly DrawnPicture[]): string[] {
   const sheets: string[] = [];
   let [x, y, rowHeight, markup] = [gap, gap, 0, ''];
@@ -79,13 +79,13 @@ function pages(pictures: readonly DrawnPicture[]): string[] {
   return sheets;
 }
 
+/** Writes contact sheets of the pictures, small folders together on one, and returns where they lie. */
 export function writeSheets(pictures: readonly DrawnPicture[]): string[] {
   mkdirSync(sheetFolder, { recursive: true });
-  return [...new Set(pictures.map(({ folder }) => folder))].flatMap((folder) =>
-    pages(pictures.filter((picture) => picture.folder === folder)).map((svg, index) => {
-      const path = join(sheetFolder, `${folder}-${index + 1}.png`);
-      writeFileSync(path, new Resvg(svg, { font }).render().asPng());
-      return path;
-    }),
-  );
+  const name = [...new Set(pictures.map(({ folder }) => folder))].join('-').slice(0, 60);
+  return pages(pictures).map((svg, index) => {
+    const path = join(sheetFolder, `${name}-${index + 1}.png`);
+    writeFileSync(path, new Resvg(svg, { font }).render().asPng());
+    return path;
+  });
 }

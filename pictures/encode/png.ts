@@ -29,7 +29,9 @@ export function png(pixels: Pixels, width: number, height: number, note: string)
     chunk('IHDR', header),
     chunk('tEXt', Buffer.from(`Comment\0${note}`, 'latin1')),
     chunk('PLTE', Buffer.from(palette.flatMap((entry) => entry.slice(0, 3)))),
-    chunk('tRNS', Buffer.from(palette.map(([, , , alpha]) => alpha))),
+    ...(palette.some(([, , , alpha]) => alpha < 255)
+      ? [chunk('tRNS', Buffer.from(palette.map((entry) => entry[3])))]
+      : []),
     chunk('IDAT', deflateSync(rows, { level: 9, memLevel: 9 })),
     chunk('IEND', Buffer.alloc(0)),
   ]);

@@ -24,8 +24,8 @@ export function arrowHead({ width, height }: Frame, direction: Direction, colour
 }
 
 /** An arrow with a stem, `length` long, its middle on 0, 0. */
-export function arrow(length: number, direction: Direction, colour: string, weight = 1.8): string {
-  const [end, head] = [length / 2 - weight / 2, Math.min(length * 0.3, length / 2)];
+export function arrow(length: number, direction: Direction, colour: string, weight = 1.8, head = length * 0.3): string {
+  const end = length / 2 - weight / 2;
   const path = `M${-end} 0H${end}M${end - head} ${-head}L${end} 0L${end - head} ${head}`;
   return at(0, 0, stroke(path, colour, weight), placings[direction]);
 }

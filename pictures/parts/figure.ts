@@ -38,7 +38,7 @@ export type Pose = HeadPose & {
   readonly rightHand?: Point;
   readonly leftFoot?: Point;
   readonly rightFoot?: Point;
-  /** Elbows bend outwards unless told otherwise. */
+  /** Elbows hang outwards unless told otherwise. */
   readonly elbows?: readonly ['out' | 'in', 'out' | 'in'];
   /** Both knees bend to this side, as in sitting; 0 lets each bend outwards. */
   readonly knees?: -1 | 0 | 1;
@@ -52,8 +52,8 @@ export type Pose = HeadPose & {
 
 const upperArm = 42;
 const lowerArm = 40;
-const upperLeg = 55.5;
-const lowerLeg = 54;
+const upperLeg = 54;
+const lowerLeg = 52.5;
 const torso = 76;
 
 function distance(from: Point, to: Point): number {
@@ -69,7 +69,9 @@ function joint(from: Point, to: Point, first: number, second: number, towards: P
   const span = distance(from, to) || 1;
   const reach = Math.min(span, (first + second) * 0.998);
   const along = (first * first - second * second + reach * reach) / (2 * reach);
-  const aside = Math.sqrt(Math.max(first * first - along * along, 0));
+  // An almost stretched limb is straight: a slight bend would look like bow legs.
+  const bent = Math.min((first + second - reach) / ((first + second) * 0.05), 1);
+  const aside = Math.sqrt(Math.max(first * first - along * along, 0)) * bent;
   const [x, y] = [(to[0] - from[0]) / span, (to[1] - from[1]) / span];
   const side = -y * towards[0] + x * towards[1] < 0 ? -aside : aside;
   return [from[0] + x * along - y * side, from[1] + y * along + x * side];
@@ -127,7 +129,7 @@ function hand(elbow: Point, wrist: Point, tone: string, side: number): string {
 /** A shoe whose sole lies 9 under the ankle. */
 function shoe(ankle: Point, knee: Point, fill: string, side: number): string {
   const forward = Math.abs(knee[0] - ankle[0]) > 14 ? Math.sign(knee[0] - ankle[0]) : side;
-  const upper = 'M-6.6-3C-8 2-8 6-7.4 8H15C15.6 4.4 12 2.6 8.6 1.4C6.6 .6 5.8-1.4 5.4-3Z';
+  const upper = 'M-6.4-2.4Q0 .4 6-2.4C6.4-.6 7.4 .8 9.2 1.6C12.4 3 15.6 4.6 15 8H-7.4C-8 5-7.6 1-6.4-2.4Z';
   return at(ankle[0], ankle[1], shape(upper, fill) + shape('M-7.6 6.6H15.2V9H-7.6Z', '#c9d3ea'), {
     mirrored: forward < 0,
   });
@@ -153,31 +155,30 @@ export function figure(person: Person, pose: Pose = {}): string {
     const told = side < 0 ? pose.leftHand : pose.rightHand;
     const wrist = reached(shoulder, told ?? up(-12, side * (shoulders + 8)), upperArm + lowerArm);
     const inwards = pose.elbows?.[side < 0 ? 0 : 1] === 'in';
-    const elbow = joint(shoulder, wrist, upperArm, lowerArm, [inwards ? -side : side, 0.4]);
+    const elbow = joint(shoulder, wrist, upperArm, lowerArm, [inwards ? -side : side * 0.6, inwards ? 0.4 : 1]);
     const bones: Limb = { joints: [shoulder, elbow, wrist], widths: [14.5, 12, 8.5] };
     const long = clothes.sleeves !== 'short';
     const shadow = at(-side * 1.6, 1.4, shape(limb(bones, 0.12), '#1b2a55', { opacity: 0.13 }));
+    const sleeve = long ? limb(bones, 0, 0.96, 0.9) : limb(bones, 0, 0.36, 1.6);
     return (
       (pose.holds ? '' : clipped(trunkPath, shadow)) +
       hand(elbow, wrist, tone.plain, side) +
       (long ? '' : shape(limb(bones), tone.plain)) +
-      shape(limb(bones, 0, long ? 0.96 : 0.36, long ? 0.9 : 1.6), clothes.top) +
-      shape(limb(bones, long ? 0.1 : 0.08, long ? 0.96 : 0.36, long ? 0.9 : 1.6), '#1b2a55', {
-        opacity: side > 0 ? 0.1 : 0.04,
-      })
+      shape(sleeve, clothes.top) +
+      (side > 0 ? shape(sleeve, '#1b2a55', { opacity: 0.1 }) : '')
     );
   };
 
   const leg = (side: -1 | 1) => {
-    const top: Point = [hips[0] + side * (hipWidth - 8), hips[1] + 2];
+    const top: Point = [hips[0] + side * (hipWidth - 8.6), hips[1] + 5];
     const foot = reached(top, (side < 0 ? pose.leftFoot : pose.rightFoot) ?? [side * 10, -9], upperLeg + lowerLeg);
     const knee = joint(top, foot, upperLeg, lowerLeg, pose.knees ? [pose.knees, -1] : [side, 0]);
     const bones: Limb = { joints: [top, knee, foot], widths: [19, 15, 10.5] };
     const bare = clothes.skirt;
     return (
-      shoe(foot, knee, clothes.shoes ?? '#3a4468', side) +
       shape(limb(bones), bare ? tone.plain : clothes.bottom) +
-      (side > 0 && !bare ? shape(limb(bones, 0.04), '#101c40', { opacity: 0.12 }) : '')
+      (side > 0 && !bare ? shape(limb(bones, 0.04), '#101c40', { opacity: 0.12 }) : '') +
+      shoe(foot, knee, clothes.shoes ?? '#3a4468', side)
     );
   };
 

@@ -9,6 +9,8 @@ type MarkLook = {
   readonly turned?: number;
   /** Line width for a mark 100 high. */
   readonly weight?: number;
+  /** A rim round all lines, so that the mark reads on light and dark grounds. */
+  readonly rim?: string;
 };
 
 const height = 100;
@@ -48,18 +50,21 @@ function visibleLines({ points, depth }: Strand, gap: number): string {
 
 /** The service's mark: one double helix, 100 high before it leans, its middle on 0, 0. */
 export function mark(look: MarkLook = {}): string {
-  const { strands = blueStrands, rungs = colour.lightBlue, turned = 0, weight = 10 } = look;
+  const { strands = blueStrands, rungs = colour.lightBlue, turned = 0, weight = 10, rim } = look;
   const ends = rungPlaces.map((place) => {
     const half = Math.abs(Math.cos((place + turned + atRest) * 2 * Math.PI)) * reach - weight * 1.05;
     return half < weight * 0.3 ? '' : `M${-half} ${(place - 0.5) * height}H${half}`;
   });
   const gap = weight * 0.95;
+  const [one, other] = [strand(turned), strand(turned + 0.5)];
+  const whole = `${curve(one.points)}${curve(other.points)}${ends.join('')}`;
   return at(
     0,
     0,
-    stroke(ends.join(''), rungs, weight * 0.62) +
-      stroke(visibleLines(strand(turned), gap), strands[0], weight) +
-      stroke(visibleLines(strand(turned + 0.5), gap), strands[1], weight),
+    (rim ? stroke(whole, rim, weight * 1.7) : '') +
+      stroke(ends.join(''), rungs, weight * 0.62) +
+      stroke(visibleLines(one, gap), strands[0], weight) +
+      stroke(visibleLines(other, gap), strands[1], weight),
     { turn: lean },
   );
 }

@@ -6,13 +6,13 @@ export const people = {
   /** The customer of most pictures, about thirty. */
   woman: {
     head: { skin: 'light', hair: 'long', hairColour: 'black' },
-    clothes: { top: '#ffb35c', bottom: '#3f5fa8', collar: 'round', shoes: '#dbe4f6' },
+    clothes: { top: '#ffb35c', bottom: '#3f5fa8', collar: 'round', shoes: '#ef8a76' },
     build: { shoulders: 19, hips: 17 },
   },
   /** The other customer, about thirty-five. */
   man: {
     head: { skin: 'warm', hair: 'parted', hairColour: 'black' },
-    clothes: { top: colour.blue, bottom: '#33416e', collar: 'round', shoes: '#dbe4f6' },
+    clothes: { top: colour.blue, bottom: '#33416e', collar: 'round', shoes: '#7f97d2' },
     build: { shoulders: 23, hips: 16 },
   },
   /** The genetic adviser: white coat, glasses. */
@@ -38,12 +38,12 @@ export const people = {
   },
   girl: {
     head: { skin: 'light', hair: 'pigtails', hairColour: 'black', child: true },
-    clothes: { top: '#ff8fa8', bottom: '#ff8fa8', skirt: true, sleeves: 'short', collar: 'round', shoes: '#dbe4f6' },
+    clothes: { top: '#ff8fa8', bottom: '#ff8fa8', skirt: true, sleeves: 'short', collar: 'round', shoes: '#ffb35c' },
     build: { size: 0.62, shoulders: 18, hips: 17 },
   },
   boy: {
     head: { skin: 'warm', hair: 'fringe', hairColour: 'black', child: true },
-    clothes: { top: colour.yellow, bottom: '#4d7fd6', sleeves: 'short', collar: 'round', shoes: '#dbe4f6' },
+    clothes: { top: colour.yellow, bottom: '#4d7fd6', sleeves: 'short', collar: 'round', shoes: '#6f86c4' },
     build: { size: 0.64, shoulders: 18, hips: 16 },
   },
   /** A young friend of the woman. */
@@ -54,7 +54,7 @@ export const people = {
   },
   youngMan: {
     head: { skin: 'tan', hair: 'curly', hairColour: 'black' },
-    clothes: { top: '#ff9d6b', bottom: '#44558c', sleeves: 'short', collar: 'round', shoes: '#dbe4f6' },
+    clothes: { top: '#ff9d6b', bottom: '#44558c', sleeves: 'short', collar: 'round', shoes: '#7f97d2' },
     build: { shoulders: 22, hips: 16 },
   },
 } as const satisfies Record<string, Person>;

@@ -14,11 +14,11 @@ export function phone(screen = '', ground: string = colour.mistBlue): string {
 }
 
 /** A magnifying glass, its lens of 26 round 0, 0; what it shows can lie under it. */
-export function magnifier(rim: string = colour.navy, glass = '#ffffff'): string {
+export function magnifier(rim: string = colour.navy, grip = '#ffb35c'): string {
   return (
     stroke('M20 20L40 40', rim, 10) +
-    stroke('M28 28L40 40', '#ffb35c', 10) +
-    circle(0, 0, 26, glass, { 'fill-opacity': 0.4, stroke: rim, 'stroke-width': 6 }) +
+    stroke('M28 28L40 40', grip, 10) +
+    circle(0, 0, 26, '#ffffff', { 'fill-opacity': 0.4, stroke: rim, 'stroke-width': 6 }) +
     stroke('M-15-7A17 17 0 0 1-4-16', '#fff', 3.4, { opacity: 0.9 })
   );
 }
@@ -233,4 +233,28 @@ export function waves(width: number, height: number, colours: readonly [string, 
 
 export function plate(across: number): string {
   return ellipse(0, 0, across, across * 0.24, '#dfe8f8') + ellipse(0, -1.4, across * 0.94, across * 0.2, '#ffffff');
+}
+
+/** A pencil 90 long that points down, its middle on 0, 0. */
+export function pencil(fill: string = colour.yellow): string {
+  return (
+    shape('M-7 26L0 45L7 26Z', '#ffe0b8') +
+    shape('M-2.6 38L0 45L2.6 38Z', colour.navy) +
+    box(-7, -32, 14, 59, fill) +
+    box(2, -32, 5, 59, '#10204d', 0, { opacity: 0.12 }) +
+    box(-7, -45, 14, 10, '#ff8fa8', 3) +
+    box(-7, -37, 14, 6, '#c4d1e8')
+  );
+}
+
+/** An open hand with its sleeve, palm up, that reaches in from below; the wrist lies on 0, 0, fingers point right. */
+export function openHand(tone: string, sleeve: string): string {
+  return (
+    shape(
+      'M-34 22C-30-6-18-22 0-28C10-31 18-30 30-32C36-33 38-26 32-24L18-19C28-20 40-24 48-28C54-31 58-24 52-20C40-12 28-4 14 2C6 6 2 14 0 30Z',
+      tone,
+    ) +
+    stroke('M18-19L8-15M30-13L16-8', '#10204d', 1.2, { opacity: 0.14 }) +
+    shape('M-42 12Q-40 6-34 8L2 22Q8 24 6 30L2 44H-50Z', sleeve)
+  );
 }

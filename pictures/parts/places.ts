@@ -1,0 +1,35 @@
+import { colour } from './colours';
+import { mark } from './mark';
+import { at, box, boxPath, circle, clipped, ellipse, gradient, shape, stroke } from './svg';
+import { cloud } from './things';
+
+/** The top of a round-cornered table, seen a little from above: its back edge runs through 0, 0, it is `depth` deep. */
+export function tableTop(width: number, depth: number, top = '#ffe3c2', edge = '#f0bd86'): string {
+  const [half, slant] = [width / 2, depth * 0.5];
+  const surface = `M${-half + slant + 10} 0H${half - slant - 10}Q${half - slant} 0 ${half - slant + 4} 6L${half - 4} ${depth - 8}Q${half} ${depth} ${half - 9} ${depth}H${-half + 9}Q${-half} ${depth} ${-half + 4} ${depth - 8}L${-half + slant - 4} 6Q${-half + slant} 0 ${-half + slant + 10} 0Z`;
+  return at(0, 7, shape(surface, edge)) + shape(surface, top);
+}
+
+/** A window 70 by 84 with a light sky, its middle on 0, 0. */
+export function skyWindow(): string {
+  return (
+    box(-35, -42, 70, 84, colour.white, 6) +
+    clipped(
+      boxPath(-30, -37, 60, 74, 3),
+      box(-30, -37, 60, 74, gradient(['#bcd8ff', '#e6f2ff'])) +
+        circle(14, -20, 8, '#fff1c4') +
+        at(-8, -2, cloud(), { scale: 0.6 }) +
+        ellipse(-14, 44, 34, 20, '#a9dcc0') +
+        ellipse(22, 46, 30, 18, '#8fd0ac'),
+    ) +
+    stroke('M0-37V37M-30 2H30', colour.white, 4) +
+    box(-39, 40, 78, 6, '#dfe9fb', 3)
+  );
+}
+
+/** A framed picture of the service's helix, 40 by 48, for a wall. */
+export function helixPicture(): string {
+  return (
+    box(-20, -24, 40, 48, colour.white, 4, { stroke: '#c9d9f7', 'stroke-width': 2 }) + at(0, 0, mark(), { scale: 0.3 })
+  );
+}
