@@ -72,7 +72,8 @@ export async function ensurePackages() {
   const stamp = join(root, 'node_modules', '.tessaron-installed');
   await whenChanged(stamp, hashOf(['package-lock.json']), async () => {
     say('Installing packages ...');
-    const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund']);
+    // Never `ci` over packages that are there: it would take them away from whatever runs beside this
+    const { code, output } = await run('npm', [existsSync(join(root, 'node_modules')) ? 'install' : 'ci']);
     if (code !== 0) {
       stop(
         `${output.trim().split('\n').slice(-15).join('\n')}\nThe packages could not be installed: check the connection to the npm registry and try again.`,
