@@ -1,4 +1,4 @@
-import { at, curve, type Point, round, stroke } from './svg';
+import { curve, type Point, round, stroke } from './svg';
 
 type HelixLook = {
   readonly width?: number;
@@ -8,7 +8,7 @@ type HelixLook = {
   /** Each rung is a pair: its left and right half. */
   readonly rungs?: readonly (readonly [string, string])[];
   readonly weight?: number;
-  /** A rung that differs: which one, counted from above, and its colour. */
+  /** A rung that differs: which one, counted downwards from the one in the middle, and its colour. */
   readonly marked?: { readonly rung: number; readonly colour: string; readonly broken?: boolean };
 };
 
@@ -24,30 +24,30 @@ const rungsPerTurn = 8;
 /** A piece of the double helix, upright, its middle on 0, 0. The service's own mark is in `mark`. */
 export function helix(height: number, look: HelixLook = {}): string {
   const { width = 44, turn = 92, strands = ['#5086f2', '#2158c8'], rungs = basePairs, weight = 6, marked } = look;
-  const angleAt = (y: number) => ((y + height / 2) / turn) * 2 * Math.PI + Math.PI * 0.5;
+  // Widest in the middle, so that a whole number of turns ends open.
+  const angleAt = (y: number) => (y / turn) * 2 * Math.PI;
   const across = (y: number) => (Math.cos(angleAt(y)) * (width - weight)) / 2;
 
-  const steps = Math.ceil(height / 3);
+  const steps = Math.ceil(height / 2.5);
   const heights = Array.from({ length: steps + 1 }, (_, step) => -height / 2 + (height * step) / steps);
-  /** The parts of a strand that lie before or behind the other one. */
-  const runs = (side: 1 | -1, inFront: boolean) => {
-    const found: Point[][] = [[]];
-    for (const y of heights) {
-      if (Math.sin(angleAt(y)) * side > 0 === inFront) found.at(-1)?.push([across(y) * side, y]);
-      else if (found.at(-1)?.length) found.push([]);
+  const strand = (side: 1 | -1) => heights.map((y): Point => [across(y) * side, y]);
+  /** Where a strand passes before the other one. */
+  const inFront = (side: 1 | -1) => {
+    const runs: Point[][] = [[]];
+    for (const point of strand(side)) {
+      if (Math.sin(angleAt(point[1])) * side > 0.3) runs.at(-1)?.push(point);
+      else if (runs.at(-1)?.length) runs.push([]);
     }
-    return found
-      .filter((run) => run.length > 1)
-      .map((run) => curve(run))
-      .join('');
+    const lines = runs.filter((run) => run.length > 1).map((run) => curve(run));
+    return stroke(lines.join(''), strands[side === 1 ? 0 : 1], weight);
   };
 
   const pitch = turn / rungsPerTurn;
-  const count = Math.floor(height / pitch);
-  const ladder = Array.from({ length: count }, (_, index) => {
-    const y = round((index - (count - 1) / 2) * pitch);
+  const highest = Math.floor((height / 2 - weight / 2) / pitch);
+  const ladder = Array.from({ length: 2 * highest + 1 }, (_, index) => {
+    const y = round((index - highest) * pitch);
     const reach = across(y);
-    const here = marked?.rung === index;
+    const here = marked?.rung === index - highest;
     if (Math.abs(reach) < weight * 0.9) return '';
     const [left, right] = here ? [marked.colour, marked.colour] : (rungs[index % rungs.length] ?? ['', '']);
     const size = weight * (here ? 0.95 : 0.7);
@@ -57,13 +57,11 @@ export function helix(height: number, look: HelixLook = {}): string {
       stroke(`M${round(gap)} ${y}H${round(reach)}`, right, size, { 'stroke-linecap': gap ? 'round' : 'butt' })
     );
   }).join('');
-  return at(
-    0,
-    0,
-    stroke(runs(1, false), strands[0], weight) +
-      stroke(runs(-1, false), strands[1], weight) +
-      ladder +
-      stroke(runs(1, true), strands[0], weight) +
-      stroke(runs(-1, true), strands[1], weight),
+  return (
+    ladder +
+    stroke(curve(strand(1)), strands[0], weight) +
+    stroke(curve(strand(-1)), strands[1], weight) +
+    inFront(1) +
+    inFront(-1)
   );
 }

@@ -9,20 +9,21 @@ import { words } from '../../parts/words';
  */
 
 const lettering = { weight: 800, from: 'middle', colour: colour.white } as const;
-/** The letter height of all payment badges; MasterCard is the widest that must fit. */
+/** The letter height of all badges; MasterCard is the widest that must fit. */
 const letters = 8.8;
+const corner = 9;
 
 /** A payment badge: 40 units square, its name in two rows of one letter height. */
 function paymentBadge(ground: string, [first, second]: readonly [string, string]): Drawing {
   return () =>
-    box(0, 0, 40, 40, ground, 9) +
+    box(0, 0, 40, 40, ground, corner) +
     words(first, 20, 18, { ...lettering, size: letters }) +
     words(second, 20, 29, { ...lettering, size: letters });
 }
 
 /** A payment badge for a way to pay that belongs to nobody, with a picture above its letters. */
 function payingBadge(ground: string, picture: string, name: string): Drawing {
-  return () => box(0, 0, 40, 40, ground, 9) + picture + words(name, 20, 33, { ...lettering, size: letters });
+  return () => box(0, 0, 40, 40, ground, corner) + picture + words(name, 20, 33, { ...lettering, size: letters });
 }
 
 const bankCard =
@@ -31,10 +32,10 @@ const bankCard =
 /** A bank badge: 73 by 39 units, a plain house of columns over the name. */
 function bankBadge(ink: string, name: string): Drawing {
   return () =>
-    box(0.5, 0.5, 72, 38, colour.white, 7, { stroke: '#dbe3f1' }) +
+    box(0.5, 0.5, 72, 38, colour.white, corner, { stroke: '#dbe3f1' }) +
     shape('M36.5 6L45 10.6V12H28V10.6Z', ink) +
     stroke('M31 14V18M36.5 14V18M42 14V18M28.6 20.4H44.4', ink, 1.8) +
-    words(name, 36.5, 32.4, { size: 9, colour: ink, weight: 800, from: 'middle' });
+    words(name, 36.5, 32.4, { size: letters, colour: ink, weight: 800, from: 'middle' });
 }
 
 const zalo: Drawing = () => {
@@ -71,11 +72,11 @@ export const badges: Family = {
   'logo_mastercard.png': paymentBadge('#3a4468', ['Master', 'Card']),
   'logo_atm.png': payingBadge('#2f8f83', bankCard, 'ATM'),
   'logo_transfer.png': () =>
-    box(0, 0, 40, 40, colour.blue, 9) +
+    box(0, 0, 40, 40, colour.blue, corner) +
     at(10.5, 4, lineIcon('building-bank', { colour: colour.white }), { scale: 19 / 24 }) +
     stroke('M10.5 28H28M25.2 25.4L28 28M29.5 33H12M14.8 35.6L12 33', colour.white, 1.8),
   'installment_payment.png': () =>
-    box(0, 0, 40, 40, colour.deepOrange, 9) +
+    box(0, 0, 40, 40, colour.deepOrange, corner) +
     bankCard +
     words('0%', 14, 33, { ...lettering, size: letters }) +
     shape('M27.2 25.4A5 5 0 0 0 27.2 35.4Z', colour.yellow) +
