@@ -1,6 +1,6 @@
 import { colour } from '../../parts/colours';
 import { lineIcon } from '../../parts/lineIcon';
-import { mark, markIn, plainMark } from '../../parts/mark';
+import { mark } from '../../parts/mark';
 import { at, box, circle, type Drawing, type Family, shape, stroke } from '../../parts/svg';
 import { words } from '../../parts/words';
 

@@ -41,7 +41,7 @@ export const scenes: Family = {
     at(206, 141, figure(people.woman, { mood: 'laugh', faces: -0.5, leftHand: [-46, -214] }), { scale: 0.5 }),
   'ReferralCodeBanner.png': ({ width, height }) =>
     box(0, 0, width, height, gradient(['#dfeaff', '#c6dbff'], [0, 0], [1, 0])) +
-    at(40, 30, confetti(250, 60, 12), { opacity: 0.5 }) +
+    at(180, 8, confetti(150, 40, 14), { opacity: 0.8 }) +
     words('Referral code', 20, 48, { size: 21, colour: colour.navy, weight: 800 }) +
     words('Share it with a friend', 20, 68, { size: 11.5, colour: colour.deepBlue, weight: 500 }) +
     at(222, 150, figure(people.woman, { faces: 0.5, rightHand: [44, -150] }), { scale: 0.56 }) +

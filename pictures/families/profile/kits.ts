@@ -17,13 +17,13 @@ function kit(kind: KitKind): Drawing {
   return () => at(36, 76, groundShadow(44) + kitBox(kind), { scale: 0.68 }) + tool;
 }
 
-const labelCode = 'TS2 4817 K930 26';
+const labelCode = 'TSR 4817 K930 265';
 const stripes = [2, 1, 1, 3, 1, 2, 1, 1, 3, 2, 1, 1, 2, 3, 1, 1, 2, 1, 3, 1, 1, 2, 1, 2, 3, 1];
 
 /** The tube lying flat; its label is as wide as the barcode that the scan animation covers. */
 const lyingTube: Drawing = () => {
   const glass = 'M44 20H262A25 25 0 0 1 262 70H44Z';
-  let x = 96;
+  let x = 101;
   const barcode = stripes
     .map((width) => {
       const bar = box(x, 30, width, 21, colour.ink);
@@ -38,7 +38,7 @@ const lyingTube: Drawing = () => {
     box(80, 20, 140, 50, colour.white) +
     box(80, 20, 8, 50, colour.blue) +
     barcode +
-    words(labelCode, 152, 63, { size: 9.6, colour: colour.ink, weight: 700, from: 'middle', spacing: 0.3 }) +
+    words(labelCode, 154, 63, { size: 9.6, colour: colour.ink, weight: 700, from: 'middle', spacing: 0.3 }) +
     stroke('M50 28H262', colour.white, 4, { opacity: 0.55 }) +
     box(8, 14, 42, 62, gradient(['#6a9bf7', colour.blue, '#3b6cd3']), 7) +
     stroke('M16 22V68M24 22V68M32 22V68M40 22V68', colour.white, 2, { opacity: 0.35 })
