@@ -36,6 +36,7 @@ const lyingTube: Drawing = () => {
     shape(glass, gradient(['#eef5ff', '#cfe0fb'])) +
     clipped(glass, box(200, 20, 100, 50, gradient(['#9bdcf7', '#5fb4ee'])) + ellipse(201, 45, 6, 25, '#c3ebfb')) +
     box(80, 20, 140, 50, colour.white) +
+    stroke('M81 20.4H219M81 69.6H219', '#d5deee', 0.8) +
     box(80, 20, 8, 50, colour.blue) +
     barcode +
     words(labelCode, 154, 63, { size: 9.6, colour: colour.ink, weight: 700, from: 'middle', spacing: 0.3 }) +
