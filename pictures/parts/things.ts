@@ -222,7 +222,7 @@ export function cloud(fill: string = colour.white): string {
 export function waves(width: number, height: number, colours: readonly [string, string], light = '#ffffff'): string {
   const wave = (from: number, swing: number, opacity: number) =>
     shape(
-      `M0 ${height * from}C${width * 0.25} ${height * (from - swing)} ${width * 0.45} ${height * (from + swing)} ${width * 0.7} ${height * (from - swing * 0.2)}S${width} ${height * (from - swing)} ${width} ${height * (from - swing * 0.6)}V${height}H0Z`,
+      `M0 ${height * from}C${width * 0.25} ${height * (from - swing)} ${width * 0.45} ${height * (from + swing)} ${width * 0.7} ${height * (from - swing * 0.2)}S${width * 0.9} ${height * (from - swing * 0.9)} ${width} ${height * (from - swing * 0.8)}V${height}H0Z`,
       light,
       { opacity },
     );
