@@ -50,7 +50,7 @@ export function helix(height: number, look: HelixLook = {}): string {
     const here = marked?.rung === index - highest;
     if (Math.abs(reach) < weight * 0.9) return '';
     const [left, right] = here ? [marked.colour, marked.colour] : (rungs[index % rungs.length] ?? ['', '']);
-    const size = weight * (here ? 0.95 : 0.7);
+    const size = weight * (here ? 0.95 : 0.62);
     const gap = here && marked.broken ? Math.sign(reach) * Math.min(weight * 0.9, Math.abs(reach) * 0.5) : 0;
     return (
       stroke(`M${round(-reach)} ${y}H${round(-gap)}`, left, size, { 'stroke-linecap': gap ? 'round' : 'butt' }) +

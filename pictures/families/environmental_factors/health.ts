@@ -1,4 +1,5 @@
 import { colour } from '../../parts/colours';
+import { lens } from '../../parts/lens';
 import { liver, stomach } from '../../parts/organs';
 import { calendarPage } from '../../parts/papers';
 import { solid } from '../../parts/solid';
@@ -15,7 +16,6 @@ import {
   shape,
   stroke,
 } from '../../parts/svg';
-import { magnifier } from '../../parts/things';
 import { words } from '../../parts/words';
 
 export function fattyLiver(): string {
@@ -119,15 +119,11 @@ function bacterium(): string {
 }
 
 export function germsInStomach(): string {
-  const lens =
-    circle(0, 0, 26, '#fde3de') +
-    clipped(
-      'M-26 0a26 26 0 1 0 52 0a26 26 0 1 0-52 0Z',
-      at(2, -10, bacterium(), { turn: -18, scale: 0.86 }) +
-        at(6, 9, bacterium(), { turn: 12, scale: 0.86 }) +
-        at(-16, 20, bacterium(), { turn: 40, scale: 0.7 }),
-    );
-  return at(77, 76, stomach(), { scale: 1.02 }) + at(101, 98, lens + magnifier(colour.navy, 'none'), { scale: 0.98 });
+  const germs =
+    at(2, -10, bacterium(), { turn: -18, scale: 0.8 }) +
+    at(5, 8, bacterium(), { turn: 12, scale: 0.8 }) +
+    at(-15, 19, bacterium(), { turn: 40, scale: 0.64 });
+  return at(77, 76, stomach(), { scale: 1.02 }) + at(101, 98, lens(germs, '#fdeae6'));
 }
 
 /** A meter with a strip, and a finger that gives a drop of blood. */
