@@ -56,15 +56,14 @@ export function mark(look: MarkLook = {}): string {
     return half < weight * 0.3 ? '' : `M${-half} ${(place - 0.5) * height}H${half}`;
   });
   const gap = weight * 0.95;
-  const [one, other] = [strand(turned), strand(turned + 0.5)];
-  const whole = `${curve(one.points)}${curve(other.points)}${ends.join('')}`;
+  const [one, other] = [visibleLines(strand(turned), gap), visibleLines(strand(turned + 0.5), gap)];
   return at(
     0,
     0,
-    (rim ? stroke(whole, rim, weight * 1.7) : '') +
+    (rim ? stroke(ends.join('') + one + other, rim, weight * 1.7) : '') +
       stroke(ends.join(''), rungs, weight * 0.62) +
-      stroke(visibleLines(one, gap), strands[0], weight) +
-      stroke(visibleLines(other, gap), strands[1], weight),
+      stroke(one, strands[0], weight) +
+      stroke(other, strands[1], weight),
     { turn: lean },
   );
 }
