@@ -2,5 +2,10 @@
  * The components that screens share. Only screens import them from here; components import each other's own
  * modules. One line each, in alphabetical order.
  */
+export { default as LoadingComponent } from './loading/LoadingComponent';
+export { default as LoadingModal } from './loading/LoadingModal';
+export { default as NavBar } from './navBar/NavBar';
 export { default as Text } from './elements/Text';
 export { default as Touchable } from './elements/Touchable';
+export { default as VersionApp } from './elements/VersionApp';
+export { default as Wrapper } from './loading/Wrapper';

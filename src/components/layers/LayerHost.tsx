@@ -1,6 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { floatingEntries, onFloatingChange } from './floating';
+import { floatingEntries, LayerLevel, onFloatingChange } from './floating';
 import { Layer } from './Layer';
 
 /** Draws the client and, over it, everything that floats. Stands once, around the navigator. */
@@ -11,9 +11,9 @@ export default function LayerHost({ children }: { children: ReactNode }) {
   return (
     <View style={styles.window}>
       <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
-      {entries.map(({ id, content }, index) => (
+      {entries.map(({ id, level, content }, index) => (
         <Layer key={id} isCovered={isCoveredFrom(index + 1)}>
-          {content}
+          <LayerLevel value={level}>{content}</LayerLevel>
         </Layer>
       ))}
     </View>

@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 
 /** Where something floats, in drawing order. All but buttons hold the user until they are closed. */
 export const Level = { button: 1, modeLoader: 2, sheet: 3, dialog: 4, popup: 5 } as const;
 export type LevelNumber = (typeof Level)[keyof typeof Level];
+
+/** The level on which a component stands: 0 for the screens. Its Back listener belongs there too. */
+export const LayerLevel = createContext(0);
 
 export interface FloatingEntry {
   id: string;

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth } from '../../foundation/theme/sizes';
+import { useIsConnected } from '../../platform/network/useIsConnected';
+import Text from '../elements/Text';
+import { useTransitionEnd } from './useTransitionEnd';
+
+interface Placing {
+  /** Places the banner just under the navigation bar. */
+  paddingHeader?: boolean;
+  /** Its distance from the top otherwise. */
+  marginTopDimen?: number;
+}
+
+function DisconnectView({ paddingHeader = false, marginTopDimen = 0 }: Placing) {
+  const { t } = useTexts();
+  return (
+    <View
+      style={[styles.banner, paddingHeader ? styles.underBar : { top: marginTopDimen }]}
+      role="alert"
+      testID="no-connection"
+    >
+      <Image source={Images.IC_CAUTION} />
+      <Text style={GlobalStyles.txtConnect}>{t('no_internet')}</Text>
+    </View>
+  );
+}
+
+/** A white screen that says when the device is offline. */
+export default function Wrapper({ children, ...placing }: Placing & { children?: ReactNode }) {
+  const isConnected = useIsConnected();
+  const hasArrived = useTransitionEnd();
+  return (
+    <View style={styles.screen}>
+      {children}
+      {!isConnected && hasArrived && <DisconnectView {...placing} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: 'white' },
+  banner: {
+    position: 'absolute',
+    width: Dimens.screenWidth,
+    backgroundColor: '#434343',
+    flexDirection: 'row',
+    alignItems: 'center',
+    // Keeps the text clear of the system's own bar
+    paddingTop: Dimens.navBarPaddingTop + 5,
+    paddingBottom: 15,
+    paddingHorizontal: percentOfWidth(6.67),
+  },
+  underBar: { top: Dimens.navBarHeight, paddingTop: 15 },
+});

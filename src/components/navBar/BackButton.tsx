@@ -1,0 +1,42 @@
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import type { EventParams } from '../../foundation/logEvent';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import Touchable from '../elements/Touchable';
+import { itemBox } from './itemBox';
+
+interface Props {
+  icon?: ImageSourcePropType;
+  color?: string;
+  eventParams: EventParams;
+  onPress: () => void;
+}
+
+export default function BackButton({ icon, color, eventParams, onPress }: Props) {
+  const { t } = useTexts();
+  return (
+    <Touchable
+      style={itemBox}
+      onPress={onPress}
+      eventName="TAPPED_BACK_BTN"
+      eventParams={eventParams}
+      accessibilityLabel={t('back')}
+      testID="button-back"
+    >
+      <Image
+        source={icon ?? Images.IC_ARROW_LEFT_NAV}
+        resizeMode="contain"
+        tintColor={color || Colors.black}
+        style={[styles.icon, icon ? styles.ownIcon : styles.arrow]}
+      />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { marginLeft: percentOfWidth(3) },
+  ownIcon: { width: percentOfWidth(5), height: percentOfWidth(5) },
+  arrow: { width: scale(10), height: scale(16) },
+});

@@ -1,0 +1,107 @@
+import type { ReactNode } from 'react';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { Fonts } from '../../foundation/theme/Fonts';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+import { itemBox } from './itemBox';
+
+interface PopoverItem {
+  label: string | (() => ReactNode);
+  onPress: () => void;
+}
+const PopoverTooltip = (props: {
+  setBelow: boolean;
+  tooltipContainerStyle: object;
+  items: PopoverItem[];
+  buttonComponent: ReactNode;
+}) => props.buttonComponent;
+
+export interface LeftItemRecord {
+  key: number | string;
+  title?: string;
+  icon?: ImageSourcePropType;
+  onPress?: () => void;
+  /** What a screen reader calls an item without a title. */
+  label?: string;
+}
+
+export interface RightItemRecord extends LeftItemRecord {
+  titleStyle?: StyleProp<TextStyle>;
+  component?: ReactNode;
+  enableTouch?: boolean;
+  /** Opens a menu of `itemsTooltip` instead of calling `onPress`. */
+  hasTootip?: boolean;
+  itemsTooltip?: PopoverItem[];
+}
+
+interface Props<Item> {
+  item: Item;
+  color?: string;
+  testID?: string;
+}
+
+const ItemIcon = ({ icon, color }: { icon: ImageSourcePropType; color: string }) => (
+  <Image source={icon} resizeMode="contain" tintColor={color} style={styles.icon} />
+);
+
+export function LeftItem({ item, color = Colors.textBlack }: Props<LeftItemRecord>) {
+  const { title, icon, onPress, label } = item;
+  return (
+    <Touchable style={itemBox} onPress={onPress} accessibilityLabel={label}>
+      {Boolean(title) && (
+        <Text nOfLines={1} style={[styles.title, styles.centred, { color }]}>
+          {title}
+        </Text>
+      )}
+      {icon && <ItemIcon icon={icon} color={color} />}
+    </Touchable>
+  );
+}
+
+export function RightItem({ item, color = Colors.black, testID }: Props<RightItemRecord>) {
+  const { title, icon, onPress, label, titleStyle, component, enableTouch = true } = item;
+
+  if (item.hasTootip) {
+    return (
+      <PopoverTooltip
+        setBelow
+        tooltipContainerStyle={styles.menu}
+        items={item.itemsTooltip ?? []}
+        buttonComponent={
+          <View style={styles.menuButton} testID={testID}>
+            {icon && <ItemIcon icon={icon} color={color} />}
+          </View>
+        }
+      />
+    );
+  }
+  return (
+    <Touchable
+      style={[itemBox, styles.atEnd]}
+      onPress={onPress}
+      disable={!enableTouch}
+      accessibilityLabel={label}
+      testID={testID}
+    >
+      {Boolean(title) && <Text style={[styles.title, { color }, titleStyle]}>{title}</Text>}
+      {icon && <ItemIcon icon={icon} color={color} />}
+      {component}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: scale(20), height: scale(20) },
+  title: { fontSize: scale(15), fontFamily: Fonts.SEMI_BOLD_FONT },
+  centred: { textAlign: 'center' },
+  atEnd: { alignItems: 'flex-end' },
+  menu: { marginRight: 5 },
+  menuButton: {
+    width: percentOfWidth(6),
+    height: percentOfWidth(6),
+    justifyContent: 'center',
+    alignItems: 'flex-end',
+  },
+});
