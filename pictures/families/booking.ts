@@ -5,8 +5,10 @@ import { sign } from '../parts/signs';
 import { at, type Family } from '../parts/svg';
 import { magnifier, speechBubble } from '../parts/things';
 import { tile } from '../parts/tile';
+import { consultations } from './booking/consultations';
 
 export const drawings: Family = {
+  ...consultations,
   'ic_calendar.png': iconDrawing('calendar', colour.blue),
   'ic_hourglass.png': iconDrawing('hourglass', colour.blue),
   'ic_sessions.png': iconDrawing('messages', colour.blue),

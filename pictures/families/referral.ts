@@ -1,17 +1,31 @@
 import { colour } from '../parts/colours';
 import { dialogTop } from '../parts/festive';
-import { openHand } from '../parts/hands';
+import { figure } from '../parts/figure';
+import { skin } from '../parts/head';
 import { iconDrawing } from '../parts/lineIcon';
+import { groundShadow } from '../parts/papers';
+import { people } from '../parts/people';
 import { heart } from '../parts/signs';
-import { at, box, circle, type Drawing, type Family, faded, gradient } from '../parts/svg';
-import { coin, giftBox, sparkles } from '../parts/things';
-import { ticketCard } from '../parts/tickets';
+import { at, box, circle, type Drawing, type Family, faded, shape } from '../parts/svg';
+import { cloud, coin, giftBox, sparkles } from '../parts/things';
+import { codeTicket, ticketCard } from '../parts/tickets';
 
-const hand = at(19.6, 27, openHand(colour.blue), { scale: 0.37 });
+/** An open hand, held flat, that comes from the left, 100 wide; what it holds stands on 0, 0. */
+function flatHand(sleeve: string, tone: keyof typeof skin = 'warm'): string {
+  const { plain, shade } = skin[tone];
+  return (
+    shape('M-34 4C-24-4-12 2-2 5C10 8 22 5 42-4C50-7 55 2 48 7L18 24C8 29-4 28-14 26L-34 22Z', plain) +
+    shape('M-30 2C-22-9-6-8 4 0C9 5 3 10-4 8C-12 6-20 8-26 12Z', plain) +
+    shape('M-4 8C3 10 9 5 4 0C10 3 9 12-2 11C-8 10.5-16 10-20 11C-15 7.5-9 7-4 8Z', shade) +
+    box(-52, -1, 22, 28, sleeve, 4)
+  );
+}
+
+const hand = at(19.6, 27, flatHand(colour.blue), { scale: 0.37 });
 
 /** Faint things at the right of the field, so that white words read everywhere. */
 const rewards: Drawing = ({ width, height }) =>
-  box(0, 0, width, height, gradient(['#6a9af6', colour.blue], [0, 0], [1, 1])) +
+  box(0, 0, width, height, colour.blue) +
   circle(width - 60, 96, 120, colour.white, { opacity: 0.08 }) +
   circle(width - 60, 96, 78, colour.white, { opacity: 0.08 }) +
   faded(
@@ -34,14 +48,42 @@ const rewards: Drawing = ({ width, height }) =>
     ),
   );
 
+/** Two friends share a code; the lower fifth stays calm, since a card lies over it. */
+const friends: Drawing = ({ width, height }) =>
+  box(0, 0, width, height, '#d9e7ff') +
+  circle(width / 2, 128, 118, colour.white, { opacity: 0.45 }) +
+  circle(width / 2, 128, 84, colour.white, { opacity: 0.5 }) +
+  at(40, 112, cloud(), { scale: 0.8 }) +
+  at(316, 48, cloud(), { scale: 1.1 }) +
+  shape(`M0 196Q${width * 0.26} 172 ${width * 0.55} 190T${width} 180V${height}H0Z`, '#bfe3d0') +
+  shape(`M0 206Q${width * 0.3} 190 ${width * 0.6} 202T${width} 196V${height}H0Z`, '#a9d8bf') +
+  at(width / 2, 206, groundShadow(120, 0.16)) +
+  at(108, 206, figure(people.woman, { faces: 0.5, rightHand: [60, -158], leftHand: [-52, -196], mood: 'laugh' }), {
+    scale: 0.66,
+  }) +
+  at(268, 206, figure(people.friend, { faces: -0.5, leftHand: [-58, -158], mood: 'laugh' }), { scale: 0.66 }) +
+  at(188, 100, codeTicket(), { scale: 0.82, turn: -4 }) +
+  at(166, 206, giftBox(), { scale: 0.56 }) +
+  at(212, 207, giftBox({ paper: colour.orange, ribbon: colour.white }), { scale: 0.44 }) +
+  sparkles(
+    [
+      [150, 58],
+      [228, 52],
+      [188, 40],
+    ],
+    colour.amber,
+    8,
+  );
+
 export const drawings: Family = {
+  'banner_share_receive.png': friends,
   'bg_code_referral.png': ticketCard(0.58),
   'ic_clipboard_referral.png': iconDrawing('copy', colour.blue),
   'ic_receive_10.png': () => at(20, 13, coin(12, '%')) + hand,
   'ic_give_my_parent.png': () =>
     at(20, 25, giftBox(), { scale: 0.26 }) +
-    at(13, 28, openHand(colour.blue), { scale: 0.25 }) +
-    at(27, 28, openHand(colour.orange), { scale: 0.25, mirrored: true }),
+    at(13, 28, flatHand(colour.blue), { scale: 0.25 }) +
+    at(27, 28, flatHand(colour.orange), { scale: 0.25, mirrored: true }),
   'ic_donate_to_charity.png': () => at(20, 14, heart(24, colour.softRed)) + hand,
   'ic_gift_referral.png': () =>
     at(19, 37, giftBox(), { scale: 0.42 }) +

@@ -3,6 +3,7 @@ import { colour } from '../parts/colours';
 import { crossDrawing, headDrawing } from '../parts/controls';
 import { at, type Drawing, type Family } from '../parts/svg';
 import { raisedDisc } from '../parts/things';
+import { homePictures } from './tracking/atHome';
 
 /** A round button that lies over pictures, its shadow within the frame. */
 const overPicture =
@@ -16,6 +17,7 @@ const overPicture =
     );
 
 export const drawings: Family = {
+  ...homePictures,
   'ic_left_arrow.png': overPicture('left'),
   'ic_right_arrow.png': overPicture('right'),
   'ic_collapse_up.png': headDrawing('up', colour.ink),

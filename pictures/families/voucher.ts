@@ -1,8 +1,10 @@
 import { banner } from '../parts/banner';
 import { colour } from '../parts/colours';
 import { dialogTop } from '../parts/festive';
+import { figure, type Person } from '../parts/figure';
 import { iconDrawing } from '../parts/lineIcon';
 import { groundShadow } from '../parts/papers';
+import { people } from '../parts/people';
 import { at, box, boxPath, circle, clipped, type Drawing, type Family, gradient, shape } from '../parts/svg';
 import { giftBox, sparkles, ticketPath } from '../parts/things';
 import { codeTicket, ticketCard } from '../parts/tickets';
@@ -57,6 +59,39 @@ const festiveField: Drawing = ({ width, height }) =>
 
 const redeemPicture = at(250, 91, codeInBox, { scale: 0.84 });
 
+/** Two friends at the right of a banner, cut by its lower edge; the first one passes a gift on. */
+function passingGift(giver: Person, taker: Person): string {
+  return (
+    at(206, 156, figure(giver, { faces: 0.6, rightHand: [56, -154], leftHand: [44, -138], elbows: ['in', 'out'] }), {
+      scale: 0.58,
+    }) +
+    at(
+      304,
+      156,
+      figure(taker, {
+        faces: -0.6,
+        mood: 'laugh',
+        leftHand: [-50, -150],
+        rightHand: [-40, -136],
+        elbows: ['out', 'in'],
+      }),
+      { scale: 0.58 },
+    ) +
+    at(256, 78, giftBox(), { scale: 0.46 }) +
+    sparkles(
+      [
+        [236, 30],
+        [270, 24],
+        [256, 12],
+      ],
+      colour.amber,
+      6,
+    )
+  );
+}
+
+const sharing = passingGift(people.woman, people.friend);
+
 export const drawings: Family = {
   ...birthdayPages,
   'bg_voucher_code.png': ticketCard(),
@@ -78,6 +113,18 @@ export const drawings: Family = {
   'bg_gift_received.png': dialogTop((width) => at(width / 2, 92, groundShadow(42) + giftBox(), { scale: 0.94 })),
   'bg_gift_info.png': festiveField,
 
+  'banner_share_receive_vn.png': banner({
+    ground: 'orange',
+    title: ['Chia sẻ', '& nhận quà'],
+    line: 'Share & receive',
+    picture: sharing,
+  }),
+  'banner_share_receive.png': banner({ ground: 'orange', title: ['Share', '& receive'], picture: sharing }),
+  'share_and_receive_banner.png': banner({
+    ground: 'blue',
+    title: ['Share', 'and receive'],
+    picture: passingGift(people.man, people.youngMan),
+  }),
   'redeem_code_banner_vi.png': banner({
     ground: 'blue',
     title: ['Đổi mã', 'quà tặng'],

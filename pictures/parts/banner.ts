@@ -1,10 +1,10 @@
 import { colour } from './colours';
-import { box, circle, type Drawing, gradient } from './svg';
+import { box, circle, type Drawing } from './svg';
 import { words } from './words';
 
 const grounds = {
-  blue: { from: '#e9f1ff', to: '#c9dcff', ink: colour.navy, light: '#ffffff' },
-  orange: { from: '#fff4e6', to: '#ffdfbd', ink: '#7a3d0c', light: '#ffffff' },
+  blue: { plain: '#d6e5ff', ink: colour.navy },
+  orange: { plain: '#ffe7cc', ink: '#7a3d0c' },
 } as const;
 
 type BannerLook = {
@@ -19,13 +19,13 @@ type BannerLook = {
 
 /** A banner 338 by 100: words at the left, a picture at the right. */
 export function banner({ ground, title, line, picture }: BannerLook): Drawing {
-  const { from, to, ink, light } = grounds[ground];
+  const { plain, ink } = grounds[ground];
   const rows = title.length * 21 + (line ? 17 : 0);
   const top = (100 - rows) / 2 + 16;
   return ({ width, height }) =>
-    box(0, 0, width, height, gradient([from, to], [0, 0], [1, 1])) +
-    circle(262, 62, 92, light, { opacity: 0.4 }) +
-    circle(262, 62, 62, light, { opacity: 0.45 }) +
+    box(0, 0, width, height, plain) +
+    circle(262, 62, 92, colour.white, { opacity: 0.4 }) +
+    circle(262, 62, 62, colour.white, { opacity: 0.45 }) +
     title.map((row, index) => words(row, 18, top + index * 21, { size: 17.5, colour: ink, weight: 800 })).join('') +
     (line ? words(line, 18, top + title.length * 21 - 2, { size: 11.5, colour: ink, weight: 500 }) : '') +
     picture;

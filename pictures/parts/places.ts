@@ -1,6 +1,6 @@
 import { colour } from './colours';
 import { mark } from './mark';
-import { at, box, boxPath, circle, clipped, ellipse, gradient, shape, stroke } from './svg';
+import { at, box, boxPath, circle, clipped, ellipse, shape, stroke } from './svg';
 import { cloud } from './things';
 
 /** The top of a round-cornered table, seen a little from above: its back edge runs through 0, 0, it is `depth` deep. */
@@ -16,7 +16,7 @@ export function skyWindow(): string {
     box(-35, -42, 70, 84, colour.white, 6) +
     clipped(
       boxPath(-30, -37, 60, 74, 3),
-      box(-30, -37, 60, 74, gradient(['#bcd8ff', '#e6f2ff'])) +
+      box(-30, -37, 60, 74, '#cbe1ff') +
         circle(14, -20, 8, '#fff1c4') +
         at(-8, -2, cloud(), { scale: 0.6 }) +
         ellipse(-14, 44, 34, 20, '#a9dcc0') +
@@ -31,5 +31,24 @@ export function skyWindow(): string {
 export function helixPicture(): string {
   return (
     box(-20, -24, 40, 48, colour.white, 4, { stroke: '#c9d9f7', 'stroke-width': 2 }) + at(0, 0, mark(), { scale: 0.3 })
+  );
+}
+
+/** A written page that lies on a table, 44 wide and 18 deep, its middle on 0, 0. */
+export function lyingPage(accent: string = colour.blue): string {
+  return (
+    shape('M-17-8H15L22 9H-22Z', '#10204d', { opacity: 0.1, transform: 'translate(1 2)' }) +
+    shape('M-17-9H15L22 8H-22Z', colour.white) +
+    stroke('M-12-5H-2', accent, 2) +
+    stroke('M-13.5-1H10M-15 3H14', '#c4d4f2', 1.6)
+  );
+}
+
+/** A round clock for a wall, 36 across. */
+export function wallClock(): string {
+  return (
+    circle(0, 0, 18, colour.white, { stroke: colour.lightBlue, 'stroke-width': 3.4 }) +
+    stroke('M0-9V0L6 4', colour.navy, 2.4) +
+    stroke('M0-13V-12.5M13 0H12.5M0 13V12.5M-13 0H-12.5', '#a9bde6', 2)
   );
 }

@@ -8,8 +8,8 @@ import { softShadow, ticketPath } from './things';
  */
 export function ticketCard(notchAt = 0.5): Drawing {
   return ({ width, height }) => {
-    const outline = ticketPath(6, 4, width - 12, height - 14, 8, notchAt, 10);
-    return softShadow(outline, 3, 3) + shape(outline, colour.white, { stroke: '#e3ebf9', 'stroke-width': 1 });
+    const outline = ticketPath(6, 5, width - 12, height - 12, 8, notchAt, 10);
+    return softShadow(outline, 2, 2.5) + shape(outline, colour.white, { stroke: '#e3ebf9', 'stroke-width': 1 });
   };
 }
 

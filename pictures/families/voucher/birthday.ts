@@ -1,18 +1,6 @@
 import { colour } from '../../parts/colours';
 import { groundShadow } from '../../parts/papers';
-import {
-  at,
-  box,
-  boxPath,
-  circle,
-  clipped,
-  type Drawing,
-  ellipse,
-  type Family,
-  gradient,
-  shape,
-  stroke,
-} from '../../parts/svg';
+import { at, box, boxPath, circle, clipped, type Drawing, ellipse, type Family, shape, stroke } from '../../parts/svg';
 import { confetti, giftBox, softShadow, sparkles, ticketPath } from '../../parts/things';
 import { words } from '../../parts/words';
 
@@ -39,8 +27,8 @@ function candle(fill: string): string {
     stroke('M-4-8L4-14M-4-20L4-26', colour.white, 2.4, { opacity: 0.8 }) +
     stroke('M0-34V-38', '#7a6a5a', 1.4) +
     circle(0, -46, 13, colour.yellow, { opacity: 0.22 }) +
-    shape('M0-58C6-50 7-46 5-41.500A5.500 5.500 0 0 1-5-41.500C-7-46-5-50 0-58Z', colour.orange) +
-    shape('M0-50C3-46 3-43 2-41A2.500 2.500 0 0 1-2-41C-3-43-3-46 0-50Z', '#ffe48f')
+    shape('M0-58C6-50 7-46 5-41.500A5.5 5.5 0 0 1-5-41.500C-7-46-5-50 0-58Z', colour.orange) +
+    shape('M0-50C3-46 3-43 2-41A2.5 2.5 0 0 1-2-41C-3-43-3-46 0-50Z', '#ffe48f')
   );
 }
 
@@ -81,10 +69,10 @@ function giftVoucher(label: string): string {
   const outline = ticketPath(-75, -36, 150, 72, 8);
   return (
     softShadow(outline, 5, 5) +
-    shape(outline, gradient([colour.orange, colour.deepOrange], [0, 0], [1, 1])) +
+    shape(outline, colour.deepOrange) +
     stroke('M-34-27V27', colour.white, 2.4, { 'stroke-dasharray': '1 7', opacity: 0.9 }) +
     at(-54, 17, giftBox({ paper: colour.white, ribbon: colour.yellow }), { scale: 0.34 }) +
-    words(label, 20, 5, { size: 13.5, colour: colour.white, weight: 800, from: 'middle' })
+    words(label, 18, 5, { size: 13, colour: colour.white, weight: 800, from: 'middle' })
   );
 }
 
@@ -100,8 +88,10 @@ function birthday({ title, line, voucher, action }: Greeting): Drawing {
     const middle = width / 2;
     const large = { size: 41, colour: colour.deepBlue, weight: 800, from: 'middle' } as const;
     return (
-      box(0, 0, width, height, gradient([colour.white, '#ECF2FE'])) +
-      circle(middle, 372, 168, colour.white, { opacity: 0.75 }) +
+      // The page goes on in white above and in the last blue below.
+      box(0, 0, width, height, colour.white) +
+      circle(middle, 372, 172, '#f3f7ff') +
+      shape(`M0 452Q${width * 0.24} 420 ${width * 0.52} 448T${width} 436V${height}H0Z`, '#ecf2fe') +
       // Beside and under the words, never behind them.
       at(10, 26, confetti(44, 150, 7)) +
       at(width - 54, 34, confetti(44, 150, 7)) +

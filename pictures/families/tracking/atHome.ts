@@ -1,0 +1,116 @@
+import { colour } from '../../parts/colours';
+import { figure, type Pose } from '../../parts/figure';
+import { kitBox, tube } from '../../parts/kit';
+import { mark } from '../../parts/mark';
+import { groundShadow } from '../../parts/papers';
+import { people } from '../../parts/people';
+import { helixPicture, skyWindow, tableTop } from '../../parts/places';
+import { at, box, boxPath, circle, type Drawing, type Family, shape, stroke } from '../../parts/svg';
+import { plant, softShadow } from '../../parts/things';
+
+type Scene = {
+  readonly pose: Pose;
+  /** Where the man sits, seen from the middle. */
+  readonly place?: number;
+  /** Stands on the table; 0, 0 is the middle of its back edge. */
+  readonly onTable?: string;
+  /** What the phone shows, large beside the man, its middle on 0, 0. */
+  readonly shown?: string;
+};
+
+/** The same man at the same table, drawn for 375 by 211 on white. */
+function atHome({ pose, place = 0, onTable = '', shown = '' }: Scene): Drawing {
+  const beam = shape('M30-16L52-72V-4Z', colour.white, { opacity: 0.75 });
+  return ({ width, height }) =>
+    box(0, 0, width, height, colour.white) +
+    at(
+      width / 2,
+      height / 2,
+      box(-174, -94, 348, 164, '#e4edff', 34) +
+        at(-118, -36, skyWindow(), { scale: 0.94 }) +
+        (shown ? beam : at(106, -46, helixPicture())) +
+        at(place, 172, figure(people.man, { upperOnly: true, ...pose })) +
+        at(0, 54, tableTop(346, 36) + at(138, 17, groundShadow(18) + plant(), { scale: 0.66 }) + onTable) +
+        at(106, -38, shown),
+      { scale: width / 375 },
+    );
+}
+
+const openKit =
+  kitBox() +
+  shape('M-50-62L-34-82H66L50-62Z', '#86a6e2') +
+  shape('M-34-82H66L74-102H-26Z', '#f7faff') +
+  shape('M-50-62L-34-82L-54-94L-70-74Z', '#cddcf8');
+
+/** A phone from behind, 62 by 124: he reads, not we. */
+const phoneBack =
+  box(-31, -62, 62, 124, colour.navy, 10) +
+  box(-24, -55, 22, 30, '#2c519c', 8) +
+  circle(-13, -46, 5.5, '#0f2450') +
+  circle(-13, -33, 5.5, '#0f2450');
+
+function card(width: number, height: number, content: string): string {
+  const outline = boxPath(-width / 2, -height / 2, width, height, 10);
+  return softShadow(outline, 4, 5, 0.22) + shape(outline, colour.white) + content;
+}
+
+const codeCard = card(
+  112,
+  76,
+  stroke('M-41-24V-5M-30-24V-5M-19-24V-5M-14-24V-5M-3-24V-5M9-24V-5M20-24V-5M31-24V-5M41-24V-5', colour.navy, 2) +
+    stroke('M-35.5-24V-5M-8.5-24V-5M3-24V-5M14.5-24V-5M36-24V-5', colour.navy, 4) +
+    box(-46, 6, 92, 21, colour.mistBlue, 5, { stroke: colour.blue, 'stroke-width': 1.4 }) +
+    // Nine of the fourteen signs of the code are typed.
+    Array.from({ length: 14 }, (_, place) =>
+      box(-41 + place * 6, 14, 4, 5.6, place < 9 ? colour.blue : '#bfd2f7', 1),
+    ).join('') +
+    stroke('M13 11.5V22', colour.blue, 1),
+);
+
+const reportCard = card(
+  112,
+  84,
+  at(-38, -23, mark(), { scale: 0.25 }) +
+    stroke('M-20-28H32M-20-18H8', '#c4d4f2', 4) +
+    [
+      [2, 34, colour.leafGreen],
+      [16, 12, colour.blue],
+      [30, 24, colour.orange],
+    ]
+      .map(
+        ([y, to, fill]) =>
+          circle(-40, Number(y), 4.6, String(fill)) +
+          stroke(`M-26 ${y}H42`, colour.mistBlue, 6) +
+          stroke(`M-26 ${y}H${to}`, String(fill), 6),
+      )
+      .join(''),
+);
+
+export const homePictures: Family = {
+  'E2EPano-Male-01.png': atHome({
+    pose: { leftHand: [-38, -136], rightHand: [40, -136], holds: at(-4, -118, kitBox(), { scale: 0.74 }) },
+  }),
+  'create_profile_1.png': atHome({
+    place: -22,
+    pose: {
+      leftHand: [-48, -184],
+      rightHand: [50, -164],
+      faces: 0.3,
+      holds: at(-52, -156, tube(), { scale: 0.6, turn: -8 }) + at(54, -176, phoneBack, { scale: 0.42, turn: 8 }),
+    },
+    onTable: at(-112, 30, openKit, { scale: 0.66 }),
+    shown: codeCard,
+  }),
+  'create_profile_2.png': atHome({
+    place: -22,
+    pose: {
+      leftHand: [-44, -116],
+      rightHand: [50, -164],
+      mood: 'laugh',
+      faces: 0.4,
+      holds: at(54, -176, phoneBack, { scale: 0.42, turn: 8 }),
+    },
+    onTable: at(-112, 30, kitBox(), { scale: 0.66 }),
+    shown: reportCard,
+  }),
+};
