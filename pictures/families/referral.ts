@@ -48,35 +48,43 @@ const rewards: Drawing = ({ width, height }) =>
     ),
   );
 
-/** Two friends share a code; the lower fifth stays calm, since a card lies over it. */
-const friends: Drawing = ({ width, height }) =>
-  box(0, 0, width, height, '#d9e7ff') +
-  circle(width / 2, 128, 118, colour.white, { opacity: 0.45 }) +
-  circle(width / 2, 128, 84, colour.white, { opacity: 0.5 }) +
-  at(40, 112, cloud(), { scale: 0.8 }) +
-  at(316, 48, cloud(), { scale: 1.1 }) +
-  shape(`M0 196Q${width * 0.26} 172 ${width * 0.55} 190T${width} 180V${height}H0Z`, '#bfe3d0') +
-  shape(`M0 206Q${width * 0.3} 190 ${width * 0.6} 202T${width} 196V${height}H0Z`, '#a9d8bf') +
-  at(width / 2, 206, groundShadow(120, 0.16)) +
-  at(108, 206, figure(people.woman, { faces: 0.5, rightHand: [60, -158], leftHand: [-52, -196], mood: 'laugh' }), {
+/** Two friends hold a code between them, their feet on y = 0. */
+const friends =
+  groundShadow(120, 0.16) +
+  at(-80, 0, figure(people.woman, { faces: 0.5, rightHand: [60, -158], leftHand: [-52, -196], mood: 'laugh' }), {
     scale: 0.66,
   }) +
-  at(268, 206, figure(people.friend, { faces: -0.5, leftHand: [-58, -158], mood: 'laugh' }), { scale: 0.66 }) +
-  at(188, 100, codeTicket(), { scale: 0.82, turn: -4 }) +
-  at(166, 206, giftBox(), { scale: 0.56 }) +
-  at(212, 207, giftBox({ paper: colour.orange, ribbon: colour.white }), { scale: 0.44 }) +
-  sparkles(
-    [
-      [150, 58],
-      [228, 52],
-      [188, 40],
-    ],
-    colour.amber,
-    8,
+  at(80, 0, figure(people.friend, { faces: -0.5, leftHand: [-58, -158], mood: 'laugh' }), { scale: 0.66 }) +
+  at(0, -106, codeTicket(), { scale: 0.82, turn: -4 }) +
+  at(-22, 0, giftBox(), { scale: 0.56 }) +
+  at(24, 1, giftBox({ paper: colour.orange, ribbon: colour.white }), { scale: 0.44 }) +
+  at(
+    0,
+    -154,
+    sparkles(
+      [
+        [-38, 6],
+        [40, 0],
+        [0, -12],
+      ],
+      colour.amber,
+      8,
+    ),
   );
 
+/** The lower fifth stays calm, since a card lies over it. */
+const sharedCode: Drawing = ({ width, height }) =>
+  box(0, 0, width, height, '#d9e7ff') +
+  circle(width / 2, 112, 114, colour.white, { opacity: 0.45 }) +
+  circle(width / 2, 112, 82, colour.white, { opacity: 0.5 }) +
+  at(40, 106, cloud(), { scale: 0.8 }) +
+  at(326, 44, cloud(), { scale: 1.1 }) +
+  shape(`M0 178Q${width * 0.26} 154 ${width * 0.55} 172T${width} 162V${height}H0Z`, '#bfe3d0') +
+  shape(`M0 188Q${width * 0.3} 172 ${width * 0.6} 184T${width} 178V${height}H0Z`, '#a9d8bf') +
+  at(width / 2, 187, friends, { scale: 0.96 });
+
 export const drawings: Family = {
-  'banner_share_receive.png': friends,
+  'banner_share_receive.png': sharedCode,
   'bg_code_referral.png': ticketCard(0.58),
   'ic_clipboard_referral.png': iconDrawing('copy', colour.blue),
   'ic_receive_10.png': () => at(20, 13, coin(12, '%')) + hand,
