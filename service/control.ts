@@ -1,6 +1,15 @@
+import { randomUUID } from 'node:crypto';
 import { streamSSE } from 'hono/streaming';
 import { bodyOf, notFound, routes, worldOf } from './http';
 import type { PushMessage, Rule } from './world';
+
+const HEARTBEAT_MS = 20_000;
+
+/** Push services carry texts only. */
+const asTexts = (data: object = {}) =>
+  Object.fromEntries(
+    Object.entries(data).map(([name, value]) => [name, typeof value === 'string' ? value : JSON.stringify(value)]),
+  );
 
 /** For people and tests: what the service was asked, how it shall fail, what it pushes. */
 export const control = routes()
@@ -19,25 +28,31 @@ export const control = routes()
     const { account = '', notification, data } = await bodyOf<PushMessage & { account: string }>(c);
     const target = worldOf(c).find(account);
     if (!target) throw notFound();
-    return c.json({ reached: worldOf(c).push(target, { notification, data: data ?? {} }) });
+    const message = { messageId: randomUUID(), notification, data: asTexts(data) };
+    return c.json({ reached: worldOf(c).push(target, message) });
   })
   .post('/__reset', (c) => {
     worldOf(c).reset();
     return c.json({});
   })
   /** Push messages for a browser, by its push token. */
-  .get('/__events', (c) => {
-    const world = worldOf(c);
-    return streamSSE(c, async (stream) => {
-      const stop = world.listen(c.req.query('token') ?? '', (message) => {
-        stream.writeSSE({ data: JSON.stringify(message) });
-      });
-      stream.onAbort(() => {
-        stop();
-      });
-      while (!stream.aborted) {
-        await stream.writeSSE({ event: 'alive', data: '' });
-        await stream.sleep(20_000);
-      }
-    });
-  });
+  .get('/__events', (c) =>
+    streamSSE(
+      c,
+      (stream) =>
+        new Promise((end) => {
+          // The first one also tells the browser that it is connected
+          const beat = () => stream.writeSSE({ event: 'alive', data: '' });
+          const timer = setInterval(beat, HEARTBEAT_MS);
+          const stop = worldOf(c).listen(c.req.query('token') ?? '', (message) => {
+            stream.writeSSE({ data: JSON.stringify(message) });
+          });
+          stream.onAbort(() => {
+            clearInterval(timer);
+            stop();
+            end();
+          });
+          beat();
+        }),
+    ),
+  );

@@ -1,13 +1,25 @@
 import { Hono } from 'hono';
 import { control } from './control';
 import { account } from './domains/account';
+import { advocate } from './domains/advocate';
+import { booking } from './domains/booking';
+import { cart } from './domains/cart';
+import { content } from './domains/content';
+import { payments } from './domains/payments';
+import { pictures } from './domains/pictures';
+import { profiles } from './domains/profiles';
+import { reports } from './domains/reports';
+import { session } from './domains/session';
+import { shop } from './domains/shop';
 import { signIn } from './domains/signIn';
-import { bodyOf, type Call, type Env, notFound, Refusal, say } from './http';
+import { wallet } from './domains/wallet';
+import { webContent } from './domains/webContent';
+import { bodyOf, type Call, type Env, notFound, Refusal, say, tell } from './http';
 import { type LoggedRequest, type Rule, World } from './world';
 
 /** Without a token. */
-const open = [signIn];
-const signedIn = [account];
+const open = [signIn, pictures, webContent];
+const signedIn = [session, account, profiles, reports, shop, cart, payments, booking, content, wallet, advocate];
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -45,14 +57,14 @@ export function createService() {
     const entry = log(c, world, c.req.raw.body ? await bodyOf(c) : undefined);
     const rule = takeRule(world, entry);
     if (rule?.delay) await wait(rule.delay);
-    if (rule?.status) c.res = Response.json(rule.body ?? {}, { status: rule.status });
+    if (rule?.status) c.res = Response.json(rule.body === undefined ? {} : rule.body, { status: rule.status });
     else await next();
     entry.status = c.res.status;
   });
 
   app.onError((error, c) => {
     if (!(error instanceof Refusal)) throw error;
-    return c.json({ message: say(c, error.wording), errors_detail: error.details ?? {} }, error.status);
+    return c.json({ message: say(c, error.wording), errors_detail: tell(c, error.details ?? {}) }, error.status);
   });
   app.notFound((c) => c.json({ message: say(c, notFound().wording), errors_detail: {} }, 404));
 

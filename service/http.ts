@@ -1,5 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { Page } from '../src/core/request/types';
+import { PICTURES } from './pictures';
+import { inLanguage, isWording, languageOf, type Worded, type Wording } from './words';
 import type { Account, Session, World } from './world';
 
 export interface Env {
@@ -14,17 +16,21 @@ export const routes = () => new Hono<Env>({ strict: true });
 export const accountOf = (c: Call): Account => c.get('session').account;
 export const worldOf = (c: Call): World => c.get('world');
 
-export interface Wording {
-  en: string;
-  vi: string;
-  zh?: string;
-}
-
 /** Replies speak the language that the request asks for. */
-export function say(c: Call, { en, vi, zh = en }: Wording): string {
-  const language = c.req.header('Accept-Language') ?? '';
-  if (language.startsWith('vi')) return vi;
-  return language.startsWith('zh') ? zh : en;
+export const say = (c: Call, wording: Wording): string =>
+  inLanguage(languageOf(c.req.header('Accept-Language')), wording);
+
+/** A record in the language of the request, with full addresses for its pictures. */
+export function tell<T>(c: Call, record: Worded<T>): T {
+  const { origin } = new URL(c.req.url);
+  const read = (value: unknown): unknown => {
+    if (typeof value === 'string') return value.replaceAll(PICTURES, origin + PICTURES);
+    if (typeof value !== 'object' || value === null) return value;
+    if (Array.isArray(value)) return value.map(read);
+    if (isWording(value)) return read(say(c, value));
+    return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, read(member)]));
+  };
+  return read(record) as T;
 }
 
 /** An error reply, thrown by the routes. */

@@ -1,7 +1,18 @@
 import { emptyProfile } from '../src/core/account/emptyProfile';
 import type { UserProfile } from '../src/core/account/records';
+import type { Survey } from '../src/core/content/records';
 import type { NotificationData } from '../src/core/push/records';
 import { type SampleAccount, sampleAccounts } from './samples/accounts';
+import { eachNotification, usualNotifications } from './samples/notifications';
+import { surveys } from './samples/surveys';
+import { type SampleVoucher, sampleVouchers } from './samples/vouchers';
+import { type StoredLead, type StoredOrder, seedLeads, seedOrders } from './state/advocates';
+import { type StoredAppointment, seedAppointments } from './state/bookings';
+import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
+import { type StoredNotification, seedNotifications } from './state/notifications';
+import { type StoredPayment, seedPayments } from './state/payments';
+import { type Person, seedPeople } from './state/people';
+import type { Worded } from './words';
 
 /** What the service keeps of one account; each domain adds its part. */
 export interface Account {
@@ -9,6 +20,18 @@ export interface Account {
   email: string;
   profile: UserProfile & { id: number };
   pushTokens: Set<string>;
+  /** The tested persons with their samples and reports. */
+  people: Person[];
+  /** Everybody for whom the user shops. */
+  shoppers: Shopper[];
+  carts: Carts;
+  payments: StoredPayment[];
+  vouchers: SampleVoucher[];
+  appointments: StoredAppointment[];
+  notifications: StoredNotification[];
+  surveys: Worded<Survey>[];
+  leads: StoredLead[];
+  orders: StoredOrder[];
 }
 
 export interface Session {
@@ -49,21 +72,40 @@ type PushListener = (message: PushMessage) => void;
 function seed(sample: SampleAccount, index: number): Account {
   const email = `${sample.name}@example.com`;
   const id = 1001 + index;
+  const people = seedPeople(id, sample.people);
+  const profile = {
+    ...emptyProfile,
+    name: sample.name,
+    email,
+    phone: sample.phone ?? '',
+    phone_country_code: sample.phone?.slice(0, 3) ?? '',
+    phone_national_number: sample.phone?.slice(3) ?? '',
+    tessaron_id: people[0]?.tessaron_id ?? null,
+    gift_box: sample.hasGift ? { id: id * 10 } : null,
+    ...sample.profile,
+    id,
+  };
+  const shoppers = seedShoppers(id, profile.name, people);
+  const carts = seedCarts(id, shoppers, sample);
+  const leads = seedLeads(id, sample.leads);
   return {
     sample,
     email,
+    profile,
     pushTokens: new Set(),
-    profile: {
-      ...emptyProfile,
-      name: sample.name,
-      email,
-      phone: sample.phone ?? '',
-      phone_country_code: sample.phone?.slice(0, 3) ?? '',
-      phone_national_number: sample.phone?.slice(3) ?? '',
-      tessaron_id: `TS${id}`,
-      ...sample.profile,
+    people,
+    shoppers,
+    carts,
+    payments: seedPayments(id, sample.awaitsTransfer),
+    vouchers: sampleVouchers.filter((voucher) => sample.vouchers?.includes(voucher.id)),
+    appointments: seedAppointments(id, sample.appointments),
+    notifications: seedNotifications(
       id,
-    },
+      sample.hasEachNotification ? eachNotification({ people, carts }) : usualNotifications({ people }),
+    ),
+    surveys: sample.hasSurveys ? surveys() : [],
+    leads,
+    orders: seedOrders(leads),
   };
 }
 

@@ -100,7 +100,7 @@ export function* sagaUpdateUserProfile({ payload }: ReturnType<typeof updateUser
 
 export function* sagaGetAvailableKitsToCollect(): Worker {
   const { body } = yield* loadKits();
-  yield* put(body ? actionUpdateKitsCollect(arrayFormat(body)) : actionGetKitsCollectFailed());
+  yield* put(Array.isArray(body) ? actionUpdateKitsCollect(body) : actionGetKitsCollectFailed());
 }
 
 export function* sagaGetWalletInfo(): Worker {

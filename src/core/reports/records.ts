@@ -156,6 +156,9 @@ export interface Discovery {
   status?: number;
   icon?: string;
   result?: string;
+  /** The result in a word or two, or in stars; the home page shows those that have one. */
+  condensed_result?: string;
+  star_result?: string;
   /** HTML, as is the recommendation. */
   description?: string;
   recommendation?: string;

@@ -38,7 +38,7 @@ const loadShownPerson = newest(getCustomerGeneticProfile);
 
 export function* sagaGetListTestReport(): Worker {
   const { body } = yield* loadTestReports();
-  yield* put(body?.results ? actionUpdateTestReports(body) : actionGetTestReportsFailed());
+  yield* put(Array.isArray(body?.results) ? actionUpdateTestReports(body) : actionGetTestReportsFailed());
 }
 
 export function* sagaLoadMoreTestReport({ payload }: ReturnType<typeof actionGetTestReports>): Worker {
@@ -51,7 +51,7 @@ export function* sagaLoadMoreTestReport({ payload }: ReturnType<typeof actionGet
   // A page belongs to the list that named it
   const isSameList = getState().reports.testReports.results === before;
   yield* put(
-    body?.results && payload.results && isSameList
+    Array.isArray(body?.results) && payload.results && isSameList
       ? actionUpdateTestReports({ ...body, results: [...payload.results, ...body.results] })
       : actionGetTestReportsFailed(),
   );
@@ -59,7 +59,7 @@ export function* sagaLoadMoreTestReport({ payload }: ReturnType<typeof actionGet
 
 export function* sagaGetGenericReports(): Worker {
   const { body } = yield* loadPersons();
-  yield* put(body?.results ? actionUpdateGenericReports(body) : actionGetGenericReportsFailed());
+  yield* put(Array.isArray(body?.results) ? actionUpdateGenericReports(body) : actionGetGenericReportsFailed());
 }
 
 export function* sagaGetPreviewReports(): Worker {
@@ -69,7 +69,7 @@ export function* sagaGetPreviewReports(): Worker {
 
 export function* sagaGetSampleReportList(): Worker {
   const { body } = yield* loadSamples();
-  yield* put(body ? actionUpdateSampleReports(arrayFormat(body)) : actionGetSampleReportsFailed());
+  yield* put(Array.isArray(body) ? actionUpdateSampleReports(body) : actionGetSampleReportsFailed());
 }
 
 /** The user's own profile when it can be shown, else the one with the latest report. */

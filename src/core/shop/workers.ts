@@ -25,16 +25,16 @@ export function* sagaGetServiceList(): Worker {
   const [isAdvocateMode] = checkAffiliateMode();
   const org_id = isAdvocateMode ? getState().advocate.affiliate.organization?.id : undefined;
   const { body } = yield* loadServices({ org_id });
-  if (body) yield* put(actionUpdateListService(body));
+  if (!body) return;
+  const [results, highlight_results] = [arrayFormat(body.results), arrayFormat(body.highlight_results)];
+  yield* put(actionUpdateListService({ results, highlight_results }));
 }
 
 export function* sagaGetMobileBanner(): Worker {
   const { body } = yield* loadBanners();
   yield* put(
-    body
-      ? actionUpdateListBanner(
-          [...arrayFormat(body)].sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0)),
-        )
+    Array.isArray(body)
+      ? actionUpdateListBanner([...body].sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0)))
       : actionGetListBannerFailed(),
   );
 }

@@ -1,0 +1,55 @@
+import type { PreviewReports, SampleReport, TestReport, TraitIcon } from '../../src/core/reports/records';
+import type { Page } from '../../src/core/request/types';
+import { accountOf, page, routes, tell } from '../http';
+import { icon } from '../pictures';
+import { products } from '../samples/products';
+import { traits } from '../samples/traits';
+import { cardRecord, previewRecord, serviceRecord } from '../state/people';
+import type { World } from '../world';
+
+const testsOf = ({ people }: Pick<World['accounts'][number], 'people'>) =>
+  people.flatMap((person) => person.tests.map((test) => ({ person, test })));
+
+const CARDS_ON_A_PAGE = 6;
+
+export const reports = routes()
+  .get('/api/v2/test-report-card/', (c) => {
+    const cards = testsOf(accountOf(c)).map(({ person, test }) => cardRecord(person, test));
+    return c.json(tell<Page<TestReport>>(c, page(c, cards, CARDS_ON_A_PAGE)));
+  })
+  .get('/api/v3/customers/preview-reports/', (c) => {
+    const tests = testsOf(accountOf(c));
+    const issued = tests.filter(({ test }) => test.issued !== undefined).length;
+    return c.json(
+      tell<PreviewReports>(c, {
+        reports: tests.map(({ person, test }) => previewRecord(person, test)),
+        count: {
+          available_reports: issued,
+          on_track_samples: accountOf(c).people.filter(({ step }) => step !== undefined).length,
+        },
+      }),
+    );
+  })
+  .get('/api/v1/test-report/sample-report/', (c) =>
+    c.json(
+      tell<SampleReport[]>(
+        c,
+        products
+          .filter(({ report }) => report)
+          .map((product) => ({
+            id: 40_000 + product.id,
+            service: serviceRecord(product),
+            has_issued: true,
+            show_sample_on_home_page: product.category !== 13,
+          })),
+      ),
+    ),
+  )
+  .get('/api/v2/trait/icon/', (c) =>
+    c.json(
+      tell<TraitIcon[]>(
+        c,
+        traits.map(({ code, motif }) => ({ score_mapper_id: code, icon: icon(motif, '5086F2') })),
+      ),
+    ),
+  );

@@ -1,0 +1,50 @@
+import type { Page } from '../../src/core/request/types';
+import type { CurrencyConfig, MobileConfig, OpeningOffers } from '../../src/core/session/records';
+import { accountOf, bodyOf, routes, tell } from '../http';
+import { banner } from '../pictures';
+import { words } from '../words';
+
+const logged = { can_open_voucher_birthday: false, can_open_survey: false, can_open_q_and_a: false } as const;
+
+/** The configuration of the client, its devices and logs. */
+export const session = routes()
+  .get('/api/v1/mobile-config/', (c) => {
+    const { permissions, profile } = accountOf(c).sample;
+    return c.json(
+      tell<MobileConfig>(c, {
+        features_access: permissions.map((type) => ({ type, can_you_access_feature: true })),
+        latest_version: { request_update: 0 },
+        current_version: { all_services_for_sale: !profile?.mobile_app_reviewer },
+        global_config: {
+          enable_share_and_receive: true,
+          nearest_days_after_today_user_can_book: 1,
+          furthest_days_after_today_user_can_book: 30,
+          voucher_banner: words(
+            banner('gift', '2158C8', 'Vouchers for you', 'Save on your next test'),
+            banner('gift', '2158C8', 'Ưu đãi cho bạn', 'Tiết kiệm cho lần xét nghiệm tới'),
+          ),
+        },
+      }),
+    );
+  })
+  .get('/api/v1/currency-configs/', (c) =>
+    c.json({
+      results: [
+        { code: 'VND', is_default: true },
+        { code: 'USD', is_default: false },
+      ],
+    } satisfies Page<CurrencyConfig>),
+  )
+  .post('/api/v1/event-log/', (c) => c.json(logged satisfies OpeningOffers, 201))
+  .post('/api/v1/activity-log/', (c) => c.json({}, 201))
+  .post('/api/v1/devices/', async (c) => {
+    const { registration_id } = await bodyOf<{ registration_id: string }>(c);
+    if (registration_id) accountOf(c).pushTokens.add(registration_id);
+    return c.json({});
+  })
+  .put('/api/v1/devices/information/', (c) => c.json({}))
+  .delete('/api/v1/devices/delete/', async (c) => {
+    const { registration_id = '' } = await bodyOf<{ registration_id: string }>(c);
+    accountOf(c).pushTokens.delete(registration_id);
+    return c.json({});
+  });

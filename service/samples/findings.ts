@@ -1,0 +1,100 @@
+import { SuggestionForYouType } from '../../src/foundation/constants/persons';
+import { type Wording, words } from '../words';
+import type { Motif } from './motifs';
+
+export interface SampleFinding {
+  topic: number;
+  statement: Wording;
+  description: Wording;
+  /** Of nutrition: shares that add up to one; of fitness: what to do. */
+  details: { value?: number; name: Wording; motif?: Motif }[];
+  /** The test that tells it. */
+  product: number;
+}
+
+const { NUTRITION, FITNESS } = SuggestionForYouType;
+
+const plate = (starch: number, fat: number, protein: number) => [
+  { value: starch, name: words('Starch', 'Tinh bột', '淀粉') },
+  { value: fat, name: words('Fat', 'Chất béo', '脂肪') },
+  { value: protein, name: words('Protein', 'Chất đạm', '蛋白质') },
+];
+
+const run = { name: words('Running', 'Chạy bộ', '跑步'), motif: 'run' } as const;
+const swim = { name: words('Swimming', 'Bơi lội', '游泳'), motif: 'swimming' } as const;
+const cycle = { name: words('Cycling', 'Đạp xe', '骑行'), motif: 'bike' } as const;
+const lift = { name: words('Weights', 'Tập tạ', '举重'), motif: 'barbell' } as const;
+
+export const findings: SampleFinding[] = [
+  {
+    topic: NUTRITION,
+    statement: words('A plate with less starch suits you', 'Bữa ăn ít tinh bột hợp với bạn', '少淀粉的饮食适合您'),
+    description: words(
+      'Your genes answer quickly to sugar. Protein first keeps you awake after lunch.',
+      'Gen của bạn phản ứng nhanh với đường. Ăn chất đạm trước giúp bạn tỉnh táo sau bữa trưa.',
+      '您的基因对糖反应较快。先吃蛋白质，午后更清醒。',
+    ),
+    details: plate(0.4, 0.3, 0.3),
+    product: 211,
+  },
+  {
+    topic: FITNESS,
+    statement: words(
+      'Your muscles are made for endurance',
+      'Cơ bắp của bạn sinh ra cho sức bền',
+      '您的肌肉天生适合耐力运动',
+    ),
+    description: words(
+      'Long and steady beats short and hard.',
+      'Tập lâu và đều tốt hơn tập ngắn và nặng.',
+      '长而稳胜过短而猛。',
+    ),
+    details: [run, swim, cycle],
+    product: 212,
+  },
+  {
+    topic: NUTRITION,
+    statement: words('Good fats agree with you', 'Chất béo tốt phù hợp với bạn', '优质脂肪适合您'),
+    description: words(
+      'Nuts, avocado and fish do more for you than for most.',
+      'Các loại hạt, bơ và cá tốt cho bạn hơn so với nhiều người.',
+      '坚果、牛油果和鱼对您的益处高于多数人。',
+    ),
+    details: plate(0.45, 0.35, 0.2),
+    product: 211,
+  },
+  {
+    topic: FITNESS,
+    statement: words('Give your joints a day off', 'Cho khớp của bạn nghỉ một ngày', '让关节休息一天'),
+    description: words(
+      'They recover more slowly than your muscles.',
+      'Khớp hồi phục chậm hơn cơ bắp.',
+      '关节的恢复速度慢于肌肉。',
+    ),
+    details: [swim, cycle],
+    product: 212,
+  },
+  {
+    topic: FITNESS,
+    statement: words('Strength comes quickly to you', 'Bạn tăng sức mạnh rất nhanh', '您的力量提升很快'),
+    description: words('Two sessions a week are enough.', 'Hai buổi mỗi tuần là đủ.', '每周两次就够了。'),
+    details: [lift, run],
+    product: 212,
+  },
+  {
+    topic: NUTRITION,
+    statement: words('Breakfast is your best meal', 'Bữa sáng là bữa quan trọng nhất', '早餐是您最重要的一餐'),
+    description: words(
+      'You burn more in the morning than in the evening.',
+      'Buổi sáng bạn đốt năng lượng nhiều hơn buổi tối.',
+      '您早晨消耗的能量高于晚上。',
+    ),
+    details: plate(0.5, 0.2, 0.3),
+    product: 214,
+  },
+];
+
+export const findingTopics = [
+  { topic_id: NUTRITION, name: words('Nutrition', 'Dinh dưỡng', '营养') },
+  { topic_id: FITNESS, name: words('Fitness', 'Vận động', '健身') },
+];

@@ -1,0 +1,109 @@
+import type { NotificationRecord } from '../../src/core/account/records';
+import { notiActionType } from '../../src/foundation/constants/actions';
+import { type Wording, words } from '../words';
+import type { Account } from '../world';
+
+export interface SampleNotification {
+  title: Wording;
+  content: Wording;
+  /** Days since it came. */
+  age: number;
+  isRead?: boolean;
+  detail: NonNullable<NotificationRecord['detail']>;
+}
+
+const {
+  OPEN_REPORT_ISSUANCE,
+  OPEN_PROFILE,
+  OPEN_E2E_PROCESS,
+  OPEN_VOUCHER_DETAIL,
+  OPEN_ORDER_DETAIL,
+  OPEN_BOOKING_DETAIL,
+  OPEN_LINK,
+  OPEN_TEST_CATEGORY_DETAIL,
+} = notiActionType;
+
+/** What a customer finds in the feed; the records that they open are the account's own. */
+export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleNotification[] => {
+  const [person] = people;
+  const report = person?.tests.find(({ issued }) => issued !== undefined);
+  const news: SampleNotification[] = [
+    {
+      title: words('Family week has begun', 'Tuần lễ gia đình đã bắt đầu', '家庭周开始了'),
+      content: words(
+        'Every test for your family costs 500.000đ less until Sunday.',
+        'Mọi xét nghiệm cho người thân giảm 500.000đ đến hết Chủ nhật.',
+        '周日前，为家人购买任意检测立减 500.000đ。',
+      ),
+      age: 0.1,
+      detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: 902 },
+    },
+    {
+      title: words('New: the sleep test', 'Mới: xét nghiệm giấc ngủ', '全新睡眠检测'),
+      content: words(
+        'Find out what your inner clock wants. More at https://example.com/sleep',
+        'Tìm hiểu đồng hồ sinh học của bạn. Xem thêm tại https://example.com/sleep',
+        '了解您的生物钟。更多信息：https://example.com/sleep',
+      ),
+      age: 3,
+      isRead: true,
+      detail: { action_type: OPEN_TEST_CATEGORY_DETAIL, test_category_id: 213 },
+    },
+    {
+      title: words('Good to have you with us', 'Chào mừng bạn đến với Tessaron', '欢迎加入 Tessaron'),
+      content: words(
+        'Your account is ready. Register your kit to begin.',
+        'Tài khoản của bạn đã sẵn sàng. Hãy đăng ký bộ kit để bắt đầu.',
+        '您的账户已就绪，注册采样盒即可开始。',
+      ),
+      age: 40,
+      isRead: true,
+      detail: { action_type: OPEN_PROFILE },
+    },
+  ];
+  if (!person || !report) return news;
+  return [
+    {
+      title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已完成'),
+      content: words(
+        `The results for ${person.name} can be read now.`,
+        `Kết quả của ${person.name} đã có thể xem.`,
+        `${person.name} 的结果现在可以查看了。`,
+      ),
+      age: report.issued ?? 1,
+      detail: {
+        action_type: OPEN_REPORT_ISSUANCE,
+        test_report_id: report.id,
+        service_id: report.product,
+        service_type: 1,
+      },
+    },
+    ...news,
+  ];
+};
+
+/** One for each thing that a notification can open, to try them all by hand. */
+export const eachNotification = ({ people, carts }: Pick<Account, 'people' | 'carts'>): SampleNotification[] => {
+  const [person] = people;
+  const opens: Partial<Record<string, object>> = {
+    [OPEN_E2E_PROCESS]: { customer_id: person?.id },
+    [OPEN_VOUCHER_DETAIL]: { voucher_id: 901 },
+    [OPEN_ORDER_DETAIL]: { affiliate_order_id: carts.prepared[0]?.id ?? 1 },
+    [OPEN_BOOKING_DETAIL]: {},
+    [notiActionType.CARD_UNLOCK]: { cart_pay_later_id: carts.payLater[0]?.id ?? 1 },
+    [notiActionType.TESSARONAN_INFO_UPDATE]: { payment_request_id: 1 },
+    [OPEN_LINK]: { url: 'https://example.com' },
+    [notiActionType.OPEN_PAYMENT_REQUEST]: { payment_request_id: 1 },
+    [OPEN_TEST_CATEGORY_DETAIL]: { test_category_id: 211 },
+    [notiActionType.OPEN_WALLET]: { tessaron_id: person?.tessaron_id },
+    [notiActionType.OPEN_DETAIL_VELUNOR_DAO]: { project_id: 1 },
+    [notiActionType.OPEN_CLAIM_CAMPAIGN_DETAIL]: { campaign_code: 'SPRING' },
+    '20': { customer_id: person?.id, appointment_id: 1 },
+  };
+  return [...Object.values(notiActionType), '20'].map((action_type, index) => ({
+    title: words(`Code ${action_type}`, `Mã ${action_type}`, `代码 ${action_type}`),
+    content: words('A press opens what belongs to it.', 'Nhấn để mở nội dung tương ứng.', '点按即可打开相应内容。'),
+    age: 0.02 * (index + 1),
+    detail: { action_type, ...opens[action_type] },
+  }));
+};

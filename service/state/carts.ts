@@ -1,0 +1,166 @@
+import type { Cart, CartGroup, CartItem, CartVouchers, PendingOrder } from '../../src/core/cart/records';
+import type { Id } from '../../src/core/request/types';
+import type { ShoppingProfile } from '../../src/core/shop/records';
+import { cartPaylaterStatus } from '../../src/foundation/constants/commerce';
+import { dayText } from '../days';
+import { currencies } from '../money';
+import { productOf } from '../samples/products';
+import { type Worded, words } from '../words';
+import type { Account } from '../world';
+import { priceOf, productRecord, voucherRecord } from './catalogue';
+import type { Person } from './people';
+
+/** Somebody for whom the user shops; perhaps one of the tested persons. */
+export interface Shopper {
+  id: number;
+  name: string;
+  isUser?: boolean;
+  person?: number;
+}
+
+export interface Line {
+  id: number;
+  product: number;
+  shopper?: number;
+  isUnlock?: boolean;
+  /** The tested person for whom it unlocks further results. */
+  unlockFor?: number;
+}
+
+export interface StoredCart {
+  id: number;
+  lines: Line[];
+}
+
+/** A cart whose prices are kept until it is paid. */
+export interface LaterCart extends StoredCart {
+  saved: Line[];
+  /** Days */
+  endsIn: number;
+}
+
+export interface PreparedOrder {
+  id: number;
+  advocate: string;
+  cart: StoredCart;
+}
+
+/** What the sample accounts say of their carts: products by their ids. */
+export interface SampleCarts {
+  /** For nobody in particular. */
+  cart?: number[];
+  /** For each of the persons whom the account shops for, the user first. */
+  cartFor?: number[][];
+  payLater?: { id: number; products: number[]; saved?: number[] }[];
+  /** Orders that an advocate has prepared. */
+  prepared?: number[][];
+}
+
+export interface Carts {
+  own: StoredCart;
+  /** The one that the user fills as an advocate. */
+  advocate: StoredCart;
+  payLater: LaterCart[];
+  prepared: PreparedOrder[];
+}
+
+/** The user, and everybody whose sample was tested. */
+export const seedShoppers = (accountId: number, userName: string | null, people: Person[]): Shopper[] => [
+  { id: accountId * 10, name: userName ?? '', isUser: true, person: people.find(({ name }) => name === userName)?.id },
+  ...people
+    .filter(({ name }) => name !== userName)
+    .map(({ id, name }, index) => ({ id: accountId * 10 + index + 1, name, person: id })),
+];
+
+export function seedCarts(accountId: number, shoppers: Shopper[], sample: SampleCarts): Carts {
+  const { cart = [], cartFor = [], payLater = [], prepared = [] } = sample;
+  const first = accountId * 10;
+  const stored = (id: number, products: number[]): StoredCart => ({
+    id,
+    lines: products.map((product, index) => ({ id: id * 100 + index, product })),
+  });
+  const own = stored(first + 1, [...cartFor.flat(), ...cart]);
+  const buyers = cartFor.flatMap((products, index) => products.map(() => shoppers[index]?.id));
+  return {
+    own: { ...own, lines: own.lines.map((line, index) => ({ ...line, shopper: buyers[index] })) },
+    advocate: stored(first + 2, []),
+    payLater: payLater.map(({ id, products, saved = [] }) => ({
+      ...stored(id, products),
+      saved: stored(id + 5000, saved).lines,
+      endsIn: 9,
+    })),
+    prepared: prepared.map((products, index) => ({
+      id: first + 5 + index,
+      advocate: 'Lê Thu Hà',
+      cart: stored(first + 5 + index, products),
+    })),
+  };
+}
+
+export const shopperRecord = ({ id, name, isUser = false }: Shopper): Worded<ShoppingProfile> => ({
+  id,
+  name,
+  relationship: isUser
+    ? { id: 2, code: 'yourself', name: words('Yourself', 'Bản thân', '本人') }
+    : { id: 5, code: 'family', name: words('Family', 'Người thân', '家人') },
+  can_update_name: !isUser,
+  can_delete: !isUser,
+});
+
+function itemRecord({ people, shoppers }: Account, line: Line): Worded<CartItem> {
+  const { id, product: productId, isUnlock = false, shopper: shopperId, unlockFor } = line;
+  const product = productOf(productId);
+  const shopper = shoppers.find((one) => one.id === shopperId);
+  const person = people.find((one) => one.id === (unlockFor ?? shopper?.person));
+  const amount = product ? priceOf(product, isUnlock) : 0;
+  const full = product && !isUnlock ? product.price : amount;
+  return {
+    id,
+    test_category: product && productRecord(product),
+    is_unlock: isUnlock,
+    unlock_customer: isUnlock && person ? { id: person.id, name: person.name } : null,
+    shopping_profile: shopper ? { id: shopper.id, name: shopper.name } : null,
+    amount,
+    amount_by_currencies: currencies(amount),
+    new_purchase_amount: amount,
+    new_purchase_amount_by_currencies: currencies(amount),
+    original_amount: full,
+    original_amount_by_currencies: currencies(full),
+    voucher_extra_data: full > amount ? { voucher_amount: full - amount } : null,
+  };
+}
+
+/** A cart as the older clients know it, or with its items by person. */
+export function cartRecord(account: Account, { id, lines }: StoredCart, isByPerson: boolean): Worded<Cart> {
+  const items = lines.map((line) => ({ line, item: itemRecord(account, line) }));
+  const itemsOf = (shopper?: Id) => items.filter(({ line }) => line.shopper === shopper).map(({ item }) => item);
+  const groups: Worded<CartGroup>[] = account.shoppers
+    .map((shopper) => ({ id: shopper.id, name: shopper.name, items: itemsOf(shopper.id) }))
+    .filter((group) => group.items.length);
+  return {
+    id,
+    items: items.map(({ item }) => item),
+    purchase_method: null,
+    ...(isByPerson && { shopping_profiles: groups, no_shopping_profile_items: itemsOf() }),
+  };
+}
+
+export const laterRecord = (account: Account, cart: LaterCart, lines: Line[]): Worded<Cart> => ({
+  ...cartRecord(account, { id: cart.id, lines }, false),
+  expired_date: dayText(cart.endsIn),
+  pay_later_status: cartPaylaterStatus.PAY_LATER_NEW,
+});
+
+export const preparedRecord = (account: Account, { id, advocate, cart }: PreparedOrder): Worded<PendingOrder> => ({
+  id,
+  advocate: { name: advocate },
+  cart: cartRecord(account, cart, true),
+});
+
+/** The vouchers that each item could use. */
+export const cartVouchers = ({ vouchers }: Account, { lines }: StoredCart): Worded<CartVouchers> => ({
+  items: lines.map(({ id }) => ({
+    id,
+    vouchers: vouchers.filter(({ endsIn }) => endsIn >= 0).map(voucherRecord),
+  })),
+});

@@ -1,0 +1,152 @@
+import { startClient } from '../../../testing/startClient';
+import { until } from '../../../testing/until';
+import { buildKeys } from '../../foundation/config';
+import { reported } from '../../platform/crashReporter/index.node';
+import { setChangeModeLoading } from '../session/insistSlice';
+import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
+
+type Client = Awaited<ReturnType<typeof startClient>>;
+
+beforeAll(() => Object.assign(buildKeys, { WEB_API: '/web-content' }));
+beforeEach(() => {
+  reported.length = 0;
+});
+
+const homeLoad = ({ store }: Client) =>
+  new Promise<void>((resolve) => store.dispatch(actionGetAllNeed({ callback: resolve })));
+
+/** What each wave asks for a user who may do everything. */
+const waves = [
+  [
+    '/api/v1/currency-configs/',
+    '/api/v1/mobile-config/',
+    '/api/v1/payment-request/',
+    '/api/v1/user-profile/',
+    '/api/v1/user-profile/available-kits-to-collect/',
+    '/api/v2/test-report-card/',
+  ],
+  [
+    '/api/v1/mobile-banner/',
+    '/api/v1/personalized-finding/',
+    '/api/v1/user-profile/blockchain-wallet/',
+    '/api/v2/consultation-appointment/search-by-user/',
+    '/api/v2/survey/',
+    '/api/v3/customers/preview-reports/',
+    '/api/v3/lead/pending-orders/',
+  ],
+  ['/api/v1/test-report/sample-report/', '/api/v2/shop-category/'],
+  ['/api/v1/mobile-notification/', '/api/v1/user-profile/1019/count-data/', '/web-content/v1/news/articles'],
+];
+
+const flags = ({ store }: Client) => {
+  const { userprofile, reports, shop, global } = store.getState();
+  return [
+    userprofile.loadingKitsCollect,
+    userprofile.notifications.loading,
+    reports.testReports.loading,
+    reports.sampleReports.loading,
+    reports.previewReports.loading,
+    reports.genericReports.loading,
+    shop.loadingBanner,
+    global.articles.loading,
+  ];
+};
+
+describe('the home load', () => {
+  it('comes in four waves, each waiting for the slowest of the one before, failures included', async () => {
+    const client = await startClient();
+    client.signIn('many');
+    const { world } = client.service;
+    world.rules.push(
+      { path: '/api/v1/payment-request/', delay: 30, status: 500 },
+      { path: '/api/v2/survey/', delay: 30, status: 500 },
+      { path: '/api/v1/test-report/sample-report/', delay: 30, status: 500 },
+    );
+    client.store.dispatch(setChangeModeLoading(true));
+    const loaded = homeLoad(client);
+    await until(() => !client.store.getState().insist.loadingChangeMode);
+    // The loader of a change of mode is gone, and the second wave has just begun
+    expect(client.store.getState().userprofile.userprofile.name).toBe('Bùi Khánh Linh');
+    expect(client.store.getState().reports.sampleReports.loading).toBe(true);
+    await loaded;
+
+    const paths = world.requests.map(({ path }) => path);
+    const asked = waves.map((wave) => paths.splice(0, wave.length).sort());
+    expect(asked).toEqual(waves);
+    expect(paths).toEqual([]);
+    expect(flags(client)).not.toContain(true);
+  });
+
+  it.each([
+    ['fails', { status: 500 }],
+    ['is answered by an empty body', { status: 200, body: null }],
+    ['is answered by an unusual status', { status: 202 }],
+  ])('that %s keeps what is stored and ends every spinner', async (_, rule) => {
+    const client = await startClient();
+    client.signIn('rich');
+    await homeLoad(client);
+    const before = client.store.getState();
+    client.service.world.rules.push({ path: '/', ...rule });
+    await homeLoad(client);
+
+    const after = client.store.getState();
+    expect(flags(client)).not.toContain(true);
+    expect(after.userprofile.userprofile).toEqual(before.userprofile.userprofile);
+    expect(after.reports).toEqual(before.reports);
+    expect(after.userprofile.suggestionsForYou).toEqual(before.userprofile.suggestionsForYou);
+    expect(after.global.configData).toEqual(before.global.configData);
+    expect(after.global.articles).toEqual(before.global.articles);
+    expect(after.auth).toEqual(before.auth);
+  });
+
+  it.each([[{}], [{ results: {} }], [[]]])('survives replies such as %j', async (body) => {
+    const client = await startClient();
+    client.signIn('rich');
+    await homeLoad(client);
+    client.service.world.rules.push({ path: '/', status: 200, body });
+    await homeLoad(client);
+
+    const { userprofile, reports, shop, cart, booking, global } = client.store.getState();
+    expect(reported).toEqual([]);
+    expect(userprofile.userprofile.id).toBe(1002);
+    const lists = [
+      userprofile.kitsCollect,
+      userprofile.notifications.data,
+      userprofile.suggestionsForYou.results,
+      reports.testReports.results,
+      reports.sampleReports.list,
+      shop.services,
+      shop.mobileBanner,
+      cart.pendingOrder,
+      booking.booking.available,
+      global.surveyList,
+    ];
+    expect(lists.every(Array.isArray)).toBe(true);
+  });
+
+  it('that a newer one replaces ends its caller’s spinner too', async () => {
+    const client = await startClient();
+    client.signIn('plain');
+    await Promise.all([homeLoad(client), homeLoad(client)]);
+    expect(client.service.world.requests.filter(({ path }) => path === '/api/v2/shop-category/')).toHaveLength(1);
+  });
+
+  it('ends with a sign-out: nothing of the former user comes back', async () => {
+    const client = await startClient();
+    client.signIn('rich');
+    client.service.world.rules.push({ path: '/api/v1/user-profile/', delay: 20 });
+    client.store.dispatch(setChangeModeLoading(true));
+    const loaded = homeLoad(client);
+    await until(() => client.store.getState().global.configData.features_access !== undefined);
+    client.store.dispatch(actionClearData());
+    await loaded;
+    client.signIn('plain');
+    const { userprofile, insist } = client.store.getState();
+    expect([userprofile.userprofile.id, insist.loadingChangeMode]).toEqual([null, false]);
+
+    await new Promise((resolve) => setTimeout(resolve, 30));
+    expect(client.store.getState().userprofile).toBe(userprofile);
+    await homeLoad(client);
+    expect(client.store.getState().userprofile.userprofile.name).toBe('Nguyễn Minh Anh');
+  });
+});
