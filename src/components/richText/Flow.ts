@@ -8,8 +8,13 @@ const SCRIPTS = { sup: '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻', sub: '₀₁₂₃�
 const inScript = (text: string, script: 'sup' | 'sub') =>
   text.replace(/[\d+-]/g, (character) => SCRIPTS[script].charAt('0123456789+-'.indexOf(character)));
 
+/** A line is as high as its highest part: a lower one would cut the others off on some phones. */
+const isLower = (style: TextStyle, from: TextStyle) => (style.lineHeight ?? 0) <= (from.lineHeight ?? 0);
+
 function difference(style: TextStyle, from: TextStyle): TextStyle | undefined {
-  const changed = Object.entries(style).filter(([name, value]) => from[name as keyof TextStyle] !== value);
+  const changed = Object.entries(style).filter(([name, value]) =>
+    name === 'lineHeight' ? !isLower(style, from) : from[name as keyof TextStyle] !== value,
+  );
   return changed.length > 0 ? Object.fromEntries(changed) : undefined;
 }
 
@@ -41,6 +46,8 @@ export class Flow {
   }
 
   addBreak(around: Surroundings): void {
+    // A picture ends its line itself
+    if (this.runs.length === 0 && this.boxes.at(-1)?.kind === 'picture') return;
     this.dropLastBlank();
     this.append('\n', around);
     this.skipsBlank = true;
@@ -79,7 +86,7 @@ export class Flow {
     this.needsGap = false;
     const marked = marker ? group({ flexDirection: 'row' }, [marker, restyled(box, { flexShrink: 1 })]) : box;
     const isApart = needsGap && !hasOwnSpace && !this.isRow && this.boxes.length > 0;
-    this.boxes.push(isApart ? restyled(marked, { marginTop: this.block.looks.gap }) : marked);
+    this.boxes.push(isApart ? restyled(marked, { marginTop: this.block.gap }) : marked);
   }
 
   finish(): Box[] {

@@ -8,7 +8,6 @@ const looks: Looks = {
   usual: { b: { fontWeight: 'bold' }, i: { fontStyle: 'italic' }, a: { color: 'blue' }, h2: { fontSize: 22 } },
   tags: { diot: { width: 6 }, margin8: { marginTop: 8 } },
   classes: { row: { paddingRight: 15 }, semiBold: { fontFamily: Fonts.SEMI_BOLD_FONT }, 'text-i': { width: 300 } },
-  gap: 10,
   dot: { width: 6 },
   lineColor: 'grey',
   width: 375,
@@ -52,7 +51,7 @@ test.each([
   ['a dot beside its text', '<div class="row"><diot></diot>Text <b>bold</b></div>', '[() / Text {-Bold: bold}]'],
   ['a dot left open, outside a row', 'List:<diot>one<diot/>two', 'List: / [() / one] / [() / two]'],
   ['a column beside a number', '<div class="row">1. <span class="text-i">a<p>b</p></span></div>', '[1. / (a / +10 b)]'],
-  ['lists', '<ol start="3"><li>a</li><li>b<ul><li>c</li></ul></li></ol>', '([3. / a] / [4. / (b / +10 ([() / c]))])'],
+  ['lists', '<ol start="3"><li>a</li><li>b<ul><li>c</li></ul></li></ol>', '([3. / a] / +5 [4. / (b / +5 ([() / c]))])'],
   ['a table', '<table><tr><th rowspan=2>a<th>b<tr><td>c</table>', '([(a) / (b)] / [() / (c)])'],
   ['a block within a line', '<b>one<p>two</p></b>three', '{-Bold: one} / +10 {-Bold: two} / +10 three'],
   [

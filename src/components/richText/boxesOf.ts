@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
 import { type HtmlElement, type HtmlNode, parseHtml } from '../../foundation/html/parseHtml';
+import { scale } from '../../foundation/theme/sizes';
 import { type Box, group, restyled } from './boxes';
 import { Flow } from './Flow';
 import { enter, type Looks, type Surroundings } from './surroundings';
@@ -47,27 +48,27 @@ const picture: Layout = ({ attributes }, { link }, style) => ({
   link,
 });
 
-const item = (marker: Box, content: Box): Box =>
-  group({ flexDirection: 'row' }, [marker, restyled(content, { flex: 1 })]);
+const item = (marker: Box, element: HtmlElement, inside: Surroundings, style: ViewStyle): Box =>
+  group({ ...style, flexDirection: 'row' }, [marker, restyled(column(element, inside, {}), { flex: 1 })]);
 
-const bulleted: Layout = (element, inside, style) => item(group(inside.looks.dot), column(element, inside, style));
+const bulleted: Layout = (element, inside, style) => item(group(inside.looks.dot), element, inside, style);
 
 const numbered =
   (number: number): Layout =>
   (element, inside, style) => {
-    const marker = { fontVariant: ['tabular-nums' as const], minWidth: (inside.text.fontSize ?? 0) * 1.5 };
-    return item(
-      { kind: 'text', style: { ...inside.text, ...marker }, runs: [{ text: `${number}.` }] },
-      column(element, inside, style),
-    );
+    const text = { ...inside.text, minWidth: (inside.text.fontSize ?? 0) * 1.5 };
+    return item({ kind: 'text', style: text, runs: [{ text: `${number}.` }] }, element, inside, style);
   };
 
+/** Items stand closer than paragraphs, and so does a list within one. */
 const list: Layout = ({ tag, attributes, children }, around, style) => {
+  const gap = scale(5);
   let number = Number(attributes.start ?? 1);
-  const items = children.filter(isElement).map((child) => {
-    const [inside, own] = enter(child, around);
-    if (child.tag !== 'li') return column(child, inside, own);
-    return (tag === 'ol' ? numbered(number++) : bulleted)(child, inside, own);
+  const items = children.filter(isElement).map((child, index) => {
+    const [inside, own] = enter(child, { ...around, gap });
+    const box = index > 0 ? { marginTop: gap, ...own } : own;
+    if (child.tag !== 'li') return column(child, inside, box);
+    return (tag === 'ol' ? numbered(number++) : bulleted)(child, inside, box);
   });
   return group(style, items);
 };
@@ -132,4 +133,5 @@ function lay(nodes: readonly HtmlNode[], around: Surroundings, isRow = false): B
 }
 
 /** Lays markup out in boxes, as browsers do with blocks and lines. */
-export const boxesOf = (html: string, looks: Looks): Box[] => lay(parseHtml(html), { looks, text: looks.base });
+export const boxesOf = (html: string, looks: Looks): Box[] =>
+  lay(parseHtml(html), { looks, text: looks.base, gap: scale(10) });

@@ -54,7 +54,7 @@ const PROPERTIES: Readonly<Record<string, readonly [name: string, read: Read]>> 
   width: ['width', length],
   height: ['height', length],
   'border-radius': ['borderRadius', length],
-  flex: ['flex', (value) => (value === '1' ? 1 : undefined)],
+  flex: ['flexGrow', (value) => (value === '1' ? 1 : undefined)],
   display: ['display', oneOf('none')],
 };
 
@@ -89,5 +89,7 @@ export function inlineStyle(css: string, fontSize: number): MarkupStyle {
       if (read !== undefined) style[property] = read;
     }
   }
+  // Lines follow the text's size as in a browser, where these styles were tried
+  if (typeof style.fontSize === 'number') style.lineHeight ??= Math.round(style.fontSize * 1.4);
   return style;
 }

@@ -1,6 +1,5 @@
 import type { TextStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -97,9 +96,8 @@ export function looksOf({ FontStyle, newFont, justifyAlign, tagsStyles, classesS
       boldFont: { ...GlobalStyles.boldFont, ...FontStyle },
       ...classesStyles,
     },
-    gap: scale(10),
     dot: { ...round, marginTop: ((base.lineHeight ?? 0) - 6) / 2 },
     lineColor: Colors.whisperGrey,
-    width: Dimens.screenWidth,
+    width: percentOfWidth(90),
   };
 }

@@ -12,8 +12,6 @@ export interface Looks {
   usual: MarkupStyles;
   tags: MarkupStyles;
   classes: MarkupStyles;
-  /** Between paragraphs. */
-  gap: number;
   /** The mark before an item of a list. */
   dot: ViewStyle;
   lineColor: string;
@@ -25,6 +23,8 @@ export interface Looks {
 export interface Surroundings {
   looks: Looks;
   text: TextStyle;
+  /** Between paragraphs. */
+  gap: number;
   link?: string;
   headingLevel?: number;
   /** Digits stand raised or lowered. */
@@ -77,8 +77,10 @@ export function enter(element: HtmlElement, around: Surroundings): [inside: Surr
     lay(inlineStyle(cssOf(element), text.fontSize ?? 0));
   }
   if (box.width) box.maxWidth = '100%';
+  // Heights that fitted in a wide browser window would cut the text off here
+  if (element.children.length > 0) delete box.height;
 
   const headingLevel = /^h[1-6]$/.test(tag) ? Number(tag.charAt(1)) : around.headingLevel;
   const script = tag === 'sup' || tag === 'sub' ? tag : around.script;
-  return [{ looks, text, link, headingLevel, script }, box];
+  return [{ ...around, text, link, headingLevel, script }, box];
 }

@@ -12,6 +12,13 @@ const SPACE = 8;
 /** Longer texts get more lines, not a wider column. */
 const MOST_LETTERS = 24;
 
+interface Column {
+  /** Holds its longest word. */
+  least: number;
+  /** Holds its longest text in one line, or a good part of it. */
+  wanted: number;
+}
+
 function rowsOf({ children }: HtmlElement): HtmlElement[] {
   return children.flatMap((child) => {
     if (typeof child === 'string' || child.tag === 'table') return [];
@@ -46,22 +53,25 @@ function gridOf(table: HtmlElement): Cell[][] {
   });
 }
 
-/** For each column the letters that a line of it should hold, its longest word at least. */
-function lettersOf(grid: readonly Cell[][]): number[] {
-  const letters: number[] = [];
+function columnsOf(grid: readonly Cell[][], letter: number): Column[] {
+  const columns: Column[] = [];
   for (const cells of grid) {
-    let column = 0;
-    for (const { element, columns } of cells) {
-      if (element && columns === 1) {
-        const text = textOf(element.children).trim();
-        const longestWord = Math.max(...text.split(/\s+/).map((word) => word.length));
-        letters[column] = Math.max(letters[column] ?? 3, longestWord, Math.min(text.length, MOST_LETTERS));
+    let place = 0;
+    for (const { element, columns: span } of cells) {
+      const text = element && span === 1 ? textOf(element.children).trim() : '';
+      const longestWord = Math.max(...text.split(/\s+/).map((word) => word.length));
+      const least = longestWord * letter + 2 * SPACE;
+      const wanted = Math.max(least, Math.min(text.length, MOST_LETTERS) * letter + 2 * SPACE);
+      for (const end = place + span; place < end; place++) {
+        const column = columns[place];
+        columns[place] = {
+          least: Math.max(column?.least ?? 0, least),
+          wanted: Math.max(column?.wanted ?? 0, wanted),
+        };
       }
-      column += columns;
     }
-    for (let passed = 0; passed < column; passed++) letters[passed] ??= 3;
   }
-  return letters;
+  return columns;
 }
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
@@ -73,25 +83,29 @@ export function tableBox(
   cellBox: (cell: HtmlElement) => GroupBox,
 ): GroupBox {
   const grid = gridOf(table);
-  const letters = lettersOf(grid);
-  const width = sum(letters) * (text.fontSize ?? 0) * 0.55 + letters.length * 2 * SPACE;
+  const columns = columnsOf(grid, (text.fontSize ?? 0) * 0.7);
+  const least = sum(columns.map((column) => column.least));
+  const wanted = sum(columns.map((column) => column.wanted));
+  const isWide = least > looks.width;
+  const spare = isWide ? 1 : Math.min((looks.width - least) / (wanted - least || 1), 1);
+  const widths = columns.map((column) => column.least + (column.wanted - column.least) * spare);
   const line = { borderColor: looks.lineColor };
 
   const rows = grid.map((cells, rowIndex) => {
-    let column = 0;
-    const boxes = cells.map(({ element, columns }) => {
-      const share = sum(letters.slice(column, column + columns)) / sum(letters);
-      const place = {
+    let place = 0;
+    const boxes = cells.map(({ element, columns: span }) => {
+      const share = sum(widths.slice(place, place + span)) / sum(widths);
+      const style = {
         ...line,
         width: `${share * 100}%` as const,
         padding: SPACE,
-        borderLeftWidth: column > 0 ? 1 : 0,
+        borderLeftWidth: place > 0 ? 1 : 0,
         borderTopWidth: element && rowIndex > 0 ? 1 : 0,
       };
-      column += columns;
-      return restyled(element ? cellBox(element) : group({}), place);
+      place += span;
+      return restyled(element ? cellBox(element) : group({}), style);
     });
     return group({ flexDirection: 'row' }, boxes);
   });
-  return { ...group({ ...line, borderWidth: 1 }, rows), width: width > looks.width * 1.3 ? width : undefined };
+  return { ...group({ ...line, borderWidth: 1 }, rows), width: isWide ? wanted : undefined };
 }
