@@ -1,4 +1,5 @@
-import type { SignInTokens } from '../../src/core/session/records';
+import type { MobileConfig, SignInTokens } from '../../src/core/session/records';
+import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import { bodyOf, type Call, Refusal, routes, worldOf } from '../http';
 import { ONE_TIME_CODE } from '../samples/accounts';
 
@@ -26,6 +27,11 @@ async function sendCode(c: Call) {
 
 /** Reached without a token. */
 export const signIn = routes()
+  .get('/api/v1/mobile-config/public-settings/', (c) =>
+    c.json({
+      features_access: [{ type: USER_PEMISSION.CAN_ACCESS_CHINESE_LANGUAGE, can_you_access_feature: true }],
+    } satisfies MobileConfig),
+  )
   .post('/api/v1/mobile-auth/signup/', sendCode)
   .post('/api/v1/mobile-auth/signup/resend-otp/', sendCode)
   .post('/api/v1/mobile-auth/signup/otp-verify/', async (c) => {

@@ -11,9 +11,9 @@ export const ScreenRegistry = {
   // Navigation, sign-in, account and settings
   SplashScreen: SplashScreen,
   LoginView: unbuilt,
-  OTPScreen: unbuilt,
+  OTPScreen: lazyScreen(() => import('../account/oneTimeCode/OTPScreen')),
   AccountScreen: unbuilt,
-  SelectCountryStack: unbuilt,
+  SelectCountryStack: lazyScreen(() => import('../account/selectCountry/SelectCountryScreen')),
   EditPhoneScreen: unbuilt,
   EditProfileScreen: unbuilt,
   ChangeCurrency: unbuilt,

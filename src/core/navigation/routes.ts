@@ -1,3 +1,5 @@
+import type { CountryEntry } from '../../foundation/countries';
+
 /**
  * Every route name and what it takes. Servers name some routes in their data, so a name never changes,
  * misspelt ones included.
@@ -182,9 +184,16 @@ export type RouteName =
 /** Callers pass callbacks too: parameters never leave the process. */
 type Params = Record<string, unknown> | undefined;
 
+interface SelectCountryParams {
+  /** Closes the picker itself: some callers open it from within a sheet. */
+  onCallBack: (country: CountryEntry) => void;
+}
+
 /** What the routes take whose screens exist; the others take any record until theirs do. */
 interface KnownParams {
-  OTPScreen: { username: string; otp_method?: string; flow_id?: string };
+  OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
+  SelectCountryScreen: SelectCountryParams;
+  SelectCountryStack: SelectCountryParams;
 }
 
 export type RouteParams = { [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : Params };
