@@ -1,0 +1,83 @@
+import { Formik } from 'formik';
+import { useState } from 'react';
+import Text from '../../src/components/elements/Text';
+import AuthInput from '../../src/components/inputs/AuthInput';
+import HighlightText from '../../src/components/inputs/HighlightText';
+import InputText from '../../src/components/inputs/InputText';
+import { useTexts } from '../../src/foundation/texts/useTexts';
+import { Colors } from '../../src/foundation/theme/Colors';
+import { GlobalStyles } from '../../src/foundation/theme/GlobalStyles';
+import { Images } from '../../src/foundation/theme/Images';
+import { State, States } from '../States';
+
+const initialValues = { email: '', phone: '', amount: '1.500', voucher: '', name: 'Công Tằng Tôn Nữ Ngọc Bích Phương' };
+const LONG_MESSAGE =
+  'Vui lòng nhập địa chỉ email mà bạn dùng hằng ngày, vì báo cáo sẽ được gửi đến địa chỉ này trong vòng một giờ.';
+
+export default function InputsPage() {
+  const { t } = useTexts();
+  const [search, setSearch] = useState('gen');
+
+  return (
+    <States>
+      <Formik
+        initialValues={initialValues}
+        validate={({ email }) => (email.includes('@') ? {} : { email: LONG_MESSAGE })}
+        onSubmit={() => undefined}
+      >
+        {(form) => (
+          <>
+            <State name="Message from the first change on">
+              <AuthInput formikProps={form} formikKey="email" placeholder={t('email')} testID="email" />
+            </State>
+            <State name="Digits, with something before them and a hint">
+              <AuthInput
+                formikProps={form}
+                formikKey="phone"
+                onlyNumber
+                placeholder={t('phone_number')}
+                desText="An SMS will be sent to this number"
+                componentLeft={<Text style={GlobalStyles.text14}>+84 </Text>}
+                testID="phone"
+              />
+            </State>
+            <State name="Amount">
+              <AuthInput
+                formikProps={form}
+                formikKey="amount"
+                formatMoney
+                componentRight={<Text>đ</Text>}
+                testID="amount"
+              />
+            </State>
+            <State name="Capitals and a button">
+              <AuthInput
+                formikProps={form}
+                formikKey="voucher"
+                autoUpperCase
+                placeholder="ABC123"
+                rightButtonTitle="Apply"
+                rightButtonIcon={Images.IC_RIGHT_CHEVRON}
+                testID="voucher"
+              />
+            </State>
+            <State name="Long, not editable">
+              <AuthInput formikProps={form} formikKey="name" editable={false} style={{ color: Colors.darkGray }} />
+            </State>
+          </>
+        )}
+      </Formik>
+      <State name="Plain input, several lines">
+        <InputText multiline numberOfLines={3} placeholder={t('search_input')} testID="plain" />
+      </State>
+      <State name="Words that stand out">
+        <InputText value={search} onChangeText={setSearch} testID="search" />
+        <HighlightText
+          textToHighlight="Genes, genomes and what a genetic test can tell"
+          searchWords={[search]}
+          highlightStyle={GlobalStyles.boldFont}
+        />
+      </State>
+    </States>
+  );
+}

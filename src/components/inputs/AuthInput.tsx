@@ -1,0 +1,101 @@
+import { useImperativeHandle, useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { Fonts } from '../../foundation/theme/Fonts';
+import { percentOfHeight, scale } from '../../foundation/theme/sizes';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+import { fieldValue } from './fieldValue';
+import InputText from './InputText';
+import type { AuthInputProps, InputHandle } from './inputProps';
+
+/** A field of a form, with its message or a hint under it. */
+export default function AuthInput<Values extends object>(props: AuthInputProps<Values>) {
+  const { formikProps, formikKey, value, onChangeText, onlyNumber, formatMoney, autoUpperCase, ...further } = props;
+  const { onEnter, desText, hideErr, componentLeft, componentRight, containerStyle, wrapInputStyle, ...shown } =
+    further;
+  const { rightButtonTitle, rightButtonIcon, onRightButton, ref, style, ...others } = shown;
+  const inputRef = useRef<InputHandle>(null);
+  useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }), []);
+
+  const message = formikProps.touched[formikKey] ? formikProps.errors[formikKey] : undefined;
+
+  const change = (text: string) => {
+    const typed = formikKey === 'email' ? text.trim() : text;
+    // The value that follows is checked, this one is the former: its message would be a key late
+    formikProps.setFieldTouched(formikKey, true, false);
+    formikProps.setFieldValue(formikKey, fieldValue(typed, { onlyNumber, formatMoney, autoUpperCase }));
+    onChangeText?.(text);
+  };
+
+  return (
+    <View style={containerStyle}>
+      <View style={[styles.box, Boolean(message) && styles.faulty, wrapInputStyle]}>
+        {componentLeft}
+        <InputText
+          keyboardType={onlyNumber ? 'numeric' : 'default'}
+          autoCapitalize="none"
+          blurOnSubmit={false}
+          onSubmitEditing={onEnter}
+          {...others}
+          ref={inputRef}
+          style={[styles.input, style]}
+          value={value || String(formikProps.values[formikKey] ?? '')}
+          onChangeText={change}
+        />
+        {componentRight}
+        {Boolean(rightButtonTitle || rightButtonIcon) && (
+          <Touchable style={styles.button} onPress={() => onRightButton?.()}>
+            {Boolean(rightButtonTitle) && <Text style={styles.buttonTitle}>{rightButtonTitle}</Text>}
+            {rightButtonIcon && (
+              <Image
+                source={rightButtonIcon}
+                resizeMode="contain"
+                tintColor="rgb(140, 147, 160)"
+                style={styles.buttonIcon}
+              />
+            )}
+          </Touchable>
+        )}
+      </View>
+      {message && !hideErr ? (
+        <Text style={[styles.line, styles.message]} role="alert">
+          {String(message)}
+        </Text>
+      ) : (
+        // Without a hint a blank keeps the field's height
+        <Text style={[styles.line, styles.hint]}>{desText || ' '}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    width: '100%',
+    height: percentOfHeight(6.3),
+    paddingTop: 18,
+    paddingBottom: 10,
+    paddingHorizontal: 3,
+    backgroundColor: Colors.whiteSmoke,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray44,
+  },
+  faulty: { borderBottomColor: 'red' },
+  input: { width: '100%', height: percentOfHeight(6), marginTop: 0, fontSize: scale(16) },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 53,
+    paddingHorizontal: 10,
+    marginRight: 0,
+  },
+  buttonTitle: { color: '#417505', fontSize: scale(12) },
+  buttonIcon: { width: 15, height: 15 },
+  line: { marginVertical: 5, fontSize: scale(12) },
+  message: { color: Colors.red },
+  hint: { color: Colors.gray66, fontFamily: Fonts.ITALIC_FONT },
+});

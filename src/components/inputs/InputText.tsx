@@ -1,0 +1,39 @@
+import { type ComponentRef, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { Fonts } from '../../foundation/theme/Fonts';
+import { scale } from '../../foundation/theme/sizes';
+import type { InputTextProps } from './inputProps';
+
+/** The client's text input, for one line or more. */
+export default function InputText({ ref, style, containerStyle, ...others }: InputTextProps) {
+  const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
+  useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }), []);
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <TextInput
+        placeholderTextColor={Colors.nobelGrey}
+        spellCheck={false}
+        {...others}
+        ref={inputRef}
+        // Names, addresses and codes are no words to be corrected
+        autoCorrect={false}
+        style={[styles.input, style]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  input: {
+    backgroundColor: Colors.transparent,
+    color: Colors.black,
+    fontFamily: Fonts.REGULAR_FONT,
+    fontSize: scale(14),
+    // Browsers would frame the text alone: the field around it is what the user sees
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});
