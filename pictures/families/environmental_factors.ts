@@ -26,6 +26,7 @@ import {
   sugarMeter,
   toxins,
 } from './environmental_factors/health';
+import { ages, family, heavyPerson } from './environmental_factors/people';
 
 /** One object group on a pale disc; `ground` is the line on which it stands. */
 const factor =
@@ -33,7 +34,16 @@ const factor =
   () =>
     circle(80, 80, 74, '#e9f1ff') + (shadow ? at(80, ground, groundShadow(shadow)) : '') + markup;
 
+const age = factor(ages(), 54, 130);
+
 export const drawings: Family = {
+  'THepa_Age.png': age,
+  'TGyno_Age.png': age,
+  'TGlando_Age.png': age,
+  'TGastro_Age.png': age,
+  'TGlando_Family.png': factor(family(), 0),
+  'TGastro_Obesity.png': factor(heavyPerson(), 44, 142),
+
   'THepa_Alcohol.png': factor(at(62, 130, wineBottle(), { scale: 1.02 }) + at(104, 131, wineGlass()), 46),
   'THepa_Toxin.png': factor(
     at(84, 62, maize(), { turn: -24, scale: 1.1 }) +

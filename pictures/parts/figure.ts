@@ -88,7 +88,7 @@ type Limb = { readonly joints: readonly [Point, Point, Point]; readonly widths: 
 /** The outline of a limb between two places on it (0 at the trunk, 1 at its end), tapered and round at the joint. */
 function limb({ joints, widths }: Limb, from = 0, to = 1, wider = 0): string {
   const [start, middle, end] = joints;
-  const steps = 16;
+  const steps = 32;
   const centre = (share: number): Point => {
     // A short bend replaces the hard corner at the joint.
     const soft = 0.16;

@@ -69,8 +69,6 @@ const geneticFactor: Drawing = (frame) => {
   );
 };
 
-type Relative = { readonly who: Silhouette; readonly place: Point; readonly carries: boolean };
-
 type Relative = { readonly who: Silhouette; readonly x: number; readonly carries: boolean };
 
 /** Three generations; those who carry the variant are half dark, as the client's legend shows them. */
