@@ -36,7 +36,7 @@ const scrubs = (person: Person): Person => ({
 const breathingCalmly = scene(
   at(164, 176, plant(), { scale: 0.8 }) +
     stroke('M40 62C50 56 56 66 66 60M34 76C46 70 52 80 64 74M42 90C50 86 56 94 64 89', '#9dbbf2', 3.4) +
-    at(98, 262, figure(people.woman, { mood: 'resting', leftHand: [-2, -170], rightHand: [10, -150] }), {
+    at(98, 262, figure(people.woman, { mood: 'resting', leftHand: [-4, -168], rightHand: [6, -134] }), {
       scale: 0.98,
     }),
 );
@@ -138,7 +138,7 @@ const waistTape =
 
 const loseWeight = scene(
   '',
-  at(100, 172, groundShadow(54)) +
+  at(100, 184, groundShadow(52)) +
     at(100, 168, bathroomScales()) +
     at(
       100,

@@ -69,8 +69,7 @@ const noAppetite = half(people.woman, {
 
 /** A belly as tight as a ball under the jumper. */
 const tightBelly = (top: string) =>
-  solid('M-24-136C-24-154-15-164 0-164S24-154 24-136S15-111 0-111S-24-119-24-136Z', top, { depth: 6, light: 0 }) +
-  stroke('M-15-150C-11-157-6-160 0-160', colour.white, 3, { opacity: 0.35 });
+  solid('M-24-136C-24-154-15-164 0-164S24-154 24-136S15-111 0-111S-24-119-24-136Z', top, { depth: 6, light: 0 });
 
 const bloating = half(people.man, {
   mood: 'worried',
@@ -89,6 +88,12 @@ const weightLoss: Drawing = () => {
   );
 };
 
+/** Says that the strength is used up. */
+const emptyBattery =
+  box(-12, -7, 23, 14, colour.white, 3.6, { stroke: '#8fa6d3', 'stroke-width': 2 }) +
+  box(12.4, -3, 3, 6, '#8fa6d3', 1.4) +
+  box(-9, -4, 4.6, 8, colour.softRed, 1.4);
+
 const tiredness: Drawing = () =>
   ground +
   clipped(
@@ -100,16 +105,16 @@ const tiredness: Drawing = () =>
         figure(people.woman, {
           mood: 'resting',
           hips: [0, -68],
-          leans: -8,
-          tilt: -14,
+          leans: 4,
+          tilt: 20,
           leftFoot: [46, -9],
           rightFoot: [58, -9],
           knees: 1,
-          leftHand: [30, -72],
-          rightHand: [40, -76],
+          leftHand: [-4, -62],
+          rightHand: [24, -66],
         }),
       { scale: 0.55 },
-    ),
+    ) + at(78, 22, emptyBattery),
   );
 
 const troubleSwallowing: Drawing = () =>
