@@ -2,9 +2,10 @@ import { arrowHead } from '../../parts/arrows';
 import { colour } from '../../parts/colours';
 import { helix } from '../../parts/helix';
 import { sheet } from '../../parts/papers';
+import { pictogram } from '../../parts/pictogram';
 import { disc, shield, sign } from '../../parts/signs';
 import { silhouette } from '../../parts/silhouettes';
-import { at, box, circle, circlePath, clipped, type Drawing, type Family, shape, stroke } from '../../parts/svg';
+import { at, circle, circlePath, clipped, type Drawing, type Family, shape, stroke } from '../../parts/svg';
 import { magnifier, raisedDisc } from '../../parts/things';
 
 const womansHead =
@@ -14,10 +15,7 @@ const womansHead =
 
 /** An upright person on the broad foot of the population. */
 const averagePerson: Drawing = () =>
-  circle(12, 3.6, 3, colour.ink) +
-  box(9, 7.6, 6, 8, colour.ink, 1.6) +
-  stroke('M7.5 13.4V10.2A1.9 1.9 0 0 1 9.4 8.4H14.6A1.9 1.9 0 0 1 16.5 10.2V13.4', colour.ink, 1.9) +
-  stroke('M10.5 15V20.6M13.5 15V20.6', colour.ink, 2.5) +
+  at(12, 21.9, pictogram('man', colour.ink)) +
   shape('M6.2 23.4H17.8L22.6 33H1.4Z', colour.ink, {
     stroke: colour.ink,
     'stroke-width': 1,

@@ -1,5 +1,6 @@
 import { colour } from '../../parts/colours';
-import { at, box, circle, type Drawing, type Family, shape, stroke } from '../../parts/svg';
+import { pictogram } from '../../parts/pictogram';
+import { at, box, type Drawing, type Family, shape, stroke } from '../../parts/svg';
 
 /*
  * What the client lays over the score curve: the bubble with the score and the person in a coloured disc. A score is
@@ -21,27 +22,11 @@ const below: Drawing = ({ width }) => {
 
 const beside = bubble(box(13, 3, 32, 27, colour.ink, 8.5), 'M15 9.5L1.4 16.5L15 23.5Z');
 
-/** People in one pose, white on the disc of 30 that the client draws. */
+/** White on the disc of 30 that the client draws. */
 const person =
-  (body: string): Drawing =>
+  (who: Parameters<typeof pictogram>[0]): Drawing =>
   () =>
-    at(15, 15.4, at(-15, -15.4, circle(15, 7, 2.9, colour.white) + body), { scale: 1.1 });
-
-const arms = stroke('M10.2 17.6V13.4A2.2 2.2 0 0 1 12.4 11.7H17.6A2.2 2.2 0 0 1 19.8 13.4V17.6', colour.white, 2);
-
-const man =
-  box(11.9, 10.9, 6.2, 8.4, colour.white, 1.4) + arms + stroke('M13.45 18V23.9M16.55 18V23.9', colour.white, 2.7);
-
-const woman =
-  shape('M13.4 11.6H16.6L18.6 19.4H11.4Z', colour.white, {
-    stroke: colour.white,
-    'stroke-width': 1.4,
-    'stroke-linejoin': 'round',
-  }) +
-  stroke('M9.6 16.6L12.6 12H17.4L20.4 16.6', colour.white, 2) +
-  stroke('M13.5 19V24.1M16.5 19V24.1', colour.white, 2.3);
-
-const anyone = box(11.9, 10.9, 6.2, 14.4, colour.white, 2.6) + arms;
+    at(15, 26.2, pictogram(who, colour.white), { scale: 1.1 });
 
 const axisArrow: Drawing = ({ height }) =>
   stroke(`M1 ${height / 2}H13M9.8 1L13 ${height / 2}L9.8 ${height - 1}`, colour.ink, 1.6);
@@ -56,9 +41,9 @@ export const scoreCurve: Family = {
   'bubble_up.png': below,
   'bubble_right.png': () => beside,
   'bubble_left.png': mirrored(() => beside),
-  'ic_man.png': person(man),
-  'ic_girl.png': person(woman),
-  'ic_undefined.png': person(anyone),
+  'ic_man.png': person('man'),
+  'ic_girl.png': person('woman'),
+  'ic_undefined.png': person('anyone'),
   'chart_right.png': axisArrow,
   'chart_left.png': mirrored(axisArrow),
 };
