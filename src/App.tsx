@@ -8,12 +8,13 @@ import { buildKeys } from './foundation/config';
 import { changeLanguage } from './foundation/texts/i18n';
 import SplashScreen from './navigation/splash/SplashScreen';
 import { crashReporter } from './platform/crashReporter';
+import { loadFonts } from './platform/fonts';
 import { GestureRoot } from './platform/gestureRoot';
 
 crashReporter.start(buildKeys.DSN_SENTRY);
 
-/** The stored state and the chosen language: nothing is drawn before both are there. */
-const restored = persistor.ready.then(() => changeLanguage(store.getState().app.language));
+/** The stored state, the chosen language and the faces of texts: nothing is drawn before they are there. */
+const restored = Promise.all([loadFonts(), persistor.ready.then(() => changeLanguage(store.getState().app.language))]);
 
 /** All that the splash doesn't need loads while it shows: the screens, and the workers that bring their data. */
 async function loadNavigation() {

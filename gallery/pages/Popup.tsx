@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
 import { dismissPopup, showAlert, showBottomSheet, showConfirm, showFullModal } from '../../src/foundation/popup';
@@ -13,7 +14,9 @@ function Content({ lines }: { lines: number }) {
   const { t } = useTexts();
   return (
     <>
-      <Text style={[Gutters.size20Padding, Fonts.text14]}>{LONG.repeat(lines)}</Text>
+      <View style={Gutters.size20Padding}>
+        <Text style={Fonts.text14}>{LONG.repeat(lines)}</Text>
+      </View>
       <Touchable
         style={[Common.button.buttonBottom, Gutters.size20HMargin, Gutters.size20BMargin]}
         onPress={dismissPopup}
@@ -30,6 +33,7 @@ export default function PopupPage() {
   const cases = {
     alert: () => showAlert('', t('no_internet')),
     'long-alert': () => showAlert('Một tiêu đề dài hơn một dòng của thẻ', LONG),
+    'endless-alert': () => showAlert('', LONG.repeat(12)),
     confirm: () => showConfirm('', t('no_internet'), t('yes'), t('no')),
     row: () => showConfirm('', t('no_internet'), t('yes'), t('no'), undefined, true, true),
     modal: () => showFullModal(<Content lines={1} />),

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
-import { scale } from '../../foundation/theme/sizes';
+import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
 import { arriving } from './arriving';
@@ -32,7 +32,9 @@ export default function AlertCard({ title, message, labels, horizontal, width, a
       <Text nOfLines={1} style={styles.title}>
         {title.toUpperCase()}
       </Text>
-      <Text style={styles.message}>{message}</Text>
+      <ScrollView style={styles.scroll}>
+        <Text style={styles.message}>{message}</Text>
+      </ScrollView>
       <View style={horizontal && styles.row}>
         {/* Three at most: the card has no room for more */}
         {labels.slice(0, 3).map((label, index) => (
@@ -50,7 +52,9 @@ export default function AlertCard({ title, message, labels, horizontal, width, a
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 20, borderRadius: 10, backgroundColor: Colors.white },
+  // A long message scrolls, so that the buttons stay in reach
+  card: { padding: 20, borderRadius: 10, backgroundColor: Colors.white, maxHeight: percentOfHeight(85) },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   title: {
     height: 30,
     paddingTop: 5,

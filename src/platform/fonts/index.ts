@@ -1,7 +1,7 @@
 import { loadAsync } from 'expo-font';
 import { Fonts } from '../../foundation/theme/Fonts';
 
-/** Registers every face under its name. A text drawn before keeps the system's face. */
+/** Registers every face under its name, before the first text is drawn. Without them texts show the system's face. */
 export const loadFonts = (): Promise<void> =>
   loadAsync({
     [Fonts.BOLD_FONT]: require('../../assets/fonts/TessaronSans-Bold.ttf'),
@@ -12,4 +12,4 @@ export const loadFonts = (): Promise<void> =>
     [Fonts.SEMI_BOLD_FONT]: require('../../assets/fonts/TessaronSans-Medium.ttf'),
     [Fonts.ITALIC_FONT]: require('../../assets/fonts/TessaronSans-Italic.ttf'),
     [Fonts.SEMI_BOLD_FONT_ITALIC]: require('../../assets/fonts/TessaronSans-MediumItalic.ttf'),
-  });
+  }).catch(() => undefined);

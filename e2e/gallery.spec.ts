@@ -1,0 +1,61 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { expect, test } from '@playwright/test';
+import { pages } from '../gallery/pages';
+
+// One development server for all pages: only such a build reports React's own complaints
+test.describe.configure({ mode: 'default' });
+
+let server: ChildProcess;
+let address: string;
+
+const freePort = () =>
+  new Promise<number>((resolve, reject) => {
+    const probe = createServer();
+    probe.once('error', reject);
+    probe.listen(0, () => {
+      const taken = probe.address();
+      probe.close(() => resolve(typeof taken === 'object' && taken ? taken.port : 0));
+    });
+  });
+
+const answers = (url: string) =>
+  fetch(url).then(
+    ({ ok }) => ok,
+    () => false,
+  );
+
+test.beforeAll(async () => {
+  test.setTimeout(240_000);
+  const port = await freePort();
+  address = `http://localhost:${port}`;
+  server = spawn('node', ['gallery/start.mjs'], {
+    env: { ...process.env, PORT: String(port), CI: '1' },
+    // A group of its own, so that the bundler ends with it
+    detached: true,
+    stdio: 'ignore',
+  });
+  await expect.poll(() => answers(address), { timeout: 60_000 }).toBe(true);
+  // Bundling takes longer than a page may
+  const html = await (await fetch(address)).text();
+  await fetch(address + /<script src="([^"]+)/.exec(html)?.[1]);
+});
+
+test.afterAll(() => {
+  if (server.pid) process.kill(-server.pid);
+});
+
+for (const name of Object.keys(pages)) {
+  test(`the gallery shows ${name}`, async ({ page }) => {
+    test.setTimeout(60_000);
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(message));
+    page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+    for (const language of ['vi', 'en']) {
+      await page.goto(`${address}/?language=${language}#${name}`);
+      await expect(page.getByTestId(`page-${name}`)).toBeVisible({ timeout: 30_000 });
+      await page.waitForLoadState('networkidle');
+    }
+    expect(errors).toEqual([]);
+  });
+}
