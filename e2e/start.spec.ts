@@ -5,6 +5,6 @@ test('the splash gives way to the sign-in screen', async ({ page, service }) => 
   page.on('pageerror', (error) => errors.push(error.message));
   await page.goto(service.address);
   await expect(page.getByTestId('splash')).toBeVisible();
-  await expect(page.getByText('LoginView')).toBeVisible();
+  await expect(page.getByTestId('sign-in')).toBeVisible();
   expect(errors).toEqual([]);
 });

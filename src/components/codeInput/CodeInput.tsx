@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     // Smaller ones make phone browsers zoom in
     fontSize: 16,
     color: Colors.transparent,
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

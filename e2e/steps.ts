@@ -1,0 +1,23 @@
+import { expect, type Page } from '@playwright/test';
+import { ONE_TIME_CODE } from '../service/samples/accounts';
+
+/** Opens the client for the first time and answers the question for the language. */
+export async function openClient(page: Page, address: string, language = 'en'): Promise<void> {
+  await page.goto(address);
+  await page.getByTestId(`language-${language}`).click();
+  await expect(page.getByTestId(`language-${language}`)).toBeHidden();
+}
+
+export async function enterCode(page: Page, code = ONE_TIME_CODE): Promise<void> {
+  await page.getByTestId('input-otp').pressSequentially(code);
+}
+
+/** From the first start to the first screen of one of the sample accounts. */
+export async function signIn(page: Page, address: string, name: string, language?: string): Promise<void> {
+  await openClient(page, address, language);
+  await page.getByTestId('checkbox-login-by-email').click();
+  await page.getByTestId('input-email').fill(`${name}@example.com`);
+  await page.getByTestId('button-get-otp').click();
+  await enterCode(page);
+  await expect(page.getByRole('tablist')).toBeVisible();
+}

@@ -1,0 +1,123 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startClient } from '../../../testing/startClient';
+import { changeLanguageAction } from '../../core/session/appSlice';
+import { dismissPopup } from '../../foundation/popup';
+import { Language } from '../../foundation/texts/i18n';
+import RootStack from '../../navigation/RootStack';
+import { setConnected } from '../../platform/network/index.node';
+
+const SIGN_UP = '/api/v1/mobile-auth/signup/';
+const VERIFY = '/api/v1/mobile-auth/signup/otp-verify/';
+const CODE = '123456';
+
+/** Elements that a popup or a sheet covers. */
+const beneath = { includeHiddenElements: true };
+
+const press = (id: string) => fireEvent.press(screen.getByTestId(id));
+const settle = () => act(async () => undefined);
+
+async function open(language: string = Language.EN) {
+  const { store, service } = await startClient();
+  store.dispatch(changeLanguageAction(language));
+  render(
+    <Provider store={store}>
+      <RootStack />
+    </Provider>,
+  );
+  await screen.findByTestId('sign-in', beneath);
+  return {
+    store,
+    world: service.world,
+    sent: (path: string) => service.world.requests.filter((request) => request.path === path).map(({ body }) => body),
+  };
+}
+
+function type(field: 'phone' | 'email', text: string): void {
+  press(`checkbox-login-by-${field}`);
+  fireEvent.changeText(screen.getByTestId(`input-${field}`), text);
+}
+
+async function requestCode(): Promise<void> {
+  press('button-get-otp');
+  await settle();
+}
+
+afterEach(() => act(dismissPopup));
+
+it.each([
+  ['phone', '', 'This field is required'],
+  ['phone', '12345', 'Invalid phone number'],
+  ['phone', '0000000', 'Invalid phone number'],
+  ['email', '', 'Please enter a valid email'],
+  ['email', 'a@b', 'Invalid email address'],
+] as const)('says what is wrong with the %s "%s", and sends nothing', async (field, text, message) => {
+  const { sent } = await open();
+  press(`checkbox-login-by-${field}`);
+  if (text) type(field, text);
+  await requestCode();
+  expect(screen.getByRole('alert')).toHaveTextContent(message);
+  expect(sent(SIGN_UP)).toEqual([]);
+});
+
+it('asks how the code shall reach a number, and signs in with it', async () => {
+  const { sent, store } = await open();
+  type('phone', '0901 234 567');
+  await requestCode();
+  await screen.findByText('(+84) 0901234567');
+  press('send-to-zalo');
+  press('button-get-otp');
+  const input = await screen.findByTestId('input-otp');
+  expect(sent(SIGN_UP)).toEqual([{ otp_key: '+84901234567', otp_method: 'zalo' }]);
+
+  // Phones may hand over the code of a message twice
+  fireEvent.changeText(input, CODE);
+  fireEvent.changeText(input, '');
+  fireEvent.changeText(input, CODE);
+  await settle();
+  expect(sent(VERIFY)).toEqual([{ otp_key: '+84901234567', otp_method: 'zalo', otp: CODE, flow_id: 'flow-1' }]);
+  expect(store.getState().auth.login.access_token).not.toBe('');
+});
+
+it('sends a message at once to numbers of other countries', async () => {
+  const { sent } = await open();
+  press('button-dial-code');
+  fireEvent.changeText(await screen.findByTestId('input-search-country'), '+65');
+  fireEvent.press(screen.getByText('Singapore'));
+  type('phone', '81234567');
+  await requestCode();
+  expect(sent(SIGN_UP)).toEqual([{ otp_key: '+6581234567' }]);
+});
+
+it.each([
+  [400, { message: { detail: 'Too many codes' } }, 'Too many codes'],
+  [400, { message: 'No account' }, 'No account'],
+  [500, {}, 'Have an error occurred'],
+  [202, {}, 'Invalid email address'],
+])('tells why no code was sent: %i %j', async (status, body, message) => {
+  const { world } = await open();
+  world.rules.push({ path: SIGN_UP, status, body });
+  type('email', ' plain@example.com ');
+  await requestCode();
+  expect(await screen.findByText(message)).toBeTruthy();
+  expect(screen.getByTestId('input-email', beneath)).toHaveProp('value', 'plain@example.com');
+});
+
+it('sends nothing while the device is offline, and says so', async () => {
+  const { sent } = await open();
+  type('email', 'plain@example.com');
+  setConnected(false);
+  await requestCode();
+  setConnected(true);
+  expect(screen.getByText('Please Check Internet Connection')).toBeTruthy();
+  expect(sent(SIGN_UP)).toEqual([]);
+});
+
+it('asks for a language until one is chosen, and offers Chinese where it is allowed', async () => {
+  const { store, world } = await open(Language.UN);
+  expect(await screen.findByText('中文')).toBeTruthy();
+  press('language-vi');
+  expect(await screen.findByText('NHẬN MÃ OTP')).toBeTruthy();
+  expect(store.getState().app.language).toBe('vi');
+  expect(world.requests).toHaveLength(1);
+});

@@ -1,0 +1,27 @@
+import { normalizePhone } from '../../foundation/formats/phone';
+import type { TextKey } from '../../foundation/texts/keys';
+import { emailValidation } from '../../foundation/validators';
+
+/** What the user signs in with. Each has its own field, which keeps its text while the other one shows. */
+export type Identifier = 'phone' | 'email';
+export type SignInValues = Record<Identifier, string>;
+
+/** Only numbers of this country choose how the code is sent. */
+export const HOME_DIAL_CODE = '+84';
+
+/** What is wrong with a field; nothing when its value can be sent. */
+export const faultOf: Record<Identifier, (value: string) => TextKey | undefined> = {
+  phone: (value) => {
+    if (!value) return 'please_enter_phone';
+    const isNumber = /^\d{6,14}$/.test(value) && normalizePhone(value) !== '';
+    return isNumber ? undefined : 'invalid_phone_number';
+  },
+  email: (value) => {
+    if (!value.trim()) return 'please_enter_email';
+    return emailValidation(value) ? undefined : 'invalid_email';
+  },
+};
+
+/** The name under which the service knows the user. */
+export const otpKeyOf = (identifier: Identifier, values: SignInValues, dialCode: string): string =>
+  identifier === 'phone' ? dialCode + normalizePhone(values.phone) : values.email.trim();

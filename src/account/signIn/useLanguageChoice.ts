@@ -1,0 +1,44 @@
+import { useEffect, useRef, useState } from 'react';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { changeLanguageAction } from '../../core/session/appSlice';
+import { getPublicSettings } from '../../core/session/endpoints';
+import type { FeatureAccess } from '../../core/session/records';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
+import { showAlert } from '../../foundation/popup';
+import { changeLanguage, Language, t } from '../../foundation/texts/i18n';
+
+/** What may be known before a sign-in; without a reply nothing is granted. */
+function usePublicSettings(): FeatureAccess[] {
+  const [features, setFeatures] = useState<FeatureAccess[]>([]);
+  useEffect(() => {
+    getPublicSettings().then(
+      (reply) => setFeatures(bodyOf(reply)?.features_access ?? []),
+      () => undefined,
+    );
+  }, []);
+  return features;
+}
+
+/** The language sheet opens by itself until a language has been chosen. */
+export function useLanguageChoice() {
+  const dispatch = useAppDispatch();
+  const language = useAppSelector((state) => state.app.language);
+  const sheet = useRef<SheetHandle>(null);
+  const publicSettings = usePublicSettings();
+
+  useEffect(() => {
+    if (language === Language.UN) sheet.current?.open();
+  }, [language]);
+
+  const chooseLanguage = (code: string) => {
+    sheet.current?.close();
+    changeLanguage(code, (error) => {
+      // The texts of a language are fetched when it is first chosen
+      if (error) showAlert('', t('no_internet'));
+      else dispatch(changeLanguageAction(code));
+    });
+  };
+
+  return { language, sheet, publicSettings, chooseLanguage };
+}

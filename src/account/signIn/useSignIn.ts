@@ -1,0 +1,110 @@
+import { createElement, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { FormHandle } from '../../components/inputs/inputProps';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { errorText } from '../../core/request/Request';
+import { signUp } from '../../core/session/endpoints';
+import type { CodeRequest } from '../../core/session/records';
+import { responseSuccess } from '../../foundation/access';
+import type { CountryEntry } from '../../foundation/countries';
+import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
+import type { TextKey } from '../../foundation/texts/keys';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Images } from '../../foundation/theme/Images';
+import { network } from '../../platform/network';
+import { faultOf, HOME_DIAL_CODE, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
+
+/** It draws a text with markup, which the first screen must not wait for. */
+const loadChannelChoice = () => import('./ChannelChoice');
+
+const refusals: Record<Identifier, TextKey> = { phone: 'invalid_phone_number', email: 'invalid_email' };
+
+function useSignInForm(): FormHandle<SignInValues> {
+  const { t } = useTexts();
+  const [values, setValues] = useState<SignInValues>({ phone: '', email: '' });
+  const [touched, setTouched] = useState<Partial<Record<Identifier, boolean>>>({});
+  const message = (identifier: Identifier) => {
+    const fault = faultOf[identifier](values[identifier]);
+    return fault && t(fault);
+  };
+  return {
+    values,
+    touched,
+    errors: { phone: message('phone'), email: message('email') },
+    setFieldValue: (field, value) => setValues((others) => ({ ...others, [field]: value })),
+    setFieldTouched: (field, isTouched = true) => setTouched((others) => ({ ...others, [field]: isTouched })),
+  };
+}
+
+export function useSignIn() {
+  const { t } = useTexts();
+  const form = useSignInForm();
+  const [identifier, setIdentifier] = useState<Identifier>('phone');
+  const [country, setCountry] = useState<Pick<CountryEntry, 'dialCode' | 'image'>>({
+    dialCode: HOME_DIAL_CODE,
+    image: Images.IC_FLAG_VN,
+  });
+  const [isSending, setSending] = useState(false);
+  const isUnderWay = useRef(false);
+
+  const chooseCountry = () =>
+    NavigationHelper.navigate('SelectCountryScreen', {
+      onCallBack: (chosen: CountryEntry) => {
+        NavigationHelper.pop();
+        setCountry(chosen);
+      },
+    });
+
+  const send = async (otp_method?: CodeRequest['otp_method']) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    setSending(true);
+    const username = otpKeyOf(identifier, form.values, country.dialCode);
+    try {
+      const reply = await signUp({ otp_key: username, otp_method });
+      const flow_id = reply?.data?.data?.data?.flow_id;
+      if (responseSuccess(reply)) NavigationHelper.navigate('OTPScreen', { username, otp_method, flow_id });
+      else showAlert('', t(refusals[identifier]));
+    } catch (error) {
+      showAlert('', errorText(error));
+    }
+    isUnderWay.current = false;
+    setSending(false);
+  };
+
+  const chooseChannel = async () => {
+    try {
+      const { default: ChannelChoice } = await loadChannelChoice();
+      const onChoose = (otp_method?: CodeRequest['otp_method']) => {
+        dismissPopup();
+        send(otp_method);
+      };
+      showFullModal(createElement(ChannelChoice, { phone: `(${country.dialCode}) ${form.values.phone}`, onChoose }));
+    } catch {
+      showAlert('', t('no_internet'));
+    }
+  };
+
+  const requestCode = async () => {
+    if (isUnderWay.current) return;
+    if (!(await network.isConnected())) {
+      showAlert('', t('no_internet'));
+      return;
+    }
+    form.setFieldTouched(identifier);
+    if (form.errors[identifier]) return;
+    Keyboard.dismiss();
+    if (identifier === 'phone' && country.dialCode === HOME_DIAL_CODE) chooseChannel();
+    else send();
+  };
+
+  return {
+    form,
+    identifier,
+    setIdentifier,
+    country,
+    chooseCountry,
+    requestCode,
+    isSending,
+  };
+}
