@@ -9,22 +9,25 @@ export interface SheetHandle {
 /** A screen holds the handle in `useRef<SheetHandle>(null)` and mounts the sheet closed. */
 export interface SheetProps {
   ref?: Ref<SheetHandle>;
-  /** Mounted while the sheet is open. Contexts of the navigator don't reach it. */
+  /** Mounted while the sheet is open. Contexts of the navigator don't reach them. */
   children: ReactNode;
-  /** Stay above and below the children while these scroll. */
+  /** Stay in place while the children scroll. */
   header?: ReactNode;
   footer?: ReactNode;
-  /** The highest that it may become, as a share of the window's height in per cent. */
+  /** The highest that it may become, in per cent of the window's height. */
   maxHeight?: number;
-  /** False: neither a tap outside, nor dragging, nor Back closes it. */
+  /** False: the children scroll themselves, as a list does. */
+  scrolls?: boolean;
+  /** False: only the handle closes it; no tap outside, no drag, no Back key. */
   isClosable?: boolean;
   /** False: a tap outside is only reported. */
   closesOnOverlay?: boolean;
   onOverlayPress?: () => void;
-  /** Called once whenever it has closed, however that came about. */
+  /** Called whenever it has closed, however that came about. */
   onClose?: () => void;
   /** Of the white area. */
   style?: StyleProp<ViewStyle>;
   /** Of the area that holds the children. */
   contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
 }
