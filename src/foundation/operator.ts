@@ -12,6 +12,8 @@ export const operator = {
   hotline: '1900 0000',
   iosStoreLink: 'https://example.com/ios',
   androidStoreLink: 'https://example.com/android',
+  messengerPage: 'https://example.com/messenger',
+  zaloAccount: 'https://example.com/zalo',
   retailPartnerWebsite: 'www.example.com',
   officeHours: '8:30 – 17:30',
   hoChiMinhOffice: {

@@ -1,0 +1,94 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { useSlides } from './useSlides';
+
+export interface CarouselProps<Item> {
+  items: readonly Item[];
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** Of the whole row. */
+  width?: number;
+  /** In a narrower slide its neighbours look in from both sides. */
+  slideWidth?: number;
+  /** After the last slide comes the first again. */
+  loop?: boolean;
+  /** Milliseconds after which the next slide comes by itself, while nobody touches the row. */
+  autoplay?: number;
+  first?: number;
+  /** Told whenever the row has come to rest. */
+  onChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** As many slides are repeated at each end of a loop: a quick finger gets no further before it rests. */
+const CLONES = 3;
+/** Who has just moved the row wants to read it. */
+const QUIET = 2000;
+
+/** Slides in a row, of which one is in view. A finger and a mouse move it. */
+export default function Carousel<Item>(props: CarouselProps<Item>) {
+  const { items, renderItem, width = Dimens.screenWidth, slideWidth = width, first = 0, autoplay, onChange } = props;
+  const screen = useContext(NavigationContext);
+  const isHeld = useRef(false);
+  const releasedAt = useRef(0);
+  const count = items.length;
+  const clones = props.loop && count > 1 ? CLONES : 0;
+  const indexOf = (slide: number) => (count > 0 ? (slide - clones + count * CLONES) % count : 0);
+
+  const { row, rowProps, show, near } = useSlides({
+    slideWidth,
+    first: first + clones,
+    onRest: (slide) => {
+      const index = indexOf(slide);
+      if (slide !== index + clones) show(index + clones, false);
+      onChange?.(index);
+    },
+  });
+
+  const showNext = useEffectEvent(() => {
+    const isInUse = isHeld.current || Date.now() - releasedAt.current < QUIET;
+    if (isInUse || (screen && !screen.isFocused())) return;
+    const isLast = !clones && near.current === count - 1;
+    show(isLast ? 0 : near.current + 1);
+  });
+  useEffect(() => {
+    if (!autoplay || count < 2) return;
+    const timer = setInterval(() => showNext(), autoplay);
+    return () => clearInterval(timer);
+  }, [autoplay, count]);
+
+  const hold = (isOn: boolean) => () => {
+    isHeld.current = isOn;
+    if (!isOn) releasedAt.current = Date.now();
+  };
+  const side = (width - slideWidth) / 2;
+  const slides = Array.from({ length: count + 2 * clones }, (_, slide) => ({ slide, index: indexOf(slide) }));
+
+  return (
+    <View
+      style={[{ width }, props.style]}
+      onTouchStart={hold(true)}
+      onTouchEnd={hold(false)}
+      onTouchCancel={hold(false)}
+      onPointerEnter={hold(true)}
+      onPointerLeave={hold(false)}
+    >
+      <ScrollView
+        ref={row}
+        {...rowProps}
+        style={{ scrollPaddingLeft: side } as ViewStyle}
+        contentContainerStyle={{ paddingHorizontal: side }}
+      >
+        {slides.map(({ slide, index }) => {
+          const item = items[index];
+          return (
+            <View key={slide} style={{ width: slideWidth }} aria-hidden={slide !== index + clones}>
+              {item !== undefined && renderItem(item, index)}
+            </View>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}

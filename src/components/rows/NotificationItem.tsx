@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import type { NotificationRecord } from '../../core/account/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { notiActionType } from '../../foundation/constants/actions';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { getTimeDisplayNotifications } from '../../foundation/formats/dates';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import { phone } from '../../foundation/theme/phone';
+import { scale } from '../../foundation/theme/sizes';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+import LinkedText from './LinkedText';
+
+interface Props {
+  item: NotificationRecord;
+  index: number;
+  onClickItem: (item: NotificationRecord, index: number) => void;
+}
+
+const UNREAD = 0;
+/** The feed carries the code as a number. */
+const TRANSACTION_DETAIL = Number(notiActionType.OPEN_TRANSACTION_DETAIL);
+
+function NotificationItem({ item, index, onClickItem }: Props) {
+  // The time is told in the user's language
+  useTexts();
+  const { state, title, content, created_at, detail } = item;
+  const openTransaction = () =>
+    NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id: detail?.payment_request_id });
+
+  return (
+    <Touchable style={styles.row} onPress={() => onClickItem(item, index)} eventName={AnalyticTracking.CLICK_NOTI_ITEM}>
+      <View style={styles.icon}>
+        <Image source={Images.IC_NOTIFY_GENERAL} style={styles.picture} />
+        {state === UNREAD && <View style={styles.dot} testID="unread-dot" />}
+      </View>
+      <View style={styles.text}>
+        <Text style={[GlobalStyles.semiFontStyle, styles.title]}>{title}</Text>
+        <LinkedText
+          style={styles.content}
+          linkStyle={styles.link}
+          onPressLink={detail?.action_type === TRANSACTION_DETAIL ? openTransaction : undefined}
+        >
+          {content ?? ''}
+        </LinkedText>
+        <Text style={styles.time}>{getTimeDisplayNotifications(created_at)}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+/** An entry of the feed. */
+export default memo(NotificationItem);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    paddingHorizontal: 21,
+    paddingVertical: 20,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.lightGray,
+  },
+  icon: { width: scale(32), height: scale(32), marginTop: 3, marginRight: 10 },
+  picture: { width: scale(32), height: scale(32) },
+  dot: {
+    position: 'absolute',
+    top: scale(0.5),
+    right: scale(2),
+    width: scale(7),
+    height: scale(7),
+    borderRadius: scale(3.5),
+    backgroundColor: Colors.pathogenicColor,
+  },
+  text: { flex: 1 },
+  title: { lineHeight: scale(20) },
+  content: {
+    marginTop: 5,
+    fontSize: scale(14),
+    lineHeight: scale(phone.os === 'ios' ? 16 : 21),
+    color: Colors.gray20,
+  },
+  link: { color: Colors.cyanBlue },
+  time: { marginTop: 5, fontSize: scale(12), color: Colors.gray66 },
+});

@@ -1,0 +1,65 @@
+import { type ReactNode, type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { scale } from '../../foundation/theme/sizes';
+import { Layer } from '../layers/Layer';
+import { useSlides } from '../lists/useSlides';
+import ScrollableTab, { type TabLook } from './ScrollableTab';
+
+export interface SwipeTabsHandle {
+  goToPage: (page: number) => void;
+}
+
+export interface TabPage {
+  label: string;
+  content: ReactNode;
+}
+
+export interface SwipeTabsProps extends TabLook {
+  ref?: Ref<SwipeTabsHandle>;
+  pages: readonly TabPage[];
+  /** The page that is shown first. */
+  initialPage?: number;
+  /** Told of each new page, whether it was swiped or pressed. */
+  onChangePage?: (page: number) => void;
+  /** Of the whole, which fills its parent unless told otherwise. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages beside each other under a bar of tabs. The others are drawn once the first one stands. */
+export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, style, ...look }: SwipeTabsProps) {
+  const [active, setActive] = useState(initialPage);
+  const [width, setWidth] = useState<number>(Dimens.screenWidth);
+  const isFirstDrawn = useDeferredValue(true, false);
+
+  const open = (page: number) => {
+    if (page === active || !pages[page]) return;
+    setActive(page);
+    onChangePage?.(page);
+  };
+  const { row, rowProps, show } = useSlides({ slideWidth: width, first: initialPage, onNear: open });
+  const goToPage = (page: number) => {
+    show(page);
+    open(page);
+  };
+  useImperativeHandle(ref, () => ({ goToPage }));
+
+  return (
+    <View style={[styles.fill, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <ScrollableTab {...look} tabs={pages.map(({ label }) => label)} activeTab={active} goToPage={goToPage} />
+      <ScrollView ref={row} {...rowProps} style={styles.pages} keyboardShouldPersistTaps="handled">
+        {pages.map(({ content }, page) => (
+          <View key={page} style={[styles.fill, { width }]}>
+            <Layer isCovered={page !== active}>{(isFirstDrawn || page === active) && content}</Layer>
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // Below the line that marks the active tab
+  pages: { marginTop: scale(5) },
+});
