@@ -13,6 +13,7 @@ export { default as LoadingModal } from './loading/LoadingModal';
 export { default as ModalChosseProfileWallet } from './wallet/ModalChosseProfileWallet';
 export { default as NavBar } from './navBar/NavBar';
 export { default as OptionModal } from './choices/OptionModal';
+export { default as PopoverTooltip } from './popover/PopoverTooltip';
 export { default as QUVOComponent } from './wallet/QUVOComponent';
 export { default as RadioButton } from './choices/RadioButton';
 export { default as Sheet } from './sheet/Sheet';

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated } from 'react-native';
+import { nativeDriver } from '../motion';
+import type { PopoverTooltipProps } from './PopoverTooltipProps';
+
+interface Options
+  extends Pick<PopoverTooltipProps, 'animationType' | 'timingConfig' | 'springConfig' | 'opacityChangeDuration'> {
+  isOpen: boolean;
+  isPlaced: boolean;
+  opacity: Animated.Value;
+  onClosed: () => void;
+}
+
+/** From 0 to 1 while a bubble opens, and back while it closes. `opacity` fades beside it. */
+export function useZoom(options: Options): Animated.Value {
+  const { isOpen, isPlaced, opacity, animationType, timingConfig, springConfig } = options;
+  const fadeTime = options.opacityChangeDuration ?? 200;
+  const [zoom] = useState(() => new Animated.Value(0));
+  const onClosed = useEffectEvent(options.onClosed);
+
+  const start = useEffectEvent(() => {
+    const fade = { toValue: isOpen ? 1 : 0, duration: fadeTime, useNativeDriver: nativeDriver };
+    const { tension, friction } = springConfig ?? {};
+    const grow =
+      isOpen && animationType === 'spring'
+        ? Animated.spring(zoom, { ...fade, tension: tension || 100, friction: friction || 7 })
+        : Animated.timing(zoom, { ...fade, duration: (isOpen && timingConfig?.duration) || fadeTime });
+    Animated.parallel([grow, Animated.timing(opacity, fade)]).start();
+  });
+
+  useEffect(() => {
+    if (isPlaced) start();
+    if (isOpen) return;
+    const end = setTimeout(() => onClosed(), fadeTime);
+    return () => clearTimeout(end);
+  }, [isOpen, isPlaced, fadeTime]);
+
+  return zoom;
+}
