@@ -34,4 +34,7 @@ export async function watchClient() {
 }
 
 /** Lets requests and workers under way come to an end. */
-export const settle = (milliseconds = 20) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+export const settle = (milliseconds = 20): Promise<void> =>
+  new Promise((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });

@@ -1,4 +1,5 @@
 import { t } from '../../foundation/texts/i18n';
+import type { TextKey } from '../../foundation/texts/keys';
 import { NoReply, send } from './send';
 import type { Answer, Reply, RequestError, RequestOptions } from './types';
 
@@ -74,8 +75,8 @@ export class Request {
 }
 
 /** The text that an alert shows for a failed call. */
-export function errorText(error: unknown): string {
+export function errorText(error: unknown, fallback: TextKey = 'have_error'): string {
   const message = member(error, 'message');
   const text = member(message, 'detail') ?? message;
-  return typeof text === 'string' && text ? text : t('have_error');
+  return typeof text === 'string' && text ? text : t(fallback);
 }

@@ -1,0 +1,85 @@
+import { bodyOf, canAccessFeature } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { showAlert } from '../../foundation/popup';
+import { t } from '../../foundation/texts/i18n';
+import type { TextKey } from '../../foundation/texts/keys';
+import { getPaymentDetail } from '../cart/endpoints';
+import { getGroupsQuestionsSurvey } from '../content/endpoints';
+import type { PaymentRequest } from '../payments/records';
+import { errorText } from '../request/Request';
+import type { Id } from '../request/types';
+import { NavigationHelper } from './NavigationHelper';
+import { reportRoute, takesIds } from './reportRoute';
+
+/* What opens from several places, and needs more than the name of a route. */
+
+export const alertText = (key: TextKey): void => showAlert('', t(key));
+export const alertError = (error: unknown, fallback?: TextKey): void => showAlert('', errorText(error, fallback));
+
+/** A report that cannot be shown closes its screen again and says why. */
+const onCallBack = (message?: string): void => showAlert('', message || t('missing_language'));
+
+interface ReportParams {
+  /** For screens that take the report's record. */
+  record: object;
+  /** For screens that take ids. */
+  ids: object;
+}
+
+export function openReport(reportClass: number, product: number, { record, ids }: ReportParams): void {
+  const route = reportRoute(reportClass, product, { generic: canAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE) });
+  NavigationHelper.navigate(route, { ...(takesIds(route) ? ids : record), onCallBack });
+}
+
+export function openProduct(id: Id | undefined): void {
+  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) {
+    NavigationHelper.navigate('ProductDetail', { serviceItem: { id } });
+  } else {
+    NavigationHelper.navigate('ShopDetailScreen', { idItem: id });
+  }
+}
+
+/** Opens a screen with a payment request of the user's own; the service refuses those of others. */
+export async function withPaymentRequest(id: Id | undefined, open: (request: PaymentRequest) => void): Promise<void> {
+  try {
+    const request = bodyOf(await getPaymentDetail(id ?? ''));
+    if (request) open(request);
+  } catch (error) {
+    alertError(error);
+  }
+}
+
+export const openPaymentRequest = (id: Id | undefined): Promise<void> =>
+  withPaymentRequest(id, (itemTransaction) =>
+    NavigationHelper.navigate('TransactionDetail', { itemTransaction, fromNoti: true }),
+  );
+
+export interface ConsultationIds {
+  /** The tested person. */
+  customer_id?: Id;
+  appointment_id?: Id;
+}
+
+/** The survey before a consultation, at its first open group. */
+export async function openPreSurvey({ customer_id = '', appointment_id = '' }: ConsultationIds): Promise<void> {
+  try {
+    const survey = bodyOf(await getGroupsQuestionsSurvey({ customer_id, appointment_id }));
+    if (!survey) return;
+    if (survey.has_done) {
+      alertText('feedback.thanks_for_completing');
+      return;
+    }
+    const groupsQuest = arrayFormat(survey.groups);
+    NavigationHelper.navigate('FeedbackScreen', {
+      customer_id,
+      appointment_id,
+      isPreConsultation: true,
+      groupsQuest,
+      initialIndex: groupsQuest.findIndex((group) => !group.is_answered),
+      customer: survey.customer,
+    });
+  } catch (error) {
+    alertError(error);
+  }
+}

@@ -1,0 +1,22 @@
+import { reportRoute } from './reportRoute';
+
+const [generic, combo] = [{ generic: true }, { combo: true }];
+
+it.each([
+  [5, 69, generic, 'CancerReportDetail'],
+  [8, 35, generic, 'TVasoReportDetail'],
+  [3, 69, generic, 'NewReportDetailScreen'],
+  [1, 69, generic, 'GenericReportDetail'],
+  [7, 39, generic, 'GenericReportDetail'],
+  [2, 69, generic, 'NestlingReportDetail'],
+  [1, 70, {}, 'NestlingPlusReportDetail'],
+  [1, 63, {}, 'TMammoReportDetail'],
+  [2, 58, {}, 'TMindReportDetail'],
+  [2, 68, {}, 'TMindReportDetail'],
+  [7, 69, combo, 'NestlingReportDetail'],
+  [7, 39, combo, 'ComboReportDetail'],
+  [7, 39, {}, 'ReportDetailScreen'],
+  [2, 4, generic, 'ReportDetailScreen'],
+])('class %i, product %i, %j: %s', (reportClass, product, choice, route) => {
+  expect(reportRoute(reportClass, product, choice)).toBe(route);
+});

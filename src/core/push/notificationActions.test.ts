@@ -1,0 +1,251 @@
+import { settle, watchClient } from '../../../testing/watchClient';
+import { counted } from '../../platform/analytics/index.node';
+import { opened as openedOutside } from '../../platform/openExternal/index.node';
+import { actionUpdateUserProfile } from '../account/userProfileSlice';
+import { actionUpdateAdvocateMode, actionUpdateDashboardDataBranch } from '../advocate/advocateSlice';
+import { actionUpdateConfigData } from '../content/globalSlice';
+import { actionNotification, handleWhenReceiveNotification } from './notificationActions';
+import type { NotificationData } from './records';
+
+const branch = { id: 7 };
+
+interface Setting {
+  permissions?: number[];
+  /** Advocate mode, with or without a managed branch. */
+  mode?: 'advocate' | 'branch';
+  replies?: Record<string, unknown>;
+}
+
+async function open({ permissions = [], mode, replies = {} }: Setting = {}) {
+  const client = await watchClient();
+  const { store, service } = client;
+  const { profile } = client.signIn('rich');
+  const affiliator = { id: 1, allow_assign_lead: mode === 'branch' };
+  store.dispatch(actionUpdateUserProfile({ ...profile, affiliator }));
+  store.dispatch(
+    actionUpdateAdvocateMode({ affiliateMode: Boolean(mode), managedBranch: mode === 'branch' ? branch : undefined }),
+  );
+  store.dispatch(actionUpdateDashboardDataBranch({ branch_leads_count_data: { new: 3 } }));
+  const features_access = permissions.map((type) => ({ type, can_you_access_feature: true }));
+  store.dispatch(actionUpdateConfigData({ features_access }));
+  for (const [path, body] of Object.entries(replies)) {
+    const status = body === undefined ? 400 : 200;
+    service.world.rules.push({ path, status, body: body ?? { message: 'Refused' } });
+  }
+  return client;
+}
+
+const report = { service_id: '9', test_report_id: '501', service_name: 'G-Test' };
+const ids = { testReportsID: '9', id: '501', name: 'G-Test' };
+const onCallBack = expect.any(Function);
+const transaction = { id: 12, uuid: 'U12' };
+const carts = [{ id: 801 }, { id: 802 }];
+
+type Case = [code: string | number, data: NotificationData, expected: unknown[], reloads?: string[], setting?: Setting];
+
+/** Jest takes a parameter that a row lacks for a callback. */
+const whole = (cases: Case[]) =>
+  cases.map(([code, data, expected, reloads = [], setting = {}]) => [code, data, expected, reloads, setting] as const);
+
+const taps: Case[] = [
+  ['-1', {}, []],
+  [
+    '0',
+    { ...report, service_type: '3' },
+    [['NewReportDetailScreen', { ...ids, onCallBack }]],
+    ['actionGetListBooking'],
+  ],
+  [
+    '0',
+    { ...report, service_type: '5' },
+    [['CancerReportDetail', { report: { id: '501' }, onCallBack }]],
+    ['actionGetListBooking'],
+  ],
+  ['0', report, [['ReportDetailScreen', { ...ids, report_class: 1, onCallBack }]], ['actionGetListBooking']],
+  [
+    '0',
+    report,
+    [['GenericReportDetail', { ...ids, report_class: 1, onCallBack }]],
+    ['actionGetListBooking'],
+    { permissions: [4] },
+  ],
+  ['0', { ...report, pti: '1' }, []],
+  ['1', {}, [['TabFeeds', { goNotification: true }]]],
+  ['1', {}, [['NotificationAdvocate', { goNotification: true }]], [], { mode: 'advocate' }],
+  ['2', {}, [['TabProfiles']], ['actionGetPreviewReports']],
+  ['3', { id: '4' }, [['pop'], ['TrackingProfileScreen', { geneTest: { action_type: '3', id: '4' } }]]],
+  ['4', { voucher_id: '77' }, [['VoucherDetailScreen', { item: { id: '77' } }]]],
+  ['5', {}, [['TabHome']], ['actionGetPenddingOrder']],
+  [
+    '5',
+    { affiliate_order_id: '6' },
+    [
+      [
+        'OrderLeadDetail',
+        { idItem: '6', advocateOrder: { action_type: '5', affiliate_order_id: '6' }, fromNoti: true },
+      ],
+    ],
+    [],
+    { mode: 'advocate' },
+  ],
+  ['6', {}, [['ConsultationBooking']], ['actionGetListBooking']],
+  ['6', {}, [['ConsultationBookingV2']], ['actionGetListBooking'], { permissions: [16] }],
+  ['10', {}, [], ['actionGetAllNeed']],
+  ['19', { id: '8' }, [['TransactionDetail', { itemTransaction: { action_type: '19', id: '8' }, fromNoti: true }]]],
+  ['22', { payment_request_id: '12' }, [['SubmitTessaronanInforScreen', { payment_request_id: '12' }]]],
+  ['23', {}, [['TabShop', { showCart: true }]]],
+  [
+    '100',
+    { payment_request_id: '12' },
+    [['TransactionDetail', { itemTransaction: transaction, fromNoti: true }]],
+    [],
+    { replies: { '/api/v1/payment-request/12/': transaction } },
+  ],
+  ['101', { test_category_id: '3' }, [['ShopDetailScreen', { idItem: '3' }]]],
+  ['101', { test_category_id: '3' }, [['ProductDetail', { serviceItem: { id: '3' } }]], [], { permissions: [15] }],
+  ['200', {}, []],
+  [
+    '202',
+    {},
+    [['LeadManagement', { isBranch: branch, advocate: branch, branchLeadsCount: { new: 3 } }]],
+    [],
+    { mode: 'branch' },
+  ],
+  ['203', {}, [], [], { mode: 'advocate' }],
+  ['203', {}, [['NonActiveLeadScreen', { isSelect: true }]], [], { mode: 'branch' }],
+  [
+    '300',
+    { tessaron_id: 'TS1' },
+    [['MyWalletScreen', { profile: { action_type: '300', tessaron_id: 'TS1' }, initialPage: 1 }]],
+  ],
+  ['1000', { project_id: '5' }, [['DaoDetailScreen', { daoDetail: { id: '5' }, fromNoti: true }]]],
+  [
+    '1001',
+    { campaign_code: 'AIR', score_mapper_ids: '[35]' },
+    [
+      [
+        'ClaimCampaignDetail',
+        { from: 'NOTIFICATION', action_type: '1001', campaign_code: 'AIR', score_mapper_ids: [35] },
+      ],
+    ],
+  ],
+  ['constructor', {}, []],
+];
+
+const reloadsOfTap = ['actionGetNotifications', 'actionGetCountData'];
+
+it.each(whole(taps))(
+  'a tap on code %s with %j opens its target',
+  async (action_type, data, expected, reloads, setting) => {
+    const client = await open(setting);
+    const callback = jest.fn();
+    await actionNotification({ data: { action_type, ...data }, callback });
+    expect(client.opened).toEqual(expected);
+    expect(client.dispatched).toEqual([...reloadsOfTap, ...reloads]);
+    expect(callback).toHaveBeenCalledTimes(1);
+  },
+);
+
+it('a tap marks the notification as read, unless the caller has; feed rows carry numbers', async () => {
+  const client = await open();
+  const isRead = () => client.service.world.requests.some(({ path }) => path === '/api/v1/mobile-notification/9/read/');
+  const data = { action_type: 23, id: 9 };
+  await actionNotification({ data, readed: true });
+  expect(client.dispatched).toEqual([]);
+  expect(isRead()).toBe(false);
+  await actionNotification({ data });
+  await settle();
+  expect(isRead()).toBe(true);
+  expect(client.opened).toHaveLength(2);
+});
+
+it('a payment request that cannot be read is told, and the caller learns that the tap has ended', async () => {
+  const client = await open({ replies: { '/api/v1/payment-request/': undefined } });
+  const callback = jest.fn();
+  await actionNotification({ data: { action_type: '100', payment_request_id: '12' }, callback });
+  expect(client).toMatchObject({ opened: [], told: ['Refused'] });
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+it('the wallet and outside addresses', async () => {
+  const client = await open();
+  counted.length = 0;
+  await actionNotification({ data: { action_type: '300' } });
+  expect(counted[0]).toMatchObject({ name: 'VIEWED_SNFT', params: { tessaron_id: { action_type: '300' } } });
+  for (const url of [undefined, 'javascript:alert(1)', 'https://tessaron.example/a']) {
+    await actionNotification({ data: { action_type: '99', url } });
+  }
+  expect(openedOutside).toEqual(['https://tessaron.example/a']);
+  expect(client.opened).toHaveLength(1);
+});
+
+describe('a cart to be paid later', () => {
+  it.each([
+    [1, [['NewConfirmationInformation', { isCartPaylater: true, cartIndex: 1, cartId: '802' }]], []],
+    [2, [], ['Payment order has been paid']],
+    [4, [], ['Payment order has been canceled']],
+    [undefined, [], ['Refused']],
+  ])('in state %s', async (pay_later_status, opened, told) => {
+    const client = await open({
+      replies: {
+        '/api/v1/cart/802/': pay_later_status && { id: 802, pay_later_status },
+        '/api/v1/cart/list-cart-pay-later/': carts,
+      },
+    });
+    await actionNotification({ data: { action_type: '11', cart_pay_later_id: '802' } });
+    await settle();
+    expect(client).toMatchObject({ opened, told });
+    expect(client.dispatched).toContain('actionGetCartPayLater');
+    // Checkout looks the cart up by its place
+    if (opened.length) expect(client.store.getState().cart.cartPayLater[1]?.id).toBe(802);
+  });
+});
+
+describe('the survey before a consultation', () => {
+  const [done, toDo] = [{ is_answered: true }, { is_answered: false }];
+  const ids = { customer_id: '3', appointment_id: '4' };
+  const form = (groupsQuest: object[], initialIndex: number) => [
+    ['FeedbackScreen', { ...ids, isPreConsultation: true, groupsQuest, initialIndex, customer: { name: 'An' } }],
+  ];
+
+  it.each([
+    [{ has_done: true }, [], ['Thank you for completing the survey']],
+    [{ groups: [done, toDo], customer: { name: 'An' } }, form([done, toDo], 1), []],
+    [{ groups: [done], customer: { name: 'An' } }, form([done], -1), []],
+    [undefined, [], ['Refused']],
+  ])('with the reply %j', async (reply, opened, told) => {
+    const client = await open({ replies: { '/api/v1/list-pre-consultation-survey/': reply } });
+    await actionNotification({ data: { action_type: '20', ...ids } });
+    await settle();
+    expect(client).toMatchObject({ opened, told });
+  });
+});
+
+const ofBranch = ['actionGetBranchDataChart', 'actionGetDashboardDataBranch'];
+const personal = ['actionGetPersonalOrders', 'actionGetAdvocateLeadCount', 'actionNotiOrderLead', 'actionGetListLead'];
+
+const arrivals: Case[] = [
+  ['0', {}, ['actionGetPreviewReports', 'actionGetListBooking']],
+  ['0', { pti: '1' }, ['actionGetListBooking']],
+  ['1', {}, []],
+  ['3', {}, ['actionGetKitsCollect']],
+  ['4', {}, ['actionGetUserProfile']],
+  ['5', {}, ['actionGetPenddingOrder']],
+  ['5', {}, [...personal, 'actionGetPersonalChart', 'actionGetPersonalEarning'], [], { mode: 'advocate' }],
+  ['5', {}, [...personal, ...ofBranch, 'actionGetPersonalEarning'], [], { mode: 'branch' }],
+  ['6', {}, ['actionGetListBooking']],
+  ['10', {}, ['actionGetPenddingOrder', 'actionGetUserProfile']],
+  ['11', {}, ['actionGetCartPayLater']],
+  ['19', {}, ['actionGetPendingTransaction']],
+  [19, {}, []],
+  ['101', {}, []],
+];
+
+it.each(whole(arrivals))(
+  'the arrival of code %j with %j reloads what it changes',
+  async (action_type, data, expected, _, setting) => {
+    const client = await open(setting);
+    handleWhenReceiveNotification({ action_type, ...data });
+    expect(client).toMatchObject({ dispatched: expected, opened: [] });
+  },
+);

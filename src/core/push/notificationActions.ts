@@ -1,0 +1,238 @@
+import type { Action } from '@reduxjs/toolkit';
+import { bodyOf, canAccessFeature, checkAffiliateMode } from '../../foundation/access';
+import { notiActionType } from '../../foundation/constants/actions';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { cartPaylaterStatus } from '../../foundation/constants/commerce';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { ReportClass } from '../../foundation/constants/reports';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { dispatch, getState } from '../../foundation/storeAccess';
+import { openExternal } from '../../platform/openExternal';
+import {
+  actionGetCountData,
+  actionGetKitsCollect,
+  actionGetNotifications,
+  actionGetUserProfile,
+} from '../account/userProfileSlice';
+import {
+  actionGetAdvocateLeadCount,
+  actionGetBranchDataChart,
+  actionGetDashboardDataBranch,
+  actionGetListLead,
+  actionGetPersonalChart,
+  actionGetPersonalEarning,
+  actionGetPersonalOrders,
+  actionNotiOrderLead,
+} from '../advocate/advocateSlice';
+import { actionGetListBooking } from '../booking/bookingSlice';
+import {
+  actionGetCartPayLater,
+  actionGetPenddingOrder,
+  actionGetPendingTransaction,
+  actionUpdateCartPayLater,
+} from '../cart/cartSlice';
+import { checkCartSatus, getListCartPaylater } from '../cart/endpoints';
+import { readNotification } from '../content/endpoints';
+import { NavigationHelper } from '../navigation/NavigationHelper';
+import {
+  alertError,
+  alertText,
+  openPaymentRequest,
+  openPreSurvey,
+  openProduct,
+  openReport,
+} from '../navigation/openers';
+import { actionGetPreviewReports } from '../reports/reportsSlice';
+import type { Id } from '../request/types';
+import { actionGetAllNeed } from '../store/sharedActions';
+import { logEvent } from './analytics';
+import { productCodes } from './productCodes';
+import type { NotificationData } from './records';
+import { removeAllDelivered } from './transport';
+
+const inAdvocateMode = (): boolean => checkAffiliateMode()[0];
+
+/** The survey before a consultation. */
+const PRE_SURVEY = '20';
+
+type Actions<Result> = Record<string, (data: NotificationData) => Result>;
+
+const actionOf = <Result>(actions: Actions<Result>, code: string) =>
+  Object.hasOwn(actions, code) ? actions[code] : undefined;
+
+function openIssuedReport(data: NotificationData): void {
+  const { service_id: testReportsID, test_report_id: id, service_name: name } = data;
+  const report_class = Number(data.service_type || ReportClass.WELLNESS_CASS);
+  const ids = { testReportsID, id, name };
+  openReport(report_class, Number(data.score_mapper_id), {
+    record: { report: { id } },
+    ids: report_class === ReportClass.RISK_SCORE_CLASS ? ids : { ...ids, report_class },
+  });
+}
+
+/** Checkout takes the cart from the list that is stored: the named one must stand there before it opens. */
+async function payCart(cartId: Id): Promise<void> {
+  const carts = arrayFormat(bodyOf(await getListCartPaylater()));
+  const cartIndex = carts.findIndex(({ id }) => String(id) === String(cartId));
+  if (cartIndex < 0) {
+    alertText('have_error');
+    return;
+  }
+  dispatch(actionUpdateCartPayLater(carts));
+  NavigationHelper.navigate('NewConfirmationInformation', { isCartPaylater: true, cartIndex, cartId });
+}
+
+async function openPayLaterCart({ cart_pay_later_id: cartId }: NotificationData): Promise<void> {
+  dispatch(actionGetCartPayLater());
+  if (!cartId) return;
+  try {
+    const status = bodyOf(await checkCartSatus(cartId))?.pay_later_status;
+    if (status === cartPaylaterStatus.PAY_LATER_NEW) await payCart(cartId);
+    if (status === cartPaylaterStatus.PAY_LATER_CANCELLED) alertText('payment_canceled');
+    if (status === cartPaylaterStatus.PAY_LATER_PAID) alertText('payment_has_paid');
+  } catch (error) {
+    alertError(error);
+  }
+}
+
+function openLeads(): void {
+  if (!inAdvocateMode()) return;
+  const { affiliate, branchDataDashboard } = getState().advocate;
+  NavigationHelper.navigate('LeadManagement', {
+    isBranch: affiliate.managedBranch,
+    advocate: affiliate.managedBranch,
+    branchLeadsCount: branchDataDashboard.branch_leads_count_data,
+  });
+}
+
+/** What a tap opens. The caller is told when a returned promise has ended. */
+const taps: Actions<void | Promise<void>> = {
+  [notiActionType.OPEN_REPORT_ISSUANCE]: (data) => {
+    if (data.pti) return;
+    openIssuedReport(data);
+    dispatch(actionGetListBooking());
+  },
+  [notiActionType.FOCUS_ON_TAB_NOTIFICATION]: () =>
+    NavigationHelper.navigate(inAdvocateMode() ? 'NotificationAdvocate' : 'TabFeeds', { goNotification: true }),
+  [notiActionType.OPEN_PROFILE]: () => {
+    dispatch(actionGetPreviewReports());
+    NavigationHelper.navigate('TabProfiles');
+  },
+  [notiActionType.OPEN_E2E_PROCESS]: (geneTest) => {
+    NavigationHelper.pop();
+    NavigationHelper.navigate('TrackingProfileScreen', { geneTest });
+  },
+  [notiActionType.OPEN_VOUCHER_DETAIL]: ({ voucher_id: id }) =>
+    NavigationHelper.navigate('VoucherDetailScreen', { item: { id } }),
+  [notiActionType.OPEN_ORDER_DETAIL]: (advocateOrder) => {
+    if (inAdvocateMode()) {
+      NavigationHelper.navigate('OrderLeadDetail', {
+        idItem: advocateOrder.affiliate_order_id,
+        advocateOrder,
+        fromNoti: true,
+      });
+    } else {
+      dispatch(actionGetPenddingOrder());
+      NavigationHelper.navigate('TabHome');
+    }
+  },
+  [notiActionType.OPEN_BOOKING_DETAIL]: () => {
+    dispatch(actionGetListBooking());
+    const isNewFlow = canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
+    NavigationHelper.navigate(isNewFlow ? 'ConsultationBookingV2' : 'ConsultationBooking');
+  },
+  [notiActionType.AUTO_REFRESH]: () => dispatch(actionGetAllNeed()),
+  [notiActionType.CARD_UNLOCK]: (data) => {
+    openPayLaterCart(data);
+  },
+  [notiActionType.OPEN_TRANSACTION_DETAIL]: (itemTransaction) =>
+    NavigationHelper.navigate('TransactionDetail', { itemTransaction, fromNoti: true }),
+  [PRE_SURVEY]: (data) => {
+    openPreSurvey(data);
+  },
+  [notiActionType.TESSARONAN_INFO_UPDATE]: ({ payment_request_id }) =>
+    NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id }),
+  [notiActionType.OPEN_CART]: () => NavigationHelper.navigate('TabShop', { showCart: true }),
+  [notiActionType.OPEN_LINK]: ({ url }) => {
+    openExternal(url);
+  },
+  [notiActionType.OPEN_PAYMENT_REQUEST]: ({ payment_request_id }) => openPaymentRequest(payment_request_id),
+  [notiActionType.OPEN_TEST_CATEGORY_DETAIL]: ({ test_category_id }) => openProduct(test_category_id),
+  [notiActionType.LEAD_ASSIGNED_TO_ADVOCATE]: openLeads,
+  [notiActionType.LEAD_BECOME_NON_ACTIVE_AFTER_7_DAYS]: openLeads,
+  [notiActionType.LEAD_BECOME_NON_ACTIVE]: () => {
+    const [isAdvocateMode, affiliator] = checkAffiliateMode();
+    if (isAdvocateMode && affiliator?.allow_assign_lead)
+      NavigationHelper.navigate('NonActiveLeadScreen', { isSelect: true });
+  },
+  [notiActionType.OPEN_WALLET]: (profile) => {
+    NavigationHelper.navigate('MyWalletScreen', { profile, initialPage: 1 });
+    logEvent(AnalyticTracking.myWallet.VIEWED_SNFT, { tessaron_id: profile.tessaron_id || profile });
+  },
+  [notiActionType.OPEN_DETAIL_VELUNOR_DAO]: ({ project_id: id }) =>
+    NavigationHelper.navigate('DaoDetailScreen', { daoDetail: { id }, fromNoti: true }),
+  [notiActionType.OPEN_CLAIM_CAMPAIGN_DETAIL]: (data) =>
+    NavigationHelper.navigate('ClaimCampaignDetail', {
+      from: 'NOTIFICATION',
+      ...data,
+      score_mapper_ids: productCodes(data.score_mapper_ids) ?? [],
+    }),
+};
+
+function reloadOrders(): Action[] {
+  if (!inAdvocateMode()) return [actionGetPenddingOrder()];
+  return [
+    actionGetPersonalOrders(),
+    actionGetAdvocateLeadCount(),
+    actionNotiOrderLead(true),
+    actionGetListLead(),
+    ...(getState().advocate.affiliate.managedBranch
+      ? [actionGetBranchDataChart(), actionGetDashboardDataBranch()]
+      : [actionGetPersonalChart()]),
+    actionGetPersonalEarning(),
+  ];
+}
+
+/** What an arriving message reloads, so that open screens show the news. */
+const arrivals: Actions<Action[]> = {
+  [notiActionType.OPEN_REPORT_ISSUANCE]: ({ pti }) => [
+    ...(pti ? [] : [actionGetPreviewReports()]),
+    actionGetListBooking(),
+  ],
+  [notiActionType.OPEN_E2E_PROCESS]: () => [actionGetKitsCollect()],
+  [notiActionType.OPEN_VOUCHER_DETAIL]: () => [actionGetUserProfile()],
+  [notiActionType.OPEN_ORDER_DETAIL]: reloadOrders,
+  [notiActionType.OPEN_BOOKING_DETAIL]: () => [actionGetListBooking()],
+  [notiActionType.AUTO_REFRESH]: () => [actionGetPenddingOrder(), actionGetUserProfile()],
+  [notiActionType.CARD_UNLOCK]: () => [actionGetCartPayLater()],
+  [notiActionType.OPEN_TRANSACTION_DETAIL]: () => [actionGetPendingTransaction()],
+};
+
+export interface TappedNotification {
+  data?: NotificationData;
+  /** The caller has marked it as read. */
+  readed?: boolean;
+  /** Runs when the action has been taken, however it ended. */
+  callback?: () => void;
+}
+
+/** The user tapped a notification, in the tray or in the client's own list. */
+export async function actionNotification({ data = {}, readed, callback }: TappedNotification): Promise<void> {
+  removeAllDelivered();
+  if (!readed) {
+    if (data.id) readNotification(data.id).catch(() => undefined);
+    dispatch(actionGetNotifications());
+    dispatch(actionGetCountData());
+  }
+  try {
+    await actionOf(taps, String(data.action_type))?.(data);
+  } finally {
+    callback?.();
+  }
+}
+
+/** A message arrived while the client is open. */
+export function handleWhenReceiveNotification(data: NotificationData = {}): void {
+  if (typeof data.action_type !== 'string') return;
+  for (const action of actionOf(arrivals, data.action_type)?.(data) ?? []) dispatch(action);
+}

@@ -1,0 +1,136 @@
+import { settle, watchClient } from '../../../testing/watchClient';
+import { setConnected } from '../../platform/network/index.node';
+import { phone } from '../../platform/push/index.node';
+import { actionClearData } from '../store/sharedActions';
+import { registerToken, unRegisterToken } from './pushMessages';
+
+const messageTo = (screen: string, messageId: string) => ({
+  messageId,
+  notification: { title: 'News' },
+  data: { action_type: '22', payment_request_id: screen },
+});
+
+const arrive = (message: object) => {
+  for (const { onMessage } of phone.listeners) onMessage(message);
+};
+const tap = (message: object) => {
+  for (const { onTap } of phone.listeners) onTap(message);
+};
+
+async function open() {
+  const client = await watchClient();
+  client.signIn('rich');
+  const register = async () => {
+    const tokens: (string | null)[] = [];
+    await registerToken((token) => tokens.push(token));
+    await settle(5);
+    return tokens;
+  };
+  return { ...client, register };
+}
+
+const initial = { ...phone };
+beforeEach(() => Object.assign(phone, initial, { shown: [] }));
+
+it('opens the notification that launched the client, once in its life', async () => {
+  phone.launchMessage = messageTo('1', 'launch');
+  const client = await open();
+  await client.register();
+  // Phones tell the tap of the launch as well
+  tap(messageTo('1', 'launch'));
+  unRegisterToken();
+  await client.register();
+  unRegisterToken();
+  expect(client.opened).toEqual([['SubmitTessaronanInforScreen', { payment_request_id: '1' }]]);
+});
+
+it('shows what arrives, reloads what it changes, and opens the message that was tapped', async () => {
+  const client = await open();
+  expect(await client.register()).toEqual(['token-1']);
+  arrive(messageTo('1', 'a'));
+  arrive({ ...messageTo('2', 'b'), data: { action_type: '19' } });
+  expect(phone.shown).toHaveLength(2);
+  const reloads = ['actionGetNotifications', 'actionGetCountData'];
+  expect(client.dispatched).toEqual([...reloads, ...reloads, 'actionGetPendingTransaction']);
+  expect(client.opened).toEqual([]);
+
+  const [first] = phone.shown;
+  if (first) tap(first);
+  expect(client.opened).toEqual([['SubmitTessaronanInforScreen', { payment_request_id: '1' }]]);
+  unRegisterToken();
+});
+
+it('listens once, however many screens register and tokens follow, and until the last one has gone', async () => {
+  const client = await open();
+  const customerTab = await client.register();
+  const advocateTab = await client.register();
+  for (const { onToken } of phone.listeners) onToken('token-2');
+  expect([customerTab, advocateTab]).toEqual([['token-1'], ['token-1', 'token-2']]);
+
+  unRegisterToken();
+  tap(messageTo('1', 'c'));
+  expect(client.opened).toHaveLength(1);
+  unRegisterToken();
+  unRegisterToken();
+  expect(phone.listeners.size).toBe(0);
+});
+
+it('asks for no token after a refusal, and listens for none without one', async () => {
+  const client = await open();
+  phone.isAllowed = false;
+  expect(await client.register()).toEqual([]);
+  phone.isAllowed = true;
+  phone.token = null;
+  expect(await client.register()).toEqual([null]);
+  expect(phone.listeners.size).toBe(0);
+  unRegisterToken();
+  unRegisterToken();
+});
+
+it('a screen that has gone while the token was on its way hears nothing', async () => {
+  const client = await open();
+  phone.beforeToken = () => settle(10);
+  const tokens = await client.register();
+  unRegisterToken();
+  await settle(20);
+  expect(tokens).toEqual([]);
+  expect(phone.listeners.size).toBe(0);
+});
+
+describe('a sign-out', () => {
+  async function signOut(isOnline: boolean) {
+    const client = await open();
+    await client.register();
+    arrive(messageTo('1', 'd'));
+    setConnected(isOnline);
+    phone.isOnline = isOnline;
+    client.store.dispatch(actionClearData());
+    unRegisterToken();
+    await settle();
+    return client;
+  }
+
+  it('clears the tray, and gives the token up', async () => {
+    await signOut(true);
+    expect(phone).toMatchObject({ shown: [], token: 'token-1+' });
+  });
+
+  it('without a connection gives it up as soon as there is one, and only once', async () => {
+    await signOut(false);
+    expect(phone).toMatchObject({ shown: [], token: 'token-1' });
+    phone.isOnline = true;
+    setConnected(true);
+    await settle();
+    setConnected(true);
+    await settle();
+    expect(phone.token).toBe('token-1+');
+  });
+
+  it('never leaves the token to the next user', async () => {
+    const client = await signOut(false);
+    phone.isOnline = true;
+    client.signIn('plain');
+    expect(await client.register()).toEqual(['token-1+']);
+    unRegisterToken();
+  });
+});

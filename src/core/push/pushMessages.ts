@@ -1,0 +1,87 @@
+import { dispatch, getState } from '../../foundation/storeAccess';
+import type { PushMessage, PushTransport } from '../../platform/push/types';
+import { actionGetCountData, actionGetNotifications, actionUpdateNotifications } from '../account/userProfileSlice';
+import { initAnalytics } from './analytics';
+import { deleteToken, getToken } from './deviceToken';
+import { actionNotification, handleWhenReceiveNotification } from './notificationActions';
+import type { NotificationData } from './records';
+import { pushTransport, removeAllDelivered } from './transport';
+
+type TokenCallback = (token: string | null) => void;
+
+/** The screens that want messages: while the mode changes, the first tabs of both modes are mounted for a moment. */
+let registrations = 0;
+/** Only the newest call of `registerToken` goes on to listen. */
+let newestCall = 0;
+let stopListening: (() => void) | undefined;
+let isLaunchHandled = false;
+
+const ignore = (): void => undefined;
+
+const tapped = new Set<string>();
+
+/** One tap opens one screen, also when the phone tells it twice. */
+function open({ messageId, data }: PushMessage): void {
+  if (messageId && tapped.has(messageId)) return;
+  if (messageId) tapped.add(messageId);
+  actionNotification({ data: data as NotificationData | undefined });
+}
+
+function receive(push: PushTransport, message: PushMessage): void {
+  push.show(message).catch(ignore);
+  dispatch(actionGetNotifications());
+  dispatch(actionGetCountData());
+  handleWhenReceiveNotification(message.data as NotificationData | undefined);
+}
+
+async function start(push: PushTransport, isWanted: () => boolean, callback?: TokenCallback): Promise<void> {
+  const token = await getToken(push);
+  if (!isWanted()) return;
+  callback?.(token || null);
+  if (!token) return;
+
+  stopListening?.();
+  stopListening = push.listen({
+    onToken: (newToken) => callback?.(newToken),
+    onMessage: (message) => receive(push, message),
+    onTap: open,
+  });
+  if (isLaunchHandled) return;
+  isLaunchHandled = true;
+  const launchMessage = await push.launchMessage();
+  if (launchMessage) open(launchMessage);
+}
+
+/**
+ * Asks for permission, then for the device's token, then listens. The callback gets the token, null when there is none,
+ * and each new one. A refusal ends it silently.
+ */
+export async function registerToken(callback?: TokenCallback): Promise<void> {
+  registrations += 1;
+  newestCall += 1;
+  const call = newestCall;
+  initAnalytics();
+  try {
+    const push = await pushTransport();
+    if (!push || !(await push.requestPermission())) return;
+    start(push, () => registrations > 0 && call === newestCall, callback).catch(ignore);
+  } catch {
+    // As good as a refusal
+  }
+}
+
+/** Each screen that registered calls it once; with the last one the messages end. */
+export function unRegisterToken(): void {
+  registrations = Math.max(0, registrations - 1);
+  if (registrations) return;
+  stopListening?.();
+  stopListening = undefined;
+  if (getState().auth.login.access_token) return;
+  removeAllDelivered();
+  pushTransport().then((push) => push && deleteToken(push), ignore);
+}
+
+/** Keeps a notification's action for the home tab. */
+export function setDelayAction(delay_action: NotificationData): void {
+  dispatch(actionUpdateNotifications({ delay_action }));
+}
