@@ -49,6 +49,7 @@ export default function NavBarPage() {
               key: 1,
               icon: Images.IC_CAUTION,
               hasTootip: true,
+              label: 'More',
               itemsTooltip: [{ label: 'Report information', onPress: answer('menu row') }],
             },
           ]}

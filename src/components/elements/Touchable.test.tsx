@@ -62,6 +62,18 @@ test.each([{ disable: true }, { disabled: true }])('%j lets no press through', (
   expect(onPress).not.toHaveBeenCalled();
 });
 
+test.each([
+  [20, 12],
+  [36, 4],
+  [44, undefined],
+])('a button %i high also answers %s above and below itself', (height, reach) => {
+  render(<Touchable onPress={onPress} testID="button" />);
+  const button = () => screen.getByTestId('button');
+  fireEvent(button(), 'layout', { nativeEvent: { layout: { height } } });
+  expect(button().props.hitSlop?.top).toBe(reach);
+  expect(button().props.hitSlop?.bottom).toBe(reach);
+});
+
 describe('with a look at the connection first', () => {
   const button = (loading = false) => (
     <Touchable preCheckInternet onPress={onPress} loading={loading} testID="button">

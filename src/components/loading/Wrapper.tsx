@@ -16,11 +16,12 @@ interface Placing {
   marginTopDimen?: number;
 }
 
-function DisconnectView({ paddingHeader = false, marginTopDimen = 0 }: Placing) {
+/** Always there, though hidden: its picture couldn't be fetched once the connection is gone. */
+function DisconnectView({ isShown, paddingHeader = false, marginTopDimen = 0 }: Placing & { isShown: boolean }) {
   const { t } = useTexts();
   return (
     <View
-      style={[styles.banner, paddingHeader ? styles.underBar : { top: marginTopDimen }]}
+      style={[styles.banner, paddingHeader ? styles.underBar : { top: marginTopDimen }, !isShown && styles.hidden]}
       role="alert"
       testID="no-connection"
     >
@@ -37,7 +38,7 @@ export default function Wrapper({ children, ...placing }: Placing & { children?:
   return (
     <View style={styles.screen}>
       {children}
-      {!isConnected && hasArrived && <DisconnectView {...placing} />}
+      <DisconnectView isShown={!isConnected && hasArrived} {...placing} />
     </View>
   );
 }
@@ -55,5 +56,6 @@ const styles = StyleSheet.create({
     paddingBottom: 15,
     paddingHorizontal: percentOfWidth(6.67),
   },
+  hidden: { display: 'none' },
   underBar: { top: Dimens.navBarHeight, paddingTop: 15 },
 });
