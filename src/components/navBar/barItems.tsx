@@ -5,18 +5,9 @@ import { Fonts } from '../../foundation/theme/Fonts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import PopoverTooltip from '../popover/PopoverTooltip';
+import type { PopoverItem } from '../popover/PopoverTooltipProps';
 import { itemBox } from './itemBox';
-
-interface PopoverItem {
-  label: string | (() => ReactNode);
-  onPress: () => void;
-}
-const PopoverTooltip = (props: {
-  setBelow: boolean;
-  tooltipContainerStyle: object;
-  items: PopoverItem[];
-  buttonComponent: ReactNode;
-}) => props.buttonComponent;
 
 export interface LeftItemRecord {
   key: number | string;
@@ -33,7 +24,7 @@ export interface RightItemRecord extends LeftItemRecord {
   enableTouch?: boolean;
   /** Opens a menu of `itemsTooltip` instead of calling `onPress`. */
   hasTootip?: boolean;
-  itemsTooltip?: PopoverItem[];
+  itemsTooltip?: readonly PopoverItem[];
 }
 
 interface Props<Item> {
@@ -67,6 +58,7 @@ export function RightItem({ item, color = Colors.black, testID }: Props<RightIte
     return (
       <PopoverTooltip
         setBelow
+        accessibilityLabel={label}
         tooltipContainerStyle={styles.menu}
         items={item.itemsTooltip ?? []}
         buttonComponent={
