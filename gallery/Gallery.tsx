@@ -7,11 +7,15 @@ import { store } from '../src/core/store/store';
 import { changeLanguage, Language } from '../src/foundation/texts/i18n';
 import { useTexts } from '../src/foundation/texts/useTexts';
 import { loadFonts } from '../src/platform/fonts';
+import { letMouseScroll } from '../src/platform/mouseScroll';
 import { pages } from './pages';
 
 loadFonts();
+letMouseScroll();
 
 const LANGUAGES = [Language.EN, Language.VN, Language.CN];
+changeLanguage(new URLSearchParams(location.search).get('language') ?? Language.EN);
+
 const nameInAddress = () => location.hash.slice(1);
 
 function LanguageBar() {
@@ -44,7 +48,7 @@ function useChosenPage() {
   return page?.name === name ? page : undefined;
 }
 
-/** Shows the page that the address names; without one, the list of all. */
+/** Shows the page that the address names (`/?language=vi#Text`); without one, the list of all. */
 export default function Gallery() {
   const page = useChosenPage();
 
