@@ -3,10 +3,12 @@
  * The components that screens share. Only screens import them from here; components import each other's own
  * modules. One line each, in alphabetical order.
  */
+export { default as ArticleItem } from './rows/ArticleItem';
 export { default as AuthInput } from './inputs/AuthInput';
 export { default as DropDown } from './choices/DropDown';
 export { default as HighlightText } from './inputs/HighlightText';
 export { default as HtmlParagraph } from './richText/HtmlParagraph';
+export { default as ImageView } from './pictures/ImageView';
 export { default as InputText } from './inputs/InputText';
 export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';

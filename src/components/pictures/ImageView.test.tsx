@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { Images } from '../../foundation/theme/Images';
+import ImageView from './ImageView';
+
+const shown = () => screen.UNSAFE_getAllByType(Image).map((image) => image.props.source);
+const remote = (address: string) => screen.UNSAFE_getAllByType(Image).find((image) => image.props.source === address);
+
+test('a picture that fails gives way to the next one', () => {
+  const onLoadDone = jest.fn();
+  const view = (uri?: string) => <ImageView source={{ uri }} width={300} onLoadDone={onLoadDone} />;
+  const { rerender } = render(view('https://a.vn/1.png'));
+  expect(shown()).toEqual([Images.BG_IMG_LOADING, 'https://a.vn/1.png']);
+
+  act(() => remote('https://a.vn/1.png')?.props.onError());
+  expect(shown()).toEqual([Images.BG_IMG_NO]);
+  expect(onLoadDone).toHaveBeenCalledTimes(1);
+
+  rerender(view('https://a.vn/2.png'));
+  expect(shown()).toEqual([Images.BG_IMG_LOADING, 'https://a.vn/2.png']);
+  act(() => remote('https://a.vn/2.png')?.props.onLoad({ source: { width: 600, height: 200 } }));
+  expect(shown()).toEqual(['https://a.vn/2.png']);
+  expect(remote('https://a.vn/2.png')?.props.style).toContainEqual({ width: 300, height: 100 });
+});
+
+test('without an address neither of the other pictures shows', () => {
+  render(<ImageView source={{}} width={300} />);
+  expect(shown()).toEqual([undefined]);
+});

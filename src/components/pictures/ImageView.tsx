@@ -1,0 +1,53 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import { useState } from 'react';
+import { type ImageStyle, type StyleProp, View } from 'react-native';
+import { Images } from '../../foundation/theme/Images';
+
+interface Props {
+  source: { uri?: string | null };
+  /** The height follows from the picture's own proportions. */
+  width: number;
+  /** Of the box around the picture and of the picture itself. */
+  style?: StyleProp<ImageStyle>;
+  resizeMode?: ImageContentFit;
+  /** Called when loading has ended, well or not. */
+  onLoadDone?: () => void;
+}
+
+/** A picture from the service, with others in its place while it loads and when it can't. */
+export default function ImageView(props: Props) {
+  // Another address begins anew
+  return <RemotePicture key={props.source.uri} {...props} />;
+}
+
+function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', onLoadDone }: Props) {
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [ratio, setRatio] = useState(1);
+
+  const end = (next: 'loaded' | 'failed') => {
+    setState(next);
+    onLoadDone?.();
+  };
+  return (
+    <View style={style}>
+      {Boolean(uri) && state === 'loading' && (
+        <Image source={Images.BG_IMG_LOADING} style={{ width, height: width / 2 }} contentFit="cover" />
+      )}
+      {Boolean(uri) && state === 'failed' && (
+        <Image source={Images.BG_IMG_NO} style={[{ width, height: width / 2 }, style]} contentFit="cover" />
+      )}
+      {state !== 'failed' && (
+        <Image
+          source={uri}
+          style={state === 'loading' ? { width, height: 1 } : [{ width, height: width / ratio }, style]}
+          contentFit={resizeMode}
+          onLoad={({ source }) => {
+            setRatio(source.width / source.height || 1);
+            end('loaded');
+          }}
+          onError={() => end('failed')}
+        />
+      )}
+    </View>
+  );
+}

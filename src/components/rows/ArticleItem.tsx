@@ -1,0 +1,56 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Article } from '../../core/content/records';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { formatDateDisplay } from '../../foundation/formats/dates';
+import { plainText } from '../../foundation/html/parseHtml';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+
+interface Props {
+  item: Article;
+  onClickItem: (item: Article) => void;
+}
+
+/** Titles come with entities for their special characters; the dash between two words is left out. */
+const titleOf = ({ title }: Article) => plainText(title?.replaceAll('&#8211;', '')).replace(/\s+/g, ' ');
+
+function ArticleItem({ item, onClickItem }: Props) {
+  // The date follows the language, which the compiler doesn't see
+  'use no memo';
+  useTexts();
+  const { Colors, Fonts, Layout } = useTheme();
+
+  return (
+    <Touchable
+      style={[Layout.row, styles.row, { borderBottomColor: Colors.whisperGrey }]}
+      onPress={() => onClickItem(item)}
+      eventName={AnalyticTracking.home.CLICK_ARTICLE_DETAIL}
+    >
+      <View style={styles.text}>
+        <Text nOfLines={2} style={Fonts.text16Semi}>
+          {titleOf(item)}
+        </Text>
+        <Text style={[Fonts.text12, Fonts.textDardGray]}>{formatDateDisplay(item.created_at, false)}</Text>
+      </View>
+      <View style={styles.picture}>
+        <Image source={item.featured_image?.data?.url} style={StyleSheet.absoluteFill} contentFit="cover" />
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      </View>
+    </Touchable>
+  );
+}
+
+/** An article in a list: title, date and picture. */
+export default memo(ArticleItem);
+
+const styles = StyleSheet.create({
+  row: { padding: scale(20), borderBottomWidth: 0.5 },
+  text: { flex: 1, marginRight: scale(10) },
+  picture: { width: scale(75), height: scale(75), borderRadius: scale(5), overflow: 'hidden' },
+  shade: { backgroundColor: 'rgba(51, 51, 51, 0.07)' },
+});
