@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { G, Path, Text as SvgText } from 'react-native-svg';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
+import { svgPress } from './svgPress';
 
 export interface PieSlice {
   key: string | number;
@@ -80,7 +81,7 @@ export default function PieChartV1<Slice extends PieSlice>(props: PieChartProps<
             key={slice.data.key}
             d={ring.cornerRadius(slice.data.arc?.cornerRadius ?? 0)(slice) ?? ''}
             {...slice.data.svg}
-            onPress={slice.data.onPress}
+            {...svgPress(slice.data.onPress)}
           />
         ))}
         {showLabel &&
