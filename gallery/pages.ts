@@ -23,6 +23,7 @@ export const pages: Record<string, Page> = {
   Popup: () => import('./pages/Popup'),
   Rows: () => import('./pages/Rows'),
   ShadowView: () => import('./pages/ShadowView'),
+  Sheet: () => import('./pages/Sheet'),
   SvgIcon: () => import('./pages/SvgIcon'),
   SwipeTabs: () => import('./pages/SwipeTabs'),
   Text: () => import('./pages/Text'),

@@ -80,6 +80,8 @@ const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   dim: { backgroundColor: Colors.lightFade },
   sheet: {
+    // The keyboard leaves less room
+    flexShrink: 1,
     backgroundColor: Colors.white,
     borderTopLeftRadius: scale(20),
     borderTopRightRadius: scale(20),

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import Text from '../../src/components/elements/Text';
+import Touchable from '../../src/components/elements/Touchable';
+import InputText from '../../src/components/inputs/InputText';
+import Sheet from '../../src/components/sheet/Sheet';
+import type { SheetHandle, SheetProps } from '../../src/components/sheet/SheetProps';
+import { useTexts } from '../../src/foundation/texts/useTexts';
+import { useTheme } from '../../src/foundation/theme/useTheme';
+import { States } from '../States';
+
+const WORDS =
+  'Mẫu nước bọt của bạn đã đến phòng xét nghiệm. Kết quả sẽ có sau khoảng bốn tuần, và chúng tôi sẽ báo cho bạn ngay khi báo cáo sẵn sàng. ';
+const ROWS = Array.from({ length: 200 }, (_, index) => `${index + 1}. Bà Rịa – Vũng Tàu`);
+
+export default function SheetPage() {
+  const { Common, Fonts, Gutters } = useTheme();
+  const { t } = useTexts();
+  const sheet = useRef<SheetHandle>(null);
+  const [shown, setShown] = useState<SheetProps>({ children: null });
+
+  const header = <Text style={[Fonts.text20Semi, styles.side]}>Chọn hồ sơ</Text>;
+  const footer = (
+    <Touchable
+      style={[Common.button.buttonBottom, Gutters.size20HMargin, styles.footer]}
+      onPress={() => sheet.current?.close()}
+    >
+      <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('close')}</Text>
+    </Touchable>
+  );
+  const text = (times: number) => <Text>{WORDS.repeat(times)}</Text>;
+  const cases: Record<string, SheetProps> = {
+    short: { children: text(1) },
+    'header-and-footer': { children: text(30), header, footer, maxHeight: 80 },
+    field: { children: <InputText placeholder={t('search_input')} autoFocus />, header, footer },
+    'own-list': {
+      children: <FlatList data={ROWS} keyExtractor={(row) => row} renderItem={({ item }) => <Text>{item}</Text>} />,
+      header,
+      scrolls: false,
+      maxHeight: 60,
+    },
+    'footer-only-closes': { children: text(1), footer, isClosable: false },
+  };
+
+  return (
+    <States>
+      {Object.entries(cases).map(([name, props]) => (
+        <Touchable
+          key={name}
+          style={Common.button.buttonOutline}
+          onPress={() => {
+            setShown(props);
+            sheet.current?.open();
+          }}
+          testID={name}
+        >
+          <Text style={Fonts.textlightBlue}>{name}</Text>
+        </Touchable>
+      ))}
+      <Sheet ref={sheet} contentStyle={styles.side} {...shown} />
+    </States>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { paddingHorizontal: 20, paddingVertical: 10 },
+  footer: { marginVertical: 16 },
+});
