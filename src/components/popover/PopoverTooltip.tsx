@@ -26,6 +26,7 @@ export default function PopoverTooltip(props: PopoverTooltipProps) {
     props.onOpenTooltipMenu?.();
   };
   const hideModal = () => {
+    if (state !== 'open') return;
     setState('closing');
     props.onCloseTooltipMenu?.();
   };

@@ -61,7 +61,9 @@ function columnsOf(grid: readonly Cell[][], letter: number): Column[] {
       const text = element && span === 1 ? textOf(element.children).trim() : '';
       const longestWord = Math.max(...text.split(/\s+/).map((word) => word.length));
       const least = longestWord * letter + 2 * SPACE;
-      const wanted = Math.max(least, Math.min(text.length, MOST_LETTERS) * letter + 2 * SPACE);
+      // A picture takes as much as a long text
+      const letters = text.length || (element?.children.length ? MOST_LETTERS : 0);
+      const wanted = Math.max(least, Math.min(letters, MOST_LETTERS) * letter + 2 * SPACE);
       for (const end = place + span; place < end; place++) {
         const column = columns[place];
         columns[place] = {

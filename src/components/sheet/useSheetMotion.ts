@@ -53,8 +53,14 @@ export function useSheetMotion(options: Options) {
     return () => clearTimeout(end);
   }, [isOpen]);
 
-  const [{ panHandlers }] = useState(() =>
-    PanResponder.create({
+  const [{ panHandlers }] = useState(() => {
+    const letGo = (closes: boolean) => {
+      // A mouse clicks where it lets go
+      setTimeout(() => setDragged(false));
+      if (closes) latest.current.close();
+      else slide(true).start();
+    };
+    return PanResponder.create({
       // Asked before the head, which then sets it again
       onStartShouldSetPanResponderCapture: () => {
         isOnHead.current = false;
@@ -65,16 +71,13 @@ export function useSheetMotion(options: Options) {
         const isHeld = dragArea === 'all' || (dragArea === 'head' && isOnHead.current);
         return isHeld && dy > SLACK && dy > Math.abs(dx);
       },
+      onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: () => setDragged(true),
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(dy, 0)),
-      onPanResponderEnd: (_, { dy, vy }) => {
-        // A mouse clicks where it lets go
-        setTimeout(() => setDragged(false));
-        if (vy > FLICK || dy > latest.current.height * FAR_ENOUGH) latest.current.close();
-        else slide(true).start();
-      },
-    }),
-  );
+      onPanResponderRelease: (_, { dy, vy }) => letGo(vy > FLICK || dy > latest.current.height * FAR_ENOUGH),
+      onPanResponderTerminate: () => letGo(false),
+    });
+  });
 
   const holdHead = () => {
     isOnHead.current = true;
