@@ -92,6 +92,7 @@ test('keeps what was typed on the way to the code and back', async ({ page, serv
 test('speaks the chosen language from then on', async ({ page, service: { address } }) => {
   await openClient(page, address, 'vi');
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
+  await expect.poll(() => readStorage(page)).toContain('root/app');
   await page.reload();
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
   await expect(page.getByText('Chọn ngôn ngữ của bạn')).toBeHidden();
@@ -143,7 +144,8 @@ function readStorage(page: Page): Promise<string> {
 
 test('stays signed in after a reload, with nothing readable stored', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'plain');
-  // The profile is written a moment after it has arrived
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByText('Nguyễn Minh Anh')).toBeVisible();
   await expect.poll(() => readStorage(page)).toContain('root/userprofile');
   await page.reload();
   await expect(signedIn(page)).toBeVisible();

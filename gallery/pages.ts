@@ -7,6 +7,7 @@ export const pages: Record<string, Page> = {
   BarcodeMask: () => import('./pages/BarcodeMask'),
   Carousel: () => import('./pages/Carousel'),
   Choices: () => import('./pages/Choices'),
+  CodeInput: () => import('./pages/CodeInput'),
   FloatingContactGene: () => import('./pages/FloatingContactGene'),
   HtmlParagraph: () => import('./pages/HtmlParagraph'),
   HtmlParagraphLong: () => import('./pages/HtmlParagraphLong'),

@@ -9,6 +9,7 @@ export { default as AuthInput } from './inputs/AuthInput';
 export { default as BarcodeMask } from './scan/BarcodeMask';
 export { default as CardNotifyHolder } from './skeletons/CardNotifyHolder';
 export { default as Carousel } from './lists/Carousel';
+export { default as CodeInput } from './codeInput/CodeInput';
 export { default as CountryCodeItem } from './rows/CountryCodeItem';
 export { default as DaoPlaceHolder } from './skeletons/DaoPlaceHolder';
 export { default as DropDown } from './choices/DropDown';

@@ -1,3 +1,4 @@
+import LoginScreen from '../account/signIn/LoginScreen';
 import { lazyScreen, type Screen } from './lazyScreen';
 import SplashScreen from './splash/SplashScreen';
 
@@ -10,7 +11,8 @@ const unbuilt = lazyScreen(() => import('./placeholder/PlaceholderScreen'));
 export const ScreenRegistry = {
   // Navigation, sign-in, account and settings
   SplashScreen: SplashScreen,
-  LoginView: lazyScreen(() => import('../account/signIn/LoginScreen')),
+  // Follows the splash, which gives its code the time to load
+  LoginView: LoginScreen,
   OTPScreen: lazyScreen(() => import('../account/oneTimeCode/OTPScreen')),
   AccountScreen: lazyScreen(() => import('../account/accountTab/AccountScreen')),
   SelectCountryStack: lazyScreen(() => import('../account/selectCountry/SelectCountryScreen')),
@@ -31,7 +33,7 @@ export const ScreenRegistry = {
   HelpDetailScreen: unbuilt,
   PolicyScreen: unbuilt,
   PolicyDetailScreen: unbuilt,
-  HomePageScreen: unbuilt,
+  HomePageScreen: lazyScreen(() => import('./placeholder/HomePlaceholder')),
   OnBoardingFlowScreen: unbuilt,
   SurveyScreen: unbuilt,
   PersonalizedFindingsScreen: unbuilt,
@@ -149,7 +151,7 @@ export const ScreenRegistry = {
   HomieDetailScreen: unbuilt,
   // Advocate shop and orders
   LeadSelection: unbuilt,
-  ShopAdvocateScreen: unbuilt,
+  ShopAdvocateScreen: lazyScreen(() => import('./placeholder/ShopAdvocatePlaceholder')),
   EditOderLead: unbuilt,
   CreateOderLead: unbuilt,
   OderManagement: unbuilt,

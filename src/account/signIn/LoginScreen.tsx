@@ -60,7 +60,12 @@ export default function LoginScreen() {
         </View>
         {identifier === 'phone' ? (
           <View style={styles.phone}>
-            <Touchable style={styles.dialCode} onPress={chooseCountry} testID="button-dial-code">
+            <Touchable
+              style={styles.dialCode}
+              onPress={chooseCountry}
+              accessibilityLabel={`${t('select_country')} ${country.dialCode}`}
+              testID="button-dial-code"
+            >
               <Image source={country.image} style={styles.flag} />
               <Text>{country.dialCode}</Text>
               <Image source={Images.IC_DROPDOWN} style={styles.arrow} resizeMode="contain" />
