@@ -27,6 +27,13 @@ export function isAffiliateMode(state: Pick<RootState, 'advocate' | 'userprofile
   return state.advocate.affiliate.affiliateMode && Boolean(affiliator || support_organizations?.length);
 }
 
+/** Prices, payments and wallets are shown: never to the reviewers of the app stores, and only while the service sells. */
+export function isPaymentActive({ userprofile, global }: Pick<RootState, 'userprofile' | 'global'>): boolean {
+  return (
+    !userprofile.userprofile.mobile_app_reviewer && Boolean(global.configData.current_version?.all_services_for_sale)
+  );
+}
+
 /** For code outside components; components use useCanAccessFeature, which follows the store. */
 export function canAccessFeature(code: number): boolean {
   return grants(getState().global.configData.features_access, code);

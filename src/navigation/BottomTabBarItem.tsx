@@ -6,7 +6,6 @@ import { NavigationHelper } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import { AnalyticTracking } from '../foundation/constants/analytics';
 import { logEvent } from '../foundation/logEvent';
-import { tServer } from '../foundation/texts/i18n';
 import { useTexts } from '../foundation/texts/useTexts';
 import { Colors } from '../foundation/theme/Colors';
 import { Dimens } from '../foundation/theme/Dimens';
@@ -34,7 +33,7 @@ export default function BottomTabBarItem({
   params,
   style,
 }: Props) {
-  const { t } = useTexts();
+  const { t, tServer } = useTexts();
   const pending = useAppSelector((state) => state.userprofile.countData.pending_notifications);
   const isReviewer = useAppSelector((state) => state.userprofile.userprofile.mobile_app_reviewer);
   // Only the reviewers of the app stores read of services

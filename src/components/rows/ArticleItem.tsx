@@ -3,9 +3,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Article } from '../../core/content/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { formatDateDisplay } from '../../foundation/formats/dates';
+import { useFormats } from '../../foundation/formats/useFormats';
 import { plainText } from '../../foundation/html/parseHtml';
-import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
@@ -20,9 +19,7 @@ interface Props {
 const titleOf = ({ title }: Article) => plainText(title?.replaceAll('&#8211;', '')).replace(/\s+/g, ' ');
 
 function ArticleItem({ item, onClickItem }: Props) {
-  // The date follows the language, which the compiler doesn't see
-  'use no memo';
-  useTexts();
+  const { formatDateDisplay } = useFormats();
   const { Colors, Fonts, Layout } = useTheme();
 
   return (

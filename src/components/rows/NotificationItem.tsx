@@ -4,8 +4,7 @@ import type { NotificationRecord } from '../../core/account/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { notiActionType } from '../../foundation/constants/actions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { getTimeDisplayNotifications } from '../../foundation/formats/dates';
-import { useTexts } from '../../foundation/texts/useTexts';
+import { useFormats } from '../../foundation/formats/useFormats';
 import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
@@ -26,8 +25,7 @@ const UNREAD = 0;
 const TRANSACTION_DETAIL = Number(notiActionType.OPEN_TRANSACTION_DETAIL);
 
 function NotificationItem({ item, index, onClickItem }: Props) {
-  // The time is told in the user's language
-  useTexts();
+  const { getTimeDisplayNotifications } = useFormats();
   const { state, title, content, created_at, detail } = item;
   const openTransaction = () =>
     NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id: detail?.payment_request_id });
