@@ -59,6 +59,7 @@ export function createService() {
     if (rule?.delay) await wait(rule.delay);
     if (rule?.status) c.res = Response.json(rule.body === undefined ? {} : rule.body, { status: rule.status });
     else await next();
+    if (rule?.returnDelay) await wait(rule.returnDelay);
     entry.status = c.res.status;
   });
 

@@ -58,7 +58,10 @@ export interface Rule {
   path: string;
   status?: number;
   body?: unknown;
+  /** Milliseconds before the service gets to it. */
   delay?: number;
+  /** Milliseconds on the way back: the reply tells how things were before. */
+  returnDelay?: number;
   times?: number;
 }
 
@@ -87,6 +90,7 @@ function seed(sample: SampleAccount, index: number): Account {
   };
   const shoppers = seedShoppers(id, profile.name, people);
   const carts = seedCarts(id, shoppers, sample);
+  const payments = seedPayments(id, sample.awaitsTransfer);
   const leads = seedLeads(id, sample.leads);
   return {
     sample,
@@ -96,12 +100,12 @@ function seed(sample: SampleAccount, index: number): Account {
     people,
     shoppers,
     carts,
-    payments: seedPayments(id, sample.awaitsTransfer),
+    payments,
     vouchers: sampleVouchers.filter((voucher) => sample.vouchers?.includes(voucher.id)),
     appointments: seedAppointments(id, sample.appointments),
     notifications: seedNotifications(
       id,
-      sample.hasEachNotification ? eachNotification({ people, carts }) : usualNotifications({ people }),
+      sample.hasEachNotification ? eachNotification({ people, carts, payments }) : usualNotifications({ people }),
     ),
     surveys: sample.hasSurveys ? surveys() : [],
     leads,

@@ -140,12 +140,14 @@ describe('the home load', () => {
     await until(() => client.store.getState().global.configData.features_access !== undefined);
     client.store.dispatch(actionClearData());
     await loaded;
+    const asked = client.service.world.requests.length;
     client.signIn('plain');
     const { userprofile, insist } = client.store.getState();
     expect([userprofile.userprofile.id, insist.loadingChangeMode]).toEqual([null, false]);
 
     await new Promise((resolve) => setTimeout(resolve, 30));
     expect(client.store.getState().userprofile).toBe(userprofile);
+    expect(client.service.world.requests).toHaveLength(asked);
     await homeLoad(client);
     expect(client.store.getState().userprofile.userprofile.name).toBe('Nguyễn Minh Anh');
   });

@@ -96,6 +96,7 @@ export function* watchQueue(...bindings: Binding[]): Worker {
   while (true) {
     const dispatched = (yield take(queue)) as Request;
     const worker = workers.get(dispatched.type) as ((action: Request) => Worker) | undefined;
-    if (worker) yield* guarded(worker, dispatched, true);
+    // Called, not delegated to: a run that is cancelled would otherwise only end its turn, and the next one begin
+    if (worker) yield callEffect(guarded, worker, dispatched, true);
   }
 }

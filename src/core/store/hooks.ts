@@ -1,5 +1,5 @@
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
-import { grants, isAffiliateMode } from '../../foundation/access';
+import { grants, isAffiliateMode, isPaymentActive } from '../../foundation/access';
 import type { RootState } from './rootReducer';
 
 export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;
@@ -10,3 +10,5 @@ export const useCanAccessFeature = (code: number): boolean =>
   useAppSelector((state) => grants(state.global.configData.features_access, code));
 
 export const useAffiliateMode = (): boolean => useAppSelector(isAffiliateMode);
+
+export const useActivePayment = (): boolean => useAppSelector(isPaymentActive);

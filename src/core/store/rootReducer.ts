@@ -1,17 +1,18 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import userprofile from '../account/userProfileSlice';
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import userprofile, { actionUpdateNotifications } from '../account/userProfileSlice';
 import advocate from '../advocate/advocateSlice';
 import booking from '../booking/bookingSlice';
 import cart from '../cart/cartSlice';
 import global from '../content/globalSlice';
 import reports from '../reports/reportsSlice';
 import app from '../session/appSlice';
-import auth from '../session/authSlice';
+import auth, { saveAccessToken } from '../session/authSlice';
 import insist from '../session/insistSlice';
 import shop from '../shop/shopSlice';
 import geneWallet from '../wallet/geneWalletSlice';
+import { actionClearData, actionOpenAccount } from './sharedActions';
 
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   app,
   auth,
   shop,
@@ -25,4 +26,12 @@ export const rootReducer = combineReducers({
   insist,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+export const rootReducer: Reducer<RootState> = (state, action) => {
+  if (!state || !actionOpenAccount.match(action)) return slices(state, action);
+  // In one step: nobody ever sees the client signed out, or one user's data under another's token
+  const { device_token } = state.userprofile.notifications;
+  const steps = [actionClearData(), actionUpdateNotifications({ device_token }), saveAccessToken(action.payload)];
+  return steps.reduce(slices, state);
+};

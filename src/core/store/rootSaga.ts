@@ -10,7 +10,7 @@ import { reportsSaga } from '../reports/workers';
 import { shopSaga } from '../shop/workers';
 import { geneWalletSaga } from '../wallet/workers';
 import type { Worker } from './effects';
-import { actionClearData } from './sharedActions';
+import { actionClearData, actionOpenAccount } from './sharedActions';
 
 /** The watchers of the features; each runs beside the others, so that none can end another. */
 const features: (() => Worker)[] = [
@@ -25,11 +25,11 @@ const features: (() => Worker)[] = [
   globalSaga,
 ];
 
-/** A sign-out ends every run under way: what it would still bring belongs to the former user. */
+/** A change of user ends every run under way: what it would still bring belongs to the former user. */
 export function* rootSaga(): Worker {
   while (true) {
     const watchers = (yield all(features.map((feature) => spawn(feature)))) as Task[];
-    yield take(actionClearData.type);
+    yield take([actionClearData.type, actionOpenAccount.type]);
     yield cancel(watchers);
   }
 }

@@ -1,9 +1,13 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { SignInTokens } from '../session/records';
 
 /** Actions that several slices answer. This module imports no slice, so every slice may import it. */
 
 /** Sign-out: every slice resets itself by its own rule. */
 export const actionClearData = createAction('userprofile/actionClearData');
+
+/** Staff open another account: as if its user had signed in on this phone, without a sign-out in between. */
+export const actionOpenAccount = createAction<SignInTokens>('auth/actionOpenAccount');
 
 /** The home data load. */
 export const actionGetAllNeed = createAction<{ callback?: () => void } | undefined>('userprofile/actionGetAllNeed');

@@ -7,7 +7,7 @@ import { actionUpdateListBooking } from '../booking/bookingSlice';
 import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { changeLanguageAction } from '../session/appSlice';
-import { call, on, type Worker, watchLatest, watchQueue } from './effects';
+import { call, on, sideBySide, type Worker, watchLatest, watchQueue } from './effects';
 import { actionClearData } from './sharedActions';
 
 describe('a restart', () => {
@@ -94,6 +94,24 @@ describe('workers', () => {
     await new Promise((resolve) => setTimeout(resolve, 20));
     expect(done).toEqual(['released', 'worked']);
     expect(task.isRunning()).toBe(true);
+  });
+
+  it('side by side: a fault in one is reported and keeps no other from its end', async () => {
+    reported.length = 0;
+    const done: string[] = [];
+    await run(() =>
+      sideBySide(
+        // biome-ignore lint/correctness/useYield: it fails before it waits
+        function* () {
+          throw new Error('fault');
+        },
+        function* () {
+          yield* call(() => new Promise((resolve) => setTimeout(resolve, 5)));
+          done.push('slowest');
+        },
+      ),
+    ).task.toPromise();
+    expect([done, reported.length]).toEqual([['slowest'], 1]);
   });
 
   it('of writes: one after another, none lost', async () => {

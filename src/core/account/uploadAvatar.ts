@@ -1,0 +1,25 @@
+import { getState } from '../../foundation/storeAccess';
+import { watchUser } from '../request/headers';
+import { path } from '../request/path';
+import { Request } from '../request/Request';
+import { serviceAddress } from '../request/serviceClient';
+import type { Id } from '../request/types';
+import type { Avatar } from './records';
+
+/** The service takes pictures with the access token alone, and with no more headers than these. */
+const pictures = new Request({
+  baseUrl: serviceAddress,
+  watchUser,
+  timeout: 120_000,
+  headersFor: () => {
+    const { auth, app } = getState();
+    return { Authorization: `Token ${auth.login.access_token}`, 'Accept-Language': app.language };
+  },
+});
+
+/** The new avatar is the first entry of the reply. */
+export function uploadAvatar(userId: Id | null, photo: Blob) {
+  const data = new FormData();
+  data.append('origin', photo);
+  return pictures.call<Avatar[]>({ url: path`/api/v1/user-profile/${userId}/upload-avatar/`, method: 'POST', data });
+}

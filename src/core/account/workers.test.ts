@@ -1,0 +1,118 @@
+import { startClient } from '../../../testing/startClient';
+import { until } from '../../../testing/until';
+import { actionUpdateConfigData } from '../content/globalSlice';
+import { claimGiftBox } from './endpoints';
+import {
+  actionGetMoreSuggestionsForYou,
+  actionGetNotifications,
+  actionGetUserProfile,
+  actionRefreshAccountTab,
+  actionUpdateSuggestionsForYou,
+  updateUserProfileRequest,
+} from './userProfileSlice';
+
+type Client = Awaited<ReturnType<typeof startClient>>;
+
+const stateOf = ({ store }: Client) => store.getState().userprofile;
+
+const refresh = ({ store }: Client) =>
+  new Promise<void>((resolve) => store.dispatch(actionRefreshAccountTab({ callback: resolve })));
+
+const save = ({ store }: Client, params: Record<string, unknown>) =>
+  new Promise<unknown[]>((resolve) =>
+    store.dispatch(updateUserProfileRequest({ params, callback: (...told) => resolve(told) })),
+  );
+
+const signedIn = async (name: string) => {
+  const client = await startClient();
+  const account = client.signIn(name);
+  const features_access = account.sample.permissions.map((type) => ({ type, can_you_access_feature: true }));
+  client.store.dispatch(actionUpdateConfigData({ features_access }));
+  return client;
+};
+
+describe('the profile', () => {
+  it.each([[[]], [[{}]], [undefined]])('keeps the former record when the service gives %j', async (results) => {
+    const client = await signedIn('plain');
+    await refresh(client);
+    client.service.world.rules.push({ path: '/api/v1/user-profile/', status: 200, body: { results } });
+    client.store.dispatch(actionGetUserProfile());
+    await until(() => !stateOf(client).loading);
+    expect(stateOf(client).userprofile.name).toBe('Nguyễn Minh Anh');
+  });
+
+  it('brings its gift, and takes it away once it is claimed elsewhere', async () => {
+    const client = await signedIn('gift');
+    await refresh(client);
+    const { id = 0, voucher_items } = stateOf(client).giftBox;
+    expect(voucher_items).toHaveLength(1);
+    await claimGiftBox(id);
+    await refresh(client);
+    expect(stateOf(client).giftBox).toEqual({ watched: false });
+  });
+
+  it('is saved for whoever has one, and a load from before does not undo it', async () => {
+    const client = await signedIn('plain');
+    expect(await save(client, { name: 'Nobody' })).toEqual([false, undefined]);
+    expect(client.service.world.requests).toEqual([]);
+
+    await refresh(client);
+    const before = client.service.world.requests.length;
+    client.service.world.rules.push({ path: '/api/v1/user-profile/', method: 'GET', returnDelay: 15 });
+    client.store.dispatch(actionGetUserProfile());
+    await until(() => client.service.world.requests.length > before);
+    expect(await save(client, { name: 'Minh Anh' })).toEqual([true]);
+    await until(() => client.service.world.requests.length === before + 3);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(stateOf(client).userprofile.name).toBe('Minh Anh');
+  });
+
+  it('that cannot be saved stays, and the caller gets the reason', async () => {
+    const client = await signedIn('plain');
+    await refresh(client);
+    client.service.world.rules.push({ path: '/api/v1/user-profile/', status: 400, body: { message: 'Too long' } });
+    expect(await save(client, { name: 'x' })).toEqual([false, expect.objectContaining({ message: 'Too long' })]);
+    expect(stateOf(client).userprofile.name).toBe('Nguyễn Minh Anh');
+  });
+});
+
+describe('suggestions', () => {
+  const loadMore = async (client: Client) => {
+    const before = client.service.world.requests.length;
+    client.store.dispatch(actionGetMoreSuggestionsForYou());
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    return client.service.world.requests.slice(before).map(({ path, query }) => [path, query]);
+  };
+
+  it('go on with the page that the last one named, up to the end', async () => {
+    const client = await signedIn('fresh');
+    const next = 'https://elsewhere.example/other/?page=2&topic_id=1';
+    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next } }));
+    expect(await loadMore(client)).toEqual([['/api/v1/suggestion-for-you/', { page: '2', topic_id: '1' }]]);
+    expect(stateOf(client).suggestionsForYou).toMatchObject({ results: [{ id: 1 }], links: { next: null } });
+    expect(await loadMore(client)).toEqual([]);
+  });
+
+  it('of a list that was replaced meanwhile are dropped', async () => {
+    const client = await signedIn('fresh');
+    client.service.world.rules.push({ path: '/api/v1/suggestion-for-you/', delay: 5 });
+    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next: '/?page=1' } }));
+    const asked = loadMore(client);
+    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 2 }] }));
+    await asked;
+    expect(stateOf(client).suggestionsForYou.results).toEqual([{ id: 2 }]);
+  });
+});
+
+it.each([
+  [200, 1],
+  [500, 0],
+])('a refresh of the notifications that ends with %i ends its spinner', async (status, count) => {
+  const client = await signedIn('plain');
+  if (status !== 200) client.service.world.rules.push({ path: '/api/v1/mobile-notification/', status });
+  const refreshing: boolean[] = [];
+  client.store.dispatch(actionGetNotifications({ callbackRefresh: (isOn) => refreshing.push(isOn) }));
+  await until(() => refreshing.length === 2);
+  expect(refreshing).toEqual([true, false]);
+  expect(stateOf(client).notifications).toMatchObject({ loading: false, count });
+});
