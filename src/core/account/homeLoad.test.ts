@@ -139,8 +139,8 @@ describe('the home load', () => {
     const loaded = homeLoad(client);
     await until(() => client.store.getState().global.configData.features_access !== undefined);
     client.store.dispatch(actionClearData());
-    await loaded;
     const asked = client.service.world.requests.length;
+    await loaded;
     client.signIn('plain');
     const { userprofile, insist } = client.store.getState();
     expect([userprofile.userprofile.id, insist.loadingChangeMode]).toEqual([null, false]);

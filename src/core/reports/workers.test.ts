@@ -60,15 +60,22 @@ describe('the short genetic profile', () => {
     expect(reportsOf(client).miniGenetic).toMatchObject({ data: { name: 'Lê Hoài An' }, idSelected: an?.id });
   });
 
-  it.each([0, 1])('that the user chooses during the home load stays, whichever answer is late', async (late) => {
+  it.each([
+    ['before', 1],
+    ['during', 0],
+  ])('that the user chooses %s a refresh stays, whichever answer is late', async (moment, late) => {
     const client = await signedIn('rich');
-    const people = client.service.world.find('rich')?.people ?? [];
-    const [bao, an] = people;
-    await show(client, bao?.id);
+    const { people = [] } = client.service.world.find('rich') ?? {};
+    const [bao, an] = people.map(({ id }) => id);
+    await show(client, bao);
     client.service.world.rules.push({ path: `/api/v2/customer/${people[late]?.id}/`, delay: 15 });
-    const chosen = show(client, an?.id);
-    await new Promise<void>((resolve) => client.store.dispatch(actionGetAllNeed({ callback: resolve })));
-    await chosen;
+    const shown = moment === 'before' ? [show(client, an)] : [];
+    // Part of the home load, which a choice doesn't cancel
+    const refreshed = new Promise<void>((resolve) => client.store.dispatch(actionGetAllNeed({ callback: resolve })));
+    const refreshes = () => client.service.world.requests.filter(({ path }) => path === `/api/v2/customer/${bao}/`);
+    await until(() => refreshes().length === 2);
+    if (moment === 'during') shown.push(show(client, an));
+    await Promise.all([refreshed, ...shown]);
     expect(reportsOf(client).miniGenetic.data?.name).toBe('Lê Hoài An');
   });
 
