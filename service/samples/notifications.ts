@@ -1,7 +1,9 @@
 import type { NotificationRecord } from '../../src/core/account/records';
 import { notiActionType } from '../../src/foundation/constants/actions';
+import type { Person } from '../state/people';
 import { type Wording, words } from '../words';
 import type { Account } from '../world';
+import { productOf } from './products';
 
 export interface SampleNotification {
   title: Wording;
@@ -22,6 +24,19 @@ const {
   OPEN_LINK,
   OPEN_TEST_CATEGORY_DETAIL,
 } = notiActionType;
+
+/** The data by which a report opens. */
+function reportData({ id, product }: Person['tests'][number]) {
+  const { name, report } = productOf(product) ?? {};
+  return {
+    action_type: OPEN_REPORT_ISSUANCE,
+    test_report_id: id,
+    service_id: report?.code,
+    score_mapper_id: report?.code,
+    service_type: report?.type,
+    service_name: name?.en,
+  };
+}
 
 /** What a customer finds in the feed; the records that they open are the account's own. */
 export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleNotification[] => {
@@ -71,12 +86,7 @@ export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleN
         `${person.name} 的结果现在可以查看了。`,
       ),
       age: report.issued ?? 1,
-      detail: {
-        action_type: OPEN_REPORT_ISSUANCE,
-        test_report_id: report.id,
-        service_id: report.product,
-        service_type: 1,
-      },
+      detail: reportData(report),
     },
     ...news,
   ];
