@@ -61,6 +61,16 @@ describe('the load of the advocate mode', () => {
     expect(flags(client)).toEqual([]);
   });
 
+  it('that is cut off by a change to support mode leaves no cart loading', async () => {
+    const client = await inMode('adv', {});
+    client.service.world.rules.push({ path: '/api/v1/affiliate/cart/', delay: 10 });
+    client.store.dispatch(actionGetAllNeedAdvocate());
+    await until(() => client.store.getState().cart.cart.loading);
+    client.store.dispatch(actionUpdateAdvocateMode({ geneLeadMode: true }));
+    client.store.dispatch(actionGetAllNeedAdvocate());
+    expect(client.store.getState().cart.cart.loading).toBe(false);
+  });
+
   it('asks the shop for the organisation’s own offers', async () => {
     const client = await inMode('sup', { geneLeadMode: true, organization: { id: 7 } });
     client.store.dispatch(actionGetAllNeedAdvocate());

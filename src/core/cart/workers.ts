@@ -10,7 +10,7 @@ import { paymentTransactions } from '../payments/endpoints';
 import type { Answer, Id } from '../request/types';
 import { getCurrencyConfigs } from '../session/endpoints';
 import { actionUpdateCurrencyConfigs } from '../session/insistSlice';
-import { attempt, newest } from '../store/answers';
+import { attempt, newest, type Outcome } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
 import {
   actionChangeQuantityItemInCart,
@@ -102,8 +102,14 @@ export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>):
   if (getState().advocate.affiliate.geneLeadMode) return;
   const { callBack, callBackError } = action?.payload ?? {};
   yield* put(actionUpdateCartInfo({ loading: true }));
-  const { body, failed, error } = yield* loadCart();
-  yield* put(actionUpdateCartInfo({ ...(body && counted(body)), loading: false }));
+  let loaded: Outcome<Cart> = { failed: true };
+  try {
+    loaded = yield* loadCart();
+  } finally {
+    // Also when the run is cut off: while a cart is loading it can be neither opened nor loaded again
+    yield* put(actionUpdateCartInfo({ ...(loaded.body && counted(loaded.body)), loading: false }));
+  }
+  const { body, failed, error } = loaded;
   yield* refreshVouchers(body?.id);
   if (failed) callBackError?.(error);
   else callBack?.();
