@@ -1,5 +1,4 @@
 import { memo, useState } from 'react';
-import { FlatList } from 'react-native';
 import List from '../../src/components/lists/List';
 import NotificationItem from '../../src/components/rows/NotificationItem';
 import PackageItem, { type PackageRecord } from '../../src/components/rows/PackageItem';
@@ -15,52 +14,46 @@ const ROWS: Row[] = Array.from({ length: 500 }, (_, id) => ({
   representative_color_code: COLOURS[id % COLOURS.length],
 }));
 
+const isNotification = ({ id }: Row) => id % 3 === 2;
+
 interface Props {
   row: Row;
   onToggle: (id: number) => void;
 }
 
+/** Binds the record, and is drawn anew only with another one. */
 const LongListRow = memo(function LongListRow({ row, onToggle }: Props) {
-  return row.id % 3 === 2 ? (
+  const toggle = () => onToggle(row.id);
+  const { id, name } = row;
+  return isNotification(row) ? (
     <NotificationItem
-      item={{
-        id: row.id,
-        state: row.id % 2,
-        title: row.name,
-        content: 'Xem tại https://example.com',
-        created_at: '2026-01-05',
-      }}
-      index={row.id}
-      onClickItem={() => onToggle(row.id)}
+      item={{ id, state: id % 2, title: name, content: 'Xem tại https://example.com', created_at: '2026-01-05' }}
+      index={id}
+      onClickItem={toggle}
     />
   ) : (
-    <PackageItem item={row} onClickItem={() => onToggle(row.id)} />
+    <PackageItem item={row} onClickItem={toggle} />
   );
 });
+
+const withToggled = (wanted: number) => (rows: Row[]) =>
+  rows.map((row) => (row.id === wanted ? { ...row, isSelected: !row.isSelected } : row));
 
 export default function LongListPage() {
   const [rows, setRows] = useState(ROWS);
   const [isRefreshing, setRefreshing] = useState(false);
-  const toggle = (id: number) =>
-    setRows((all) => all.map((row) => (row.id === id ? { ...row, isSelected: !row.isSelected } : row)));
+  const [toggle] = useState(() => (id: number) => setRows(withToggled(id)));
   const refresh = () => {
     setRefreshing(true);
     setTimeout(() => setRefreshing(false), 800);
   };
-  if (location.search.includes('flat'))
-    return (
-      <FlatList
-        data={rows}
-        testID="long-list"
-        renderItem={({ item }) => <LongListRow row={item} onToggle={toggle} />}
-        keyExtractor={({ id }) => String(id)}
-      />
-    );
+
   return (
     <List
       data={rows}
       testID="long-list"
       renderItem={({ item }) => <LongListRow row={item} onToggle={toggle} />}
+      getItemType={(row) => (isNotification(row) ? 'notification' : 'package')}
       keyExtractor={({ id }) => String(id)}
       refreshing={isRefreshing}
       onRefresh={refresh}

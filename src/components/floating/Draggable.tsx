@@ -49,7 +49,7 @@ export default function Draggable(props: DraggableProps) {
         // A mouse clicks where it lets go
         setTimeout(() => {
           isDragged.current = false;
-        }, 50);
+        }, 0);
       },
     });
   });

@@ -23,18 +23,13 @@ export interface Placement {
 
 export const calcDistance = (x1: number, y1: number, x2: number, y2: number): number => Math.hypot(x1 - x2, y1 - y2);
 
-export const calcCenter = (x1: number, y1: number, x2: number, y2: number): Point => ({
-  x: (x1 + x2) / 2,
-  y: (y1 + y2) / 2,
-});
-
 /** Keeps an offset from showing what lies past the far edge. */
 export const maxOffset = (offset: number, container: number, content: number): number =>
   container >= content ? 0 : Math.max(offset, container - content);
 
 export const calcOffsetByZoom = ({ container, picture }: Frame, zoom: number) => ({
-  left: -(picture.width * zoom - container.width) / 2,
-  top: -(picture.height * zoom - container.height) / 2,
+  left: (container.width - picture.width * zoom) / 2,
+  top: (container.height - picture.height * zoom) / 2,
 });
 
 /** The least zoom: the picture is as wide as its container. */

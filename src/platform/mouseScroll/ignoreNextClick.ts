@@ -6,5 +6,5 @@ export function ignoreNextClick(): void {
   };
   window.addEventListener('click', ignore, { capture: true, once: true });
   // Let go outside of what was pressed, it doesn't click at all
-  setTimeout(() => window.removeEventListener('click', ignore, { capture: true }), 50);
+  setTimeout(() => window.removeEventListener('click', ignore, { capture: true }), 0);
 }
