@@ -33,7 +33,7 @@ export const ScreenRegistry = {
   HelpDetailScreen: unbuilt,
   PolicyScreen: unbuilt,
   PolicyDetailScreen: unbuilt,
-  HomePageScreen: lazyScreen(() => import('./placeholder/HomePlaceholder')),
+  HomePageScreen: lazyScreen(() => import('../home/homePage/HomePageScreen')),
   OnBoardingFlowScreen: unbuilt,
   SurveyScreen: unbuilt,
   PersonalizedFindingsScreen: unbuilt,

@@ -1,0 +1,55 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '../../core/store/hooks';
+import { grants } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth } from '../../foundation/theme/sizes';
+import { isNewHome, isWaiting, shownRows } from './homeRows';
+import { useOneByOne } from './useOneByOne';
+
+/** The picture behind the first cards. */
+function Background() {
+  const isNew = useAppSelector(isNewHome);
+  const isWaitingForReport = useAppSelector(isWaiting);
+  const hasWallets = useAppSelector(
+    ({ global, geneWallet }) =>
+      grants(global.configData.features_access, USER_PEMISSION.ACCESS_GENE_WALLET) &&
+      geneWallet.geneWallet.listWallet.length > 0,
+  );
+  if (isNew && isWaitingForReport) return <View style={styles.strip} />;
+  if (!isNew && !hasWallets) return null;
+  return (
+    <Image source={Images.home_page_bg} style={[styles.picture, !isNew && styles.onOldHome]} resizeMode="stretch" />
+  );
+}
+
+/** The cards of the home page. */
+export default function HomeHeader() {
+  const rows = useAppSelector(shownRows, shallowEqual);
+  const drawn = useOneByOne(rows.length);
+
+  return (
+    <View style={styles.header}>
+      <Background />
+      {rows.slice(0, drawn).map(({ name, Card }) => (
+        <Card key={name} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: Dimens.navBarPaddingTop },
+  picture: { position: 'absolute', top: 0, width: Dimens.screenWidth, height: percentOfWidth(47.2) },
+  onOldHome: { backgroundColor: Colors.zumthor },
+  strip: {
+    position: 'absolute',
+    top: 0,
+    width: Dimens.screenWidth,
+    height: Dimens.navBarPaddingTop,
+    backgroundColor: Colors.white,
+  },
+});

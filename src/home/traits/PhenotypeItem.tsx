@@ -1,0 +1,58 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { Image as Picture, StyleSheet, View } from 'react-native';
+import { Text, Touchable } from '../../components/ComponentCatalogue';
+import { type PhenotypeEntry, phenotypeName } from '../../core/reports/phenotypes';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+interface Props {
+  item: PhenotypeEntry;
+  /** Empty while none is known. */
+  icon: string;
+  appLanguage: string;
+  index: number;
+  onPressItem: (item: PhenotypeEntry) => void;
+}
+
+/** One trait in the list under the cards of the home page. */
+function PhenotypeItem({ item, icon, appLanguage, index, onPressItem }: Props) {
+  const { Fonts } = useTheme();
+  return (
+    <Touchable style={styles.row} onPress={() => onPressItem(item)}>
+      <View style={styles.icon}>
+        {Boolean(icon) && <Image source={icon} style={styles.icon} contentFit="contain" />}
+      </View>
+      <View style={[styles.text, index === 0 && styles.first]}>
+        <Text nOfLines={1} style={[Fonts.text14, styles.name]}>
+          {phenotypeName(item, appLanguage)}
+        </Text>
+        <Picture source={Images.IC_ARROW} style={styles.arrow} resizeMode="stretch" />
+      </View>
+    </Touchable>
+  );
+}
+
+export default memo(
+  PhenotypeItem,
+  (before, now) => before.item === now.item && before.icon === now.icon && before.appLanguage === now.appLanguage,
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scale(20) },
+  icon: { width: scale(32), height: scale(32) },
+  text: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginLeft: scale(15),
+    paddingVertical: scale(15),
+    borderBottomWidth: 1,
+    borderColor: Colors.borderColor,
+  },
+  first: { borderTopWidth: 1 },
+  name: { flex: 1, marginRight: scale(10) },
+  arrow: { width: scale(6), height: scale(10) },
+});

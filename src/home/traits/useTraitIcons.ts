@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { getIconTraits } from '../../core/reports/endpoints';
+import type { TraitIcon } from '../../core/reports/records';
+import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { responseSuccess } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+
+/** The service's pictures of traits; a failed request keeps those that are there. */
+export function useTraitIcons(): TraitIcon[] {
+  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const userType = useAppSelector(({ userprofile }) => userprofile.userprofile.user_type);
+  const [icons, setIcons] = useState<TraitIcon[]>([]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each kind of home page and user has icons of its own
+  useEffect(() => {
+    let isCurrent = true;
+    getIconTraits().then(
+      (reply) => {
+        if (isCurrent && responseSuccess(reply)) setIcons(arrayFormat(reply?.data));
+      },
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isNewHome, userType]);
+
+  return icons;
+}
