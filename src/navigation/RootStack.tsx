@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import LayerHost from '../components/layers/LayerHost';
@@ -9,6 +10,7 @@ import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { isAffiliateMode } from '../foundation/access';
 import { useBack } from '../platform/back/useBack';
+import { letMouseScroll } from '../platform/mouseScroll';
 import AuthStack from './AuthStack';
 import { AdvocateStack, CustomerStack } from './MainStack';
 
@@ -36,6 +38,7 @@ function closeScreen(): boolean {
 export default function RootStack() {
   const name = useAppSelector(mountedStack);
   useBack(closeScreen);
+  useEffect(letMouseScroll, []);
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

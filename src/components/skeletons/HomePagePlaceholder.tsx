@@ -106,7 +106,8 @@ function ListCardReport() {
         </Fading>
         <Fading style={Layout.fill}>
           <Media style={[size(W(15)), { borderRadius: 5 }]} />
-          <Line width={W(15)} height={H(3)} style={{ marginTop: 10 }} />
+          {/* No higher than what the card has left */}
+          <Line width={W(15)} height={W(2)} style={{ marginTop: W(1.5) }} />
         </Fading>
       </View>
     </Sideways>
