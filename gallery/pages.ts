@@ -5,6 +5,7 @@ type Page = () => Promise<{ default: ComponentType }>;
 /** One page a component, in alphabetical order. */
 export const pages: Record<string, Page> = {
   BarcodeMask: () => import('./pages/BarcodeMask'),
+  BirthDate: () => import('./pages/BirthDate'),
   Carousel: () => import('./pages/Carousel'),
   Choices: () => import('./pages/Choices'),
   CodeInput: () => import('./pages/CodeInput'),

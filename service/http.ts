@@ -47,7 +47,8 @@ export class Refusal extends Error {
 export const notFound = () => new Refusal(404, { en: 'Not found', vi: 'Không tìm thấy', zh: '未找到' });
 
 export async function bodyOf<T extends object>(c: Call): Promise<Partial<T>> {
-  const body: unknown = await c.req.json().catch(() => ({}));
+  const isForm = c.req.header('Content-Type')?.startsWith('multipart/');
+  const body: unknown = await (isForm ? c.req.parseBody() : c.req.json()).catch(() => ({}));
   return typeof body === 'object' && body !== null ? (body as Partial<T>) : {};
 }
 

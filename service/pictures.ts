@@ -3,6 +3,9 @@ import type { Motif } from './samples/motifs';
 /** Below this path the service draws its pictures, see `domains/pictures.ts`. */
 export const PICTURES = '/site/pictures/';
 
+/** Pictures that users have sent. */
+export const UPLOADS = `${PICTURES}uploads/`;
+
 /** A small sign of a motif in a colour, six hexadecimal digits. */
 export const icon = (motif: Motif, colour: string): string => `${PICTURES}icon/${motif}-${colour}.png`;
 

@@ -121,6 +121,8 @@ export class World {
   rules: Rule[] = [];
   /** One-time codes under way: what was asked for by which attempt. */
   flows = new Map<string, string>();
+  /** Pictures that users have sent, by their file names. */
+  uploads = new Map<string, File>();
   private listeners = new Map<string, Set<PushListener>>();
   private made = 0;
 

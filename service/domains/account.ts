@@ -1,7 +1,9 @@
-import type { GiftBox, UserProfile, WalletInfo } from '../../src/core/account/records';
+import type { Avatar, GiftBox, UserProfile, WalletInfo } from '../../src/core/account/records';
 import type { Page } from '../../src/core/request/types';
 import type { CountData } from '../../src/core/store/sharedActions';
-import { accountOf, bodyOf, type Call, notFound, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell, worldOf } from '../http';
+import { splitNumber } from '../phoneNumbers';
+import { UPLOADS } from '../pictures';
 import { sampleVouchers } from '../samples/vouchers';
 import { voucherRecord } from '../state/catalogue';
 import { reportRecord, reportsOf } from '../state/people';
@@ -10,7 +12,16 @@ import { words } from '../words';
 /** What a user may change of the own profile. */
 const editable = ['name', 'gender', 'dob', 'address', 'contact_phone'] as const;
 
+const LARGEST_PICTURE = 5_000_000;
+
 const VOUCHER_IN_GIFT = 902;
+
+/** Only the own profile can be changed. */
+function ownProfile(c: Call) {
+  const { profile } = accountOf(c);
+  if (c.req.param('id') !== String(profile.id)) throw notFound();
+  return profile;
+}
 
 /** The gift that the path names: it exists until it is claimed. */
 function giftFor(c: Call) {
@@ -21,13 +32,30 @@ function giftFor(c: Call) {
 }
 
 export const account = routes()
-  .get('/api/v1/user-profile/', (c) => c.json({ results: [accountOf(c).profile] } satisfies Page<UserProfile>))
+  .get('/api/v1/user-profile/', (c) => c.json(tell<Page<UserProfile>>(c, { results: [accountOf(c).profile] })))
   .patch('/api/v1/user-profile/:id/', async (c) => {
-    const { profile } = accountOf(c);
-    if (c.req.param('id') !== String(profile.id)) throw notFound();
+    const profile = ownProfile(c);
     const changes = await bodyOf<UserProfile>(c);
     for (const name of editable) if (name in changes) Object.assign(profile, { [name]: changes[name] });
-    return c.json(profile satisfies UserProfile);
+    const { dialCode, national } = splitNumber(profile.contact_phone);
+    profile.contact_phone_country_code = dialCode && `+${dialCode}`;
+    profile.contact_phone_national_number = national;
+    return c.json(tell<UserProfile>(c, profile));
+  })
+  .post('/api/v1/user-profile/:id/upload-avatar/', async (c) => {
+    const profile = ownProfile(c);
+    const { origin } = await bodyOf<{ origin: File }>(c);
+    if (!origin?.type?.startsWith('image/')) {
+      throw new Refusal(400, words('This is no picture.', 'Đây không phải là ảnh.', '这不是图片。'));
+    }
+    if (origin.size > LARGEST_PICTURE) {
+      throw new Refusal(400, words('The picture is larger than 5 MB.', 'Ảnh lớn hơn 5 MB.', '图片超过 5 MB。'));
+    }
+    const world = worldOf(c);
+    const file = `avatar-${world.nextNumber()}`;
+    world.uploads.set(file, origin);
+    profile.avatar = { thumbnail: UPLOADS + file, origin: UPLOADS + file };
+    return c.json(tell<Avatar[]>(c, [profile.avatar]));
   })
   .get('/api/v1/user-profile/:id/count-data/', (c) => {
     const { notifications, vouchers, carts } = accountOf(c);

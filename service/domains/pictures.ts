@@ -1,5 +1,5 @@
-import { notFound, routes } from '../http';
-import { PICTURES } from '../pictures';
+import { notFound, routes, worldOf } from '../http';
+import { PICTURES, UPLOADS } from '../pictures';
 import { type Motif, motifs } from '../samples/motifs';
 
 interface Look {
@@ -45,14 +45,20 @@ async function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promi
   return Uint8Array.from(new Resvg(svg, { font, fitTo: { mode: 'width', value: wanted || width } }).render().asPng());
 }
 
-/** The pictures that replies name by address: drawn when first asked for. */
-export const pictures = routes().get(`${PICTURES}:kind/:file`, async (c) => {
-  const kind = c.req.param('kind') as keyof typeof sizes;
-  const [, motif = '', colour = ''] = /^(\w+)-([0-9A-F]{6})\.png$/i.exec(c.req.param('file')) ?? [];
-  if (!Object.hasOwn(sizes, kind) || !Object.hasOwn(motifs, motif)) throw notFound();
-  const lines = (c.req.query('words') ?? '').split('|').filter(Boolean);
-  const width = Math.min(Number(c.req.query('width')) || 0, 1080);
-  const found = drawn.get(c.req.url) ?? (await draw(kind, { motif: motifs[motif as Motif], colour, lines }, width));
-  drawn.set(c.req.url, found);
-  return c.body(found, 200, { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' });
-});
+/** The pictures that replies name by address: what users have sent, and drawings made when first asked for. */
+export const pictures = routes()
+  .get(`${UPLOADS}:file`, async (c) => {
+    const found = worldOf(c).uploads.get(c.req.param('file'));
+    if (!found) throw notFound();
+    return c.body(await found.arrayBuffer(), 200, { 'Content-Type': found.type });
+  })
+  .get(`${PICTURES}:kind/:file`, async (c) => {
+    const kind = c.req.param('kind') as keyof typeof sizes;
+    const [, motif = '', colour = ''] = /^(\w+)-([0-9A-F]{6})\.png$/i.exec(c.req.param('file')) ?? [];
+    if (!Object.hasOwn(sizes, kind) || !Object.hasOwn(motifs, motif)) throw notFound();
+    const lines = (c.req.query('words') ?? '').split('|').filter(Boolean);
+    const width = Math.min(Number(c.req.query('width')) || 0, 1080);
+    const found = drawn.get(c.req.url) ?? (await draw(kind, { motif: motifs[motif as Motif], colour, lines }, width));
+    drawn.set(c.req.url, found);
+    return c.body(found, 200, { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' });
+  });

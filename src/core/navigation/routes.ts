@@ -194,6 +194,11 @@ interface KnownParams {
   OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
   SelectCountryScreen: SelectCountryParams;
   SelectCountryStack: SelectCountryParams;
+  EditPhoneScreen: undefined;
+  EditProfileScreen: undefined;
+  EditAddress: undefined;
+  /** The number of the person who has just been registered. */
+  UpdateContactInfo: { codePhone?: string; phoneProfile?: string } | undefined;
 }
 
 export type RouteParams = { [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : Params };

@@ -11,6 +11,8 @@ export interface Server {
   headersFor: (options: RequestOptions) => Record<string, string> | undefined;
   /** Taken when a call starts, asked when it ends: false when its answer belongs to a former user. */
   watchUser: () => () => boolean;
+  /** Milliseconds until a request without an answer is given up. */
+  timeout?: number;
   onNotSent?: (error: unknown) => void;
   /** An HTTP error; returns true when the call shall resolve with nothing in place of rejecting. */
   onHttpError?: (reply: Reply, headers: Record<string, string>) => boolean;
@@ -57,7 +59,7 @@ export class Request {
         params: options.params,
         data: options.data,
         headers,
-        timeout: TIMEOUT,
+        timeout: server.timeout ?? TIMEOUT,
         queryEnd: server.queryEnd?.(),
       });
     } catch (error) {

@@ -59,7 +59,7 @@ function decode(text: string): unknown {
 export async function send(request: Outgoing): Promise<Reply> {
   const { method = 'GET', headers, data, timeout } = request;
   const address = addressOf(request);
-  const body = data === undefined ? undefined : JSON.stringify(data);
+  const body = data === undefined || data instanceof FormData ? data : JSON.stringify(data);
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {

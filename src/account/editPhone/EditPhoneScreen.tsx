@@ -1,0 +1,135 @@
+import { useRef, useState } from 'react';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { ContactUpdated, ModalUpdatePhone, NavBar, Text, Touchable } from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import type { LiteCustomer } from '../../core/profiles/records';
+import { useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { formatPhoneNumber } from '../../foundation/formats/phone';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { useContactNumbers } from './useContactNumbers';
+
+/** The user's own number, and those under which the tested persons are called. */
+export default function EditPhoneScreen() {
+  const { t } = useTexts();
+  const userprofile = useAppSelector((state) => state.userprofile.userprofile);
+  const { people, reload } = useContactNumbers();
+  const sheet = useRef<SheetHandle>(null);
+  const [edited, setEdited] = useState<LiteCustomer>();
+  const [updated, setUpdated] = useState<LiteCustomer>();
+  const [isAskingForCode, setAskingForCode] = useState(false);
+
+  const edit = (person: LiteCustomer) => {
+    setEdited(person);
+    sheet.current?.open();
+  };
+
+  return (
+    <View style={styles.page}>
+      <NavBar title={t('contact_number')} />
+      <FlatList
+        data={people}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <PersonRow person={item} onEdit={edit} />}
+        ListHeaderComponent={
+          <OwnNumber name={userprofile.name} phone={userprofile.phone} hasOthers={people.length > 0} />
+        }
+        ListFooterComponent={<View style={styles.end} />}
+      />
+      <ModalUpdatePhone
+        refModalPhone={sheet}
+        customer={edited}
+        showModalOtp={isAskingForCode}
+        setModalOtp={setAskingForCode}
+        hideModalUpdatePhone={() => sheet.current?.close()}
+        setSuccess={(_, changed) => {
+          setUpdated(changed);
+          reload();
+        }}
+        userprofile={userprofile}
+      />
+      {edited && updated && (
+        <ContactUpdated
+          former={edited}
+          updated={updated}
+          buttonTitle={t('done')}
+          onClose={() => setUpdated(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+interface OwnNumberProps {
+  name: string | null;
+  phone: string;
+  hasOthers: boolean;
+}
+
+function OwnNumber({ name, phone, hasOthers }: OwnNumberProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  return (
+    <View style={styles.own}>
+      <Text style={Fonts.text20Semi}>{t('booking.signin_number')}</Text>
+      <Text style={[Fonts.text18Semi, styles.ownName]}>{name}</Text>
+      <Text style={styles.number}>{phone}</Text>
+      <View style={styles.divider} />
+      {hasOthers && <Text style={Fonts.text20Semi}>{t('booking.other_contact_numbers')}</Text>}
+    </View>
+  );
+}
+
+interface PersonRowProps {
+  person: LiteCustomer;
+  onEdit: (person: LiteCustomer) => void;
+}
+
+function PersonRow({ person, onEdit }: PersonRowProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  return (
+    <View style={styles.row}>
+      <View style={styles.person}>
+        <Text style={Fonts.text18Semi}>{person.name}</Text>
+        <Text style={styles.number}>{formatPhoneNumber(person.phone)}</Text>
+      </View>
+      <Touchable
+        style={styles.edit}
+        onPress={() => onEdit(person)}
+        eventName={AnalyticTracking.profile.SHOW_MODAL_UPDATE_CONTACT_NUMBER}
+        eventParams={{ ...person }}
+        accessibilityLabel={`${t('booking.update_contact_number')}: ${person.name}`}
+        testID={`edit-contact-${person.id}`}
+      >
+        <Image source={Images.IC_EDIT} tintColor={Colors.lightBlue} style={styles.pencil} resizeMode="contain" />
+      </Touchable>
+    </View>
+  );
+}
+
+const BUTTON = 36;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  own: { paddingHorizontal: 20, paddingTop: 12 },
+  ownName: { marginTop: 12 },
+  number: { marginTop: 2, color: Colors.darkGray },
+  divider: { height: 1, marginVertical: 20, backgroundColor: Colors.lightGray },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 72, marginHorizontal: 20 },
+  person: { flex: 1, marginRight: 12 },
+  edit: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: BUTTON,
+    height: BUTTON,
+    borderRadius: BUTTON / 2,
+    borderWidth: 1,
+    borderColor: Colors.lightBlue,
+  },
+  pencil: { width: 16, height: 16 },
+  end: { height: 100 },
+});

@@ -1,0 +1,59 @@
+import { Image as Picture } from 'expo-image';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text, Touchable } from '../../components/ComponentCatalogue';
+import { useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import FadingCircle from './FadingCircle';
+import { useAvatar } from './useAvatar';
+
+/** The user's picture, which changes apart from the form below it. */
+export default function AvatarBand() {
+  const { t } = useTexts();
+  const avatar = useAppSelector(({ userprofile }) => userprofile.userprofile.avatar?.thumbnail);
+  const { isUploading, change } = useAvatar();
+
+  return (
+    <View style={styles.band}>
+      <View style={styles.square} testID="avatar">
+        {isUploading ? <FadingCircle /> : Boolean(avatar) && <Picture source={avatar} style={styles.picture} />}
+      </View>
+      <Touchable
+        style={styles.change}
+        onPress={change}
+        eventName={AnalyticTracking.CLICK_EDIT_PHOTO}
+        testID="change-avatar"
+      >
+        <Text style={[GlobalStyles.text14, GlobalStyles.whiteText]}>{t('change')}</Text>
+        <Image source={Images.IC_CAMERA} tintColor={Colors.white} style={styles.camera} resizeMode="contain" />
+      </Touchable>
+    </View>
+  );
+}
+
+const SIDE = 50;
+
+const styles = StyleSheet.create({
+  band: { alignItems: 'center', height: SIDE, backgroundColor: Colors.gray66 },
+  square: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SIDE,
+    height: SIDE,
+    backgroundColor: Colors.gray20,
+  },
+  picture: { width: SIDE, height: SIDE },
+  change: {
+    position: 'absolute',
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: SIDE,
+    paddingHorizontal: 20,
+  },
+  camera: { width: 20, height: 20 },
+});

@@ -1,0 +1,153 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import {
+  AuthInput,
+  BirthDateInput,
+  FormScroll,
+  LoadingComponent,
+  NavBar,
+  PhoneInput,
+  RadioButton,
+  Text,
+  Touchable,
+} from '../../components/ComponentCatalogue';
+import type { RouteParams } from '../../core/navigation/routes';
+import { gender } from '../../foundation/constants/persons';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import AvatarBand from './AvatarBand';
+import { signInName } from './profileRules';
+import { useEditProfile } from './useEditProfile';
+
+const UNSPECIFIED = 3;
+
+const genders = [
+  { value: gender.MALE, label: 'male' },
+  { value: gender.FEMALE, label: 'female' },
+  { value: UNSPECIFIED, label: 'unspecified' },
+] as const;
+
+export default function EditProfileScreen({ navigation }: NativeStackScreenProps<RouteParams, 'EditProfileScreen'>) {
+  const { t } = useTexts();
+  const { profile, form, dialCode, isSaving, canSave, submit } = useEditProfile(
+    () => navigation.isFocused() && navigation.goBack(),
+  );
+  const account = signInName(profile);
+
+  return (
+    <View style={styles.page}>
+      <NavBar
+        titleColor={Colors.black}
+        rightItems={[{ key: 'save', title: t('save'), titleStyle: styles.save, onPress: submit, enableTouch: canSave }]}
+      />
+      <FormScroll contentContainerStyle={styles.content}>
+        <AvatarBand />
+        <View style={styles.form}>
+          <Text style={[GlobalStyles.text18Semi, styles.heading]}>{t('personal_information')}</Text>
+          <Row label={t('full_name')}>
+            <AuthInput
+              formikProps={form}
+              formikKey="fullname"
+              placeholder={t('enterhere')}
+              accessibilityLabel={t('full_name')}
+              autoComplete="name"
+              autoCapitalize="words"
+              maxLength={250}
+              wrapInputStyle={styles.field}
+              testID="input-fullname"
+            />
+          </Row>
+          <Row label={t('birthday')}>
+            <BirthDateInput
+              value={form.values.birthday}
+              onChange={(birthday) => form.setFieldValue('birthday', birthday)}
+              style={styles.lone}
+              testID="input-birthday"
+            />
+          </Row>
+          <Row label={t('gender')}>
+            <View style={[styles.genders, styles.lone]} role="radiogroup" aria-label={t('gender')}>
+              {genders.map(({ value, label }) => {
+                const isChosen = value === form.values.gender;
+                return (
+                  <Touchable
+                    key={value}
+                    style={styles.gender}
+                    onPress={() => {
+                      form.setFieldTouched('gender');
+                      form.setFieldValue('gender', value);
+                    }}
+                    role="radio"
+                    aria-checked={isChosen}
+                    testID={`gender-${value}`}
+                  >
+                    <RadioButton isSelect={isChosen} />
+                    <Text>{t(label)}</Text>
+                  </Touchable>
+                );
+              })}
+            </View>
+          </Row>
+          <Text style={[GlobalStyles.text18Semi, styles.heading]}>{t('contact_information')}</Text>
+          <Row label={t('address')}>
+            <AuthInput
+              formikProps={form}
+              formikKey="address"
+              placeholder={t('enterhere')}
+              accessibilityLabel={t('address')}
+              autoComplete="street-address"
+              maxLength={250}
+              wrapInputStyle={styles.field}
+              testID="input-address"
+            />
+          </Row>
+          <Row label={t('contact_phone_number')}>
+            <PhoneInput
+              {...dialCode}
+              formikProps={form}
+              formikKey="phone"
+              placeholder="987 654 321"
+              accessibilityLabel={t('contact_phone_number')}
+            />
+          </Row>
+          <Text style={[GlobalStyles.text18Semi, styles.heading]}>{t('account')}</Text>
+          <Row label={t(account.title)}>
+            <View style={styles.account}>
+              <Text style={styles.accountName}>{account.value}</Text>
+              <Image source={Images.IC_LOCK} style={styles.lock} resizeMode="contain" />
+            </View>
+          </Row>
+        </View>
+      </FormScroll>
+      {isSaving && <LoadingComponent />}
+    </View>
+  );
+}
+
+const Row = ({ label, children }: { label: string; children: ReactNode }) => (
+  <View>
+    <Text style={[GlobalStyles.text14, styles.label]}>{label}</Text>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: Dimens.tabBarPaddingBottom + 30 },
+  save: { color: Colors.cyanBlue },
+  form: { paddingHorizontal: 20 },
+  heading: { marginTop: 24, marginBottom: 12 },
+  label: { marginBottom: 6, color: Colors.darkGray },
+  field: { paddingHorizontal: 10 },
+  // As far from the next row as the fields with a line for messages
+  lone: { marginBottom: 24 },
+  genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
+  gender: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
+  account: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
+  accountName: { flex: 1 },
+  lock: { width: 18, height: 18 },
+});

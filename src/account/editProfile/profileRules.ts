@@ -1,0 +1,44 @@
+import { phoneFault } from '../../components/inputs/phoneFault';
+import type { Faults } from '../../components/inputs/useForm';
+import type { UserProfile } from '../../core/account/records';
+import { normalizePhone } from '../../foundation/formats/phone';
+
+export interface ProfileValues {
+  fullname: string;
+  /** "DD/MM/YYYY" */
+  birthday: string;
+  gender: number;
+  address: string;
+  phone: string;
+}
+
+export const valuesOf = (profile: UserProfile): ProfileValues => ({
+  fullname: profile.name ?? '',
+  birthday: profile.dob ?? '',
+  gender: profile.gender,
+  address: profile.address ?? '',
+  phone: profile.contact_phone_national_number ?? '',
+});
+
+export const faultsOf = ({ fullname, phone }: ProfileValues): Faults<ProfileValues> => ({
+  fullname: fullname.trim() ? undefined : 'full_name_is_required',
+  phone: phoneFault(phone),
+});
+
+/** What is sent. The service keeps what it has of every field that was left empty. */
+export function changesOf(values: ProfileValues, dialCode: string): Partial<UserProfile> {
+  const { fullname, gender, birthday, address, phone } = values;
+  return {
+    ...(fullname && { name: fullname }),
+    ...(gender && { gender }),
+    ...(birthday && { dob: birthday }),
+    ...(address && { address }),
+    ...(phone && { contact_phone: dialCode + normalizePhone(phone) }),
+  };
+}
+
+/** What the user signs in with. */
+export const signInName = ({ phone, phone_country_code, phone_national_number, email }: UserProfile) =>
+  phone
+    ? ({ title: 'phone_number', value: `(${phone_country_code}) ${phone_national_number}` } as const)
+    : ({ title: 'email', value: email ?? '' } as const);

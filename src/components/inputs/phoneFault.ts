@@ -1,0 +1,10 @@
+import { normalizePhone } from '../../foundation/formats/phone';
+import type { TextKey } from '../../foundation/texts/keys';
+
+const LONGEST = 15;
+
+/** What is wrong with a national number as it was typed. Zeros alone are no number. */
+export const phoneFault = (typed: string): TextKey | undefined =>
+  typed && (typed.length > LONGEST || !/^\d+$/.test(typed) || !normalizePhone(typed))
+    ? 'invalid_phone_number'
+    : undefined;
