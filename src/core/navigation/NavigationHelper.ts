@@ -4,7 +4,7 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/core';
-import { advocateTabs, customerTabs, type RouteName, type RouteParams } from './routes';
+import { advocateTabs, customerTabs, type KnownParams, type RouteName, type RouteParams } from './routes';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
@@ -18,7 +18,8 @@ const tabStacks: Record<string, RouteName> = {
 };
 
 type Route = RouteName | (string & {}) | { _routeName: string };
-type Params = object;
+/** Routes of built screens tell what they take. */
+type Params<To> = To extends keyof KnownParams ? KnownParams[To] : object;
 
 const nameOf = (route: Route): string => (typeof route === 'object' ? route._routeName : route);
 
@@ -29,19 +30,19 @@ function dispatch(action: NavigationAction): void {
 
 /** Opens, replaces and closes screens for code outside of them. A name that the mounted stack lacks changes nothing. */
 export const NavigationHelper = {
-  navigate(route: Route, params: Params = {}): void {
+  navigate<To extends Route>(route: To, params?: Params<To>): void {
     const name = nameOf(route);
     const tabStack = tabStacks[name];
     dispatch(
       tabStack
-        ? CommonActions.navigate(tabStack, { screen: name, params }, { pop: true })
-        : CommonActions.navigate(name, params, { pop: true }),
+        ? CommonActions.navigate(tabStack, { screen: name, params: { ...params } }, { pop: true })
+        : CommonActions.navigate(name, { ...params }, { pop: true }),
     );
   },
-  push(route: Route, params: Params = {}): void {
+  push<To extends Route>(route: To, params?: Params<To>): void {
     dispatch(StackActions.push(nameOf(route), { ...params }));
   },
-  replace(route: Route, params: Params = {}): void {
+  replace<To extends Route>(route: To, params?: Params<To>): void {
     dispatch(StackActions.replace(nameOf(route), { ...params }));
   },
   pop(count = 1): void {
@@ -52,6 +53,11 @@ export const NavigationHelper = {
   },
   goBack(): void {
     if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(CommonActions.goBack());
+  },
+  /** Opens the mounted stack anew at its first screen: no screen keeps what it held, as after a change of user. */
+  restart(): void {
+    const stack = navigationRef.isReady() && navigationRef.getRootState()?.routes[0];
+    if (stack) navigationRef.resetRoot({ routes: [{ name: stack.name }] });
   },
   /** A parameter of a screen; false, 0 and empty texts count as missing. */
   getParams,

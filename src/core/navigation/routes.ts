@@ -26,6 +26,7 @@ export const sharedRoutes = [
   'ReportAnalyticScreen',
   'CancerHealthCareDetail',
   'ReportListOfGenHealth',
+  'ChangeCurrency',
   'ChangeLanguage',
   'EditAddress',
   'UpdateContactInfo',
@@ -124,7 +125,6 @@ export const customerOnlyRoutes = [
   'ListingVariantScreen',
   'StrokeRiskScoreCardScreen',
   'ComboReportDetail',
-  'ChangeCurrency',
 ] as const;
 
 export const advocateOnlyRoutes = [
@@ -189,11 +189,37 @@ interface SelectCountryParams {
   onCallBack: (country: CountryEntry) => void;
 }
 
+/** One result of a report in words; all texts hold markup. */
+export interface Interpretation {
+  result?: string;
+  detail?: string;
+  recommendation?: readonly string[];
+}
+
+/** Texts with markup that the caller has at hand. */
+export interface TextPage {
+  title?: string;
+  content?: string;
+  subtitle?: string;
+  subcontent?: string;
+}
+
+/**
+ * What the general page shows: an address of the web, a page of the web site by its number there, a report's
+ * interpretation or texts. `title` stands in its bar, already translated.
+ */
+export type WebPageParams =
+  | { url: string; title?: string }
+  | { id: string; title?: string }
+  | { interpretation: true; isStatic?: true; content: { title?: string; content?: readonly Interpretation[] } }
+  | { isStatic: true; title?: string; content: TextPage };
+
 /** What the routes take whose screens exist; the others take any record until theirs do. */
-interface KnownParams {
+export interface KnownParams {
   OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
   SelectCountryScreen: SelectCountryParams;
   SelectCountryStack: SelectCountryParams;
+  WVScreen: WebPageParams;
   EditPhoneScreen: undefined;
   EditProfileScreen: undefined;
   EditAddress: undefined;

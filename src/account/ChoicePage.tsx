@@ -1,0 +1,72 @@
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { NavBar, Text, Touchable } from '../components/ComponentCatalogue';
+import RadioButton from '../components/choices/RadioButton';
+import type { EventParams } from '../foundation/logEvent';
+import { Colors } from '../foundation/theme/Colors';
+import { GlobalStyles } from '../foundation/theme/GlobalStyles';
+
+interface Choice<Code extends string> {
+  code: Code;
+  name: string;
+  picture?: ImageSourcePropType;
+}
+
+interface Props<Code extends string> {
+  heading: string;
+  choices: Choice<Code>[];
+  /** The code of the choice that holds now. */
+  current: string;
+  onChoose: (code: Code) => void;
+  eventName?: string;
+  eventParams?: (code: Code) => EventParams;
+}
+
+/** A setting with a few values, on a page of its own. A choice holds at once, and the page stays. */
+export default function ChoicePage<Code extends string>({
+  heading,
+  choices,
+  current,
+  onChoose,
+  eventName,
+  eventParams,
+}: Props<Code>) {
+  return (
+    <View style={styles.page}>
+      <NavBar />
+      <ScrollView contentContainerStyle={styles.content} role="radiogroup" aria-label={heading}>
+        <Text style={[GlobalStyles.text24Semi, styles.heading]}>{heading}</Text>
+        {choices.map(({ code, name, picture }) => (
+          <Touchable
+            key={code}
+            style={styles.row}
+            onPress={() => onChoose(code)}
+            eventName={eventName}
+            eventParams={eventParams?.(code)}
+            role="radio"
+            aria-checked={code === current}
+            testID={`choice-${code}`}
+          >
+            {picture && <Image source={picture} style={styles.picture} />}
+            <Text style={styles.name}>{name}</Text>
+            <RadioButton isSelect={code === current} />
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  heading: { marginTop: 12, marginBottom: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 60,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.whiteSmokeF0,
+  },
+  picture: { width: 30, height: 20, marginRight: 14, borderRadius: 3 },
+  name: { flex: 1 },
+});

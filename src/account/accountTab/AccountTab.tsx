@@ -1,0 +1,77 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { VersionApp } from '../../components/ComponentCatalogue';
+import RefreshControl from '../../components/lists/RefreshControl';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { testSelector } from '../../components/testSelector';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useAppSelector } from '../../core/store/hooks';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import AccountHeader from './AccountHeader';
+import AccountRowItem from './AccountRowItem';
+import { type AccountRow, shownRows } from './accountRows';
+import DaoEntry from './DaoEntry';
+import { askToSignOut, askToSwitchServer } from './leaving';
+import OtherAccountSheet from './OtherAccountSheet';
+import { ends, notes } from './rowDetails';
+import WalletBox from './WalletBox';
+
+interface Props {
+  isAdvocateMode?: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+}
+
+/** The account tab of both modes. */
+export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Props) {
+  const { t } = useTexts();
+  const rows = useAppSelector((state) => shownRows(state, isAdvocateMode), shallowEqual);
+  const otherAccount = useRef<SheetHandle>(null);
+
+  const actions: Partial<Record<AccountRow['name'], () => void>> = {
+    'other-account': () => otherAccount.current?.open(),
+    server: askToSwitchServer,
+    logout: askToSignOut,
+  };
+
+  const drawRow = ({ name, title, route, eventName, hasArrow = true }: AccountRow) => {
+    if (name === 'wallets') return <WalletBox key={name} />;
+    if (name === 'dao') return <DaoEntry key={name} />;
+    const [Note, End] = [notes[name], ends[name]];
+    return (
+      <AccountRowItem
+        key={name}
+        name={name}
+        title={t(title)}
+        note={Note && <Note />}
+        end={End && <End />}
+        hasArrow={hasArrow}
+        isLast={name === 'logout'}
+        onPress={route ? () => NavigationHelper.navigate(typeof route === 'function' ? route() : route) : actions[name]}
+        eventName={eventName}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.page}>
+      <AccountHeader />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="" />}
+        {...testSelector('scroll-view')}
+      >
+        {rows.map(drawRow)}
+        <VersionApp style={styles.version} />
+      </ScrollView>
+      <OtherAccountSheet sheet={otherAccount} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  version: { paddingRight: 10 },
+});

@@ -1,0 +1,49 @@
+import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { AuthInput, Text, Touchable } from '../../components/ComponentCatalogue';
+import Sheet from '../../components/sheet/Sheet';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { useOtherAccount } from './useOtherAccount';
+
+interface Props {
+  sheet: RefObject<SheetHandle | null>;
+}
+
+/** For staff: names the account that shall open in place of their own. */
+export default function OtherAccountSheet({ sheet }: Props) {
+  const { t } = useTexts();
+  const { form, isLoading, open, reset } = useOtherAccount(sheet);
+
+  return (
+    <Sheet ref={sheet} isClosable={!isLoading} onClose={reset} contentStyle={styles.content}>
+      <Text style={[GlobalStyles.text18Semi, styles.title]}>{t('input_other_account')}</Text>
+      <AuthInput
+        formikProps={form}
+        formikKey="username"
+        autoFocus
+        editable={!isLoading}
+        placeholder={t('enterhere')}
+        accessibilityLabel={t('input_other_account')}
+        returnKeyType="next"
+        onEnter={open}
+        testID="input-other-account"
+      />
+      <Touchable
+        style={[GlobalStyles.buttonAdvocate, styles.button]}
+        onPress={open}
+        loading={isLoading}
+        testID="button-next"
+      >
+        <Text style={GlobalStyles.textButtonSemiBold}>{t('next')}</Text>
+      </Touchable>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  title: { marginVertical: 16, textAlign: 'center' },
+  button: { marginTop: 12 },
+});

@@ -1,0 +1,184 @@
+import type { RouteName } from '../../core/navigation/routes';
+import type { RootState } from '../../core/store/rootReducer';
+import { canAccessFeature, checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../foundation/access';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import type { TextKey } from '../../foundation/texts/keys';
+
+type Condition = (state: RootState) => boolean;
+
+interface RowRecord {
+  name: string;
+  title: TextKey;
+  /** Absent: always. */
+  isShown?: Condition;
+  /** The same for the tab of advocate mode, where it differs. */
+  isShownToAdvocates?: Condition;
+  route?: RouteName | (() => RouteName);
+  eventName?: string;
+  hasArrow?: boolean;
+}
+
+const always: Condition = () => true;
+const never: Condition = () => false;
+
+const can =
+  (permission: number): Condition =>
+  ({ global }) =>
+    grants(global.configData.features_access, permission);
+
+const profileOf = ({ userprofile }: RootState) => userprofile.userprofile;
+
+const isAdvocate: Condition = (state) => {
+  const { affiliator, support_organizations } = profileOf(state);
+  return Boolean(affiliator || support_organizations?.length);
+};
+
+const hasVouchers: Condition = ({ userprofile }) => userprofile.countData.vouchers > 0;
+
+const hasRewards: Condition = ({ userprofile: { walletInfo } }) =>
+  Boolean(walletInfo.had_change) || (walletInfo.balance ?? 0) > 0;
+
+const hasWallets: Condition = (state) =>
+  can(USER_PEMISSION.ACCESS_GENE_WALLET)(state) && state.geneWallet.geneWallet.listWallet.length > 0;
+
+const hasOrganization: Condition = (state) =>
+  Boolean(profileOf(state).corporate_ref_code?.corporation?.allow_user_to_view_custom_info) &&
+  can(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX)(state);
+
+const hasReferral: Condition = (state) =>
+  isPaying(state) &&
+  Boolean(state.global.configData.global_config?.enable_share_and_receive) &&
+  can(USER_PEMISSION.ACCESS_NEW_REFERRAL)(state);
+
+const { CLICK_SHOW_LIST_VOUCHER } = AnalyticTracking;
+
+const rows = [
+  {
+    name: 'advocate',
+    title: 'affiliate.advocate_title',
+    isShown: isAdvocate,
+    route: 'AffiliateScreen',
+    eventName: AnalyticTracking.advocate.CLICK_VIEW_ADVOCATE_MODE_SCREEN,
+  },
+  {
+    name: 'rewards',
+    title: 'new_referral.rewards',
+    isShown: (state) => isPaying(state) && (hasVouchers(state) || hasRewards(state)),
+    isShownToAdvocates: always,
+    route: 'VoucherScreen',
+    eventName: CLICK_SHOW_LIST_VOUCHER,
+  },
+  {
+    name: 'balance',
+    title: 'referral',
+    isShown: (state) => isPaying(state) && hasRewards(state),
+    isShownToAdvocates: never,
+    route: 'VoucherScreen',
+    eventName: CLICK_SHOW_LIST_VOUCHER,
+    hasArrow: false,
+  },
+  {
+    name: 'vouchers',
+    title: 'vouchers',
+    // With wallets, they stand beside these
+    isShown: (state) => isPaying(state) && hasVouchers(state) && !hasWallets(state),
+    isShownToAdvocates: never,
+    route: 'VoucherScreen',
+    eventName: CLICK_SHOW_LIST_VOUCHER,
+    hasArrow: false,
+  },
+  { name: 'organization', title: 'enterprise.organization', isShown: hasOrganization, hasArrow: false },
+  {
+    name: 'address',
+    title: 'delivering_address',
+    route: 'EditAddress',
+    eventName: AnalyticTracking.CLICK_ADD_ADDRESS,
+  },
+  {
+    name: 'phone',
+    title: 'contact_number',
+    route: 'EditPhoneScreen',
+    eventName: AnalyticTracking.account.CLICK_EDIT_PHONE_SCREEN,
+  },
+  {
+    name: 'wallets',
+    title: 'my_wallet.tessaron_wallet',
+    isShown: (state) => isPaying(state) && hasWallets(state),
+    isShownToAdvocates: never,
+  },
+  {
+    name: 'dao',
+    title: 'velunor_dao.velunor_dao',
+    isShown: (state) => isPaying(state) && can(USER_PEMISSION.ACCESS_DAO)(state),
+    isShownToAdvocates: never,
+  },
+  { name: 'currency', title: 'currency', route: 'ChangeCurrency' },
+  { name: 'language', title: 'language', route: 'ChangeLanguage', eventName: AnalyticTracking.CLICK_LANGUAGE },
+  { name: 'other-account', title: 'view_other_account', isShown: (state) => profileOf(state).god },
+  {
+    name: 'booking',
+    title: 'booking.consultation_booking',
+    isShownToAdvocates: never,
+    route: () =>
+      canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING)
+        ? 'ConsultationBookingV2'
+        : 'ConsultationBooking',
+    eventName: AnalyticTracking.booking.CLICK_SHOW_LIST_BOOKING,
+  },
+  {
+    name: 'transactions',
+    title: 'transaction_history',
+    isShown: isPaying,
+    route: 'TransactionHistory',
+    eventName: AnalyticTracking.payment.CLICK_SHOW_LIST_TRANSACTION_HISTORY,
+  },
+  {
+    name: 'referral',
+    title: 'referral',
+    isShown: hasReferral,
+    route: 'ReferralScreen',
+    eventName: AnalyticTracking.referent.CLICK_REFERENT_SCREEN,
+  },
+  { name: 'faq', title: 'learn_about_tessaron', route: 'HelpScreen', eventName: AnalyticTracking.CLICK_FAQ },
+  {
+    name: 'contact',
+    title: 'contact_tessaron',
+    route: 'ContactScreen',
+    eventName: AnalyticTracking.CLICK_CONTACT_TESSARON,
+  },
+  {
+    name: 'policy',
+    title: 'privacy_policy',
+    route: 'PolicyScreen',
+    eventName: AnalyticTracking.CLICK_PRIVACY_POLICY,
+  },
+  {
+    name: 'security',
+    title: 'security.security_setting',
+    route: 'SecuritySettingScreen',
+    eventName: AnalyticTracking.CLICK_SECURITY_SETTING,
+  },
+  {
+    name: 'server',
+    title: 'change_server',
+    isShown: (state) => checkIsTestAccount(profileOf(state).email),
+    eventName: AnalyticTracking.account.CLICK_CHANGE_SERVER,
+    hasArrow: false,
+  },
+  { name: 'other-settings', title: 'other_setting', isShownToAdvocates: never, route: 'SettingScreen' },
+  { name: 'logout', title: 'logout', eventName: AnalyticTracking.LOGOUT, hasArrow: false },
+] as const satisfies readonly RowRecord[];
+
+export interface AccountRow extends RowRecord {
+  name: (typeof rows)[number]['name'];
+}
+
+/** Everything under the header of the account tab, from the top. */
+const accountRows: readonly AccountRow[] = rows;
+
+/** The rows that a user has, in the customer's tab or in that of advocate mode. */
+export const shownRows = (state: RootState, isAdvocateMode = false): AccountRow[] =>
+  accountRows.filter(({ isShown = always, isShownToAdvocates = isShown }) =>
+    (isAdvocateMode ? isShownToAdvocates : isShown)(state),
+  );

@@ -1,0 +1,62 @@
+import { type RefObject, useState } from 'react';
+import type { FormHandle } from '../../components/inputs/inputProps';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { errorText } from '../../core/request/Request';
+import { goGodMode } from '../../core/session/endpoints';
+import { useAppDispatch } from '../../core/store/hooks';
+import { actionGetAllNeed, actionOpenAccount } from '../../core/store/sharedActions';
+import { bodyOf } from '../../foundation/access';
+import { showAlert } from '../../foundation/popup';
+import { t } from '../../foundation/texts/i18n';
+
+/** Opens another user's account for staff, with all its data, before the sheet closes. */
+export function useOtherAccount(sheet: RefObject<SheetHandle | null>) {
+  const dispatch = useAppDispatch();
+  const [username, setUsername] = useState('');
+  const [isTouched, setTouched] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+
+  const form: FormHandle<{ username: string }> = {
+    values: { username },
+    touched: { username: isTouched },
+    errors: { username: username.trim() ? undefined : t('signInError1') },
+    setFieldValue: (_, value) => setUsername(value),
+    setFieldTouched: () => setTouched(true),
+  };
+
+  const finish = () => {
+    setLoading(false);
+    sheet.current?.close();
+    NavigationHelper.restart();
+  };
+
+  const open = async () => {
+    setTouched(true);
+    if (isLoading || form.errors.username) return;
+    setLoading(true);
+    try {
+      const reply = await goGodMode(username.trim());
+      const tokens = bodyOf(reply);
+      if (tokens?.key) {
+        dispatch(actionOpenAccount(tokens));
+        dispatch(actionGetAllNeed({ callback: finish }));
+        return;
+      }
+      // Without a reply the staff user has been signed out
+      if (reply) showAlert('', t('have_error'));
+    } catch (error) {
+      showAlert('', errorText(error));
+    }
+    setLoading(false);
+  };
+
+  /** The next opening starts afresh. */
+  const reset = () => {
+    setUsername('');
+    setTouched(false);
+    setLoading(false);
+  };
+
+  return { form, isLoading, open, reset };
+}

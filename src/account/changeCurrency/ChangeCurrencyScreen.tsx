@@ -1,0 +1,26 @@
+import { changeCurrencyAction } from '../../core/session/appSlice';
+import { useMultiCurrency } from '../../core/session/useMultiCurrency';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { getCurrency } from '../../foundation/prices';
+import { useTexts } from '../../foundation/texts/useTexts';
+import ChoicePage from '../ChoicePage';
+
+export default function ChangeCurrencyScreen() {
+  // The names are looked up in the language of the moment, which remembered results would not follow
+  'use no memo';
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const current = useMultiCurrency();
+  const configs = useAppSelector(({ insist }) => insist.currencyConfigs);
+  // The service may sell in more currencies than this client knows by name
+  const known = configs.map(({ code }) => getCurrency(code)).filter(({ code }, place) => code === configs[place]?.code);
+
+  return (
+    <ChoicePage
+      heading={t('select_currency')}
+      choices={known}
+      current={current}
+      onChoose={(code) => dispatch(changeCurrencyAction(code))}
+    />
+  );
+}

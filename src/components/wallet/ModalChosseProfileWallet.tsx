@@ -1,0 +1,104 @@
+import { Image } from 'expo-image';
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '../../core/store/hooks';
+import type { BlockchainWallet } from '../../core/wallet/records';
+import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { getName } from '../../foundation/formats/words';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Fonts } from '../../foundation/theme/Fonts';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { scale } from '../../foundation/theme/sizes';
+import RadioButton from '../choices/RadioButton';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+import Sheet from '../sheet/Sheet';
+import type { SheetHandle } from '../sheet/SheetProps';
+
+interface Props {
+  refModal: Ref<SheetHandle>;
+  hideModalSelect?: () => void;
+  onSelect?: (wallet: BlockchainWallet) => void;
+  /** The wallet that is marked. */
+  profileSelect?: BlockchainWallet;
+}
+
+/** For holders without a picture, by the place of their row. */
+const PALETTE = [
+  '#a8d98a',
+  '#a2ccf0',
+  '#f2d57e',
+  '#f2b47e',
+  '#89d08b',
+  '#eb997a',
+  '#8ad9cd',
+  '#a59ce8',
+  '#e2a1c9',
+  '#bcc397',
+  '#93dee5',
+  '#e08484',
+];
+
+/** The sheet in which one of the user's wallets is chosen. */
+export default function ModalChosseProfileWallet({ refModal, hideModalSelect, onSelect, profileSelect }: Props) {
+  const { t } = useTexts();
+  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+
+  return (
+    <Sheet
+      ref={refModal}
+      header={<Text style={[GlobalStyles.text18Semi, styles.title]}>{t('my_wallet.choose_profile')}</Text>}
+    >
+      {wallets.map((wallet, place) => {
+        const { key, name, avatar } = wallet;
+        const isSelected = key === profileSelect?.key;
+        return (
+          <Touchable
+            key={key}
+            style={styles.row}
+            onPress={() => {
+              onSelect?.(wallet);
+              hideModalSelect?.();
+            }}
+            eventName={AnalyticTracking.myWallet.CHOOSE_WALLET_TO_VIEW}
+            eventParams={AnalyticTrackingParams.geneWallet.onClickViewWallet({ name, tessaron_id: key })}
+            role="radio"
+            aria-checked={isSelected}
+          >
+            {avatar ? (
+              <Image source={avatar} style={styles.portrait} />
+            ) : (
+              <View style={[styles.portrait, { backgroundColor: PALETTE[place % PALETTE.length] }]}>
+                <Text style={styles.initial}>{getName(name)}</Text>
+              </View>
+            )}
+            <View style={styles.texts}>
+              <Text nOfLines={1}>{name}</Text>
+              <Text style={styles.key}>{key}</Text>
+            </View>
+            <RadioButton isSelect={isSelected} />
+          </Touchable>
+        );
+      })}
+    </Sheet>
+  );
+}
+
+const PORTRAIT = 40;
+
+const styles = StyleSheet.create({
+  title: { marginVertical: 16, textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 20 },
+  portrait: {
+    width: PORTRAIT,
+    height: PORTRAIT,
+    borderRadius: PORTRAIT / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  initial: { color: Colors.white, fontFamily: Fonts.SEMI_BOLD_FONT },
+  texts: { flex: 1, marginHorizontal: 12 },
+  key: { fontSize: scale(12), color: Colors.colorGray },
+});
