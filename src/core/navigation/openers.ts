@@ -1,5 +1,6 @@
 import { bodyOf, canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
@@ -7,10 +8,12 @@ import type { TextKey } from '../../foundation/texts/keys';
 import { getPaymentDetail } from '../cart/endpoints';
 import { getGroupsQuestionsSurvey } from '../content/endpoints';
 import type { PaymentRequest } from '../payments/records';
+import type { TestReport } from '../reports/records';
 import { errorText } from '../request/Request';
 import type { Id } from '../request/types';
 import { NavigationHelper } from './NavigationHelper';
 import { reportRoute, takesIds } from './reportRoute';
+import type { RouteName } from './routes';
 
 /* What opens from several places, and needs more than the name of a route. */
 
@@ -27,9 +30,26 @@ interface ReportParams {
   ids: object;
 }
 
-export function openReport(reportClass: number, product: number, { record, ids }: ReportParams): void {
-  const route = reportRoute(reportClass, product, { generic: canAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE) });
+const openReportOn = (route: RouteName, { record, ids }: ReportParams): void =>
   NavigationHelper.navigate(route, { ...(takesIds(route) ? ids : record), onCallBack });
+
+export function openReport(reportClass: number, product: number, params: ReportParams): void {
+  const generic = canAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE);
+  openReportOn(reportRoute(reportClass, product, { generic }), params);
+}
+
+/** Opens a report of a list: the user's own, or a sample that anybody may read. */
+export function onPressViewReport({ report, isSample }: { report: TestReport; isSample?: boolean }): void {
+  const {
+    type = ReportClass.WELLNESS_CASS,
+    score_mapper_id: testReportsID = 0,
+    name,
+    is_kid_service,
+  } = report.service ?? {};
+  openReportOn(reportRoute(type, testReportsID, { combo: true }), {
+    record: { report, isSample },
+    ids: { testReportsID, id: report.id, name, isAdult: !is_kid_service, report_class: type, isSample },
+  });
 }
 
 export function openProduct(id: Id | undefined): void {
