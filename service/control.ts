@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { streamSSE } from 'hono/streaming';
 import { bodyOf, notFound, routes, worldOf } from './http';
+import { linksPage } from './linksPage';
 import type { PushMessage, Rule } from './world';
 
 const HEARTBEAT_MS = 20_000;
@@ -31,6 +32,7 @@ export const control = routes()
     const message = { messageId: randomUUID(), notification, data: asTexts(data) };
     return c.json({ reached: worldOf(c).push(target, message) });
   })
+  .get('/__links', linksPage)
   .post('/__reset', (c) => {
     worldOf(c).reset();
     return c.json({});

@@ -18,8 +18,9 @@ const restored = Promise.all([loadFonts(), persistor.ready.then(() => changeLang
 
 /** All that the splash doesn't need loads while it shows: the screens, and the workers that bring their data. */
 async function loadNavigation() {
-  const { RootStack, rootSaga } = await import('./afterSplash');
+  const { RootStack, rootSaga, startPushService } = await import('./afterSplash');
   startWorkers(rootSaga);
+  startPushService();
   return RootStack;
 }
 

@@ -17,6 +17,8 @@ export interface SampleAccount extends SampleCarts {
   /** Permission codes that the mobile configuration grants. */
   permissions: number[];
   profile?: Partial<UserProfile>;
+  /** On how many devices the user is signed in already. */
+  devices?: number;
   /** Signs in with an access token alone. */
   withoutSession?: boolean;
   /** The tested persons. */
@@ -110,7 +112,8 @@ export const sampleAccounts: SampleAccount[] = [
   },
   {
     name: 'full',
-    about: 'many reports, wallets, bookings, surveys and a payment that waits',
+    about: 'many reports, wallets, bookings, surveys, devices and a payment that waits',
+    devices: 23,
     permissions: allPermissions,
     profile: { name: 'Lê Hoài An', gender: 2, dob: '07/03/1990', user_type: REPORTED },
     people: [
@@ -261,6 +264,8 @@ export const sampleAccounts: SampleAccount[] = [
     permissions: allPermissions,
     profile: { name: 'Bùi Khánh Linh', gender: 2, user_type: REPORTED, is_lead: true },
     people: [an, bao],
+    payLater: [{ id: 804, products: [211] }],
+    awaitsTransfer: 214,
     hasEachNotification: true,
     hasSurveys: true,
     wallets: 1,

@@ -93,21 +93,28 @@ export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleN
 };
 
 /** One for each thing that a notification can open, to try them all by hand. */
-export const eachNotification = ({ people, carts }: Pick<Account, 'people' | 'carts'>): SampleNotification[] => {
+export const eachNotification = ({
+  people,
+  carts,
+  payments,
+}: Pick<Account, 'people' | 'carts' | 'payments'>): SampleNotification[] => {
   const [person] = people;
+  const [report] = person?.tests.filter(({ issued }) => issued !== undefined) ?? [];
+  const payment_request_id = payments[0]?.id;
   const opens: Partial<Record<string, object>> = {
+    [OPEN_REPORT_ISSUANCE]: { ...(report && reportData(report)) },
     [OPEN_E2E_PROCESS]: { customer_id: person?.id },
     [OPEN_VOUCHER_DETAIL]: { voucher_id: 901 },
     [OPEN_ORDER_DETAIL]: { affiliate_order_id: carts.prepared[0]?.id ?? 1 },
     [OPEN_BOOKING_DETAIL]: {},
     [notiActionType.CARD_UNLOCK]: { cart_pay_later_id: carts.payLater[0]?.id ?? 1 },
-    [notiActionType.TESSARONAN_INFO_UPDATE]: { payment_request_id: 1 },
+    [notiActionType.TESSARONAN_INFO_UPDATE]: { payment_request_id },
     [OPEN_LINK]: { url: 'https://example.com' },
-    [notiActionType.OPEN_PAYMENT_REQUEST]: { payment_request_id: 1 },
+    [notiActionType.OPEN_PAYMENT_REQUEST]: { payment_request_id },
     [OPEN_TEST_CATEGORY_DETAIL]: { test_category_id: 211 },
     [notiActionType.OPEN_WALLET]: { tessaron_id: person?.tessaron_id },
     [notiActionType.OPEN_DETAIL_VELUNOR_DAO]: { project_id: 1 },
-    [notiActionType.OPEN_CLAIM_CAMPAIGN_DETAIL]: { campaign_code: 'SPRING' },
+    [notiActionType.OPEN_CLAIM_CAMPAIGN_DETAIL]: { campaign_code: 'SPRING', score_mapper_ids: '[35]' },
     '20': { customer_id: person?.id, appointment_id: 1 },
   };
   return [...Object.values(notiActionType), '20'].map((action_type, index) => ({

@@ -84,6 +84,9 @@ function appointmentRecord({ people }: Account, stored: StoredAppointment): Word
   };
 }
 
+/** Links to a consultation carry a token that names their user. */
+export const consultationToken = ({ sample }: Account): string => `consultation-${sample.name}`;
+
 const isOver = ({ day, status = bookingStatus.scheduled }: StoredAppointment) =>
   day < 0 || status === bookingStatus.canceled;
 

@@ -13,9 +13,11 @@ import { type Person, reportsOf } from './people';
 export const priceOf = ({ price, unlockPrice, saving = 0 }: Product, isUnlock = false): number =>
   isUnlock ? (unlockPrice ?? price) : price - saving;
 
+export const voucherCode = ({ id }: Pick<SampleVoucher, 'id'>): string => `GIFT${id}`;
+
 export const voucherRecord = ({ id, title, terms, value, motif, colour, endsIn }: SampleVoucher): Worded<Voucher> => ({
   id,
-  code: `GIFT${id}`,
+  code: voucherCode({ id }),
   value,
   value_by_currencies: currencies(value),
   is_valid: endsIn >= 0,

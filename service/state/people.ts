@@ -52,6 +52,9 @@ export function seedPeople(accountId: number, samples: SamplePerson[] = []): Per
   });
 }
 
+/** As long as an address on the chain, and always the same. */
+export const walletAddress = ({ id }: Pick<Person, 'id'>): string => `0x${String(id).repeat(10).slice(0, 40)}`;
+
 const isReported = ({ issued }: Person['tests'][number]): boolean => issued !== undefined;
 export const reportsOf = (person: Person) => person.tests.filter(isReported);
 const lastIssued = (person: Person) => Math.min(...reportsOf(person).map(({ issued = 0 }) => issued));
@@ -131,7 +134,7 @@ export const serviceRecord = ({ id, name, motif, colour, report }: Product): Wor
   score_mapper_id: report?.code,
   is_kid_service: report?.isForChildren,
   representative_color_code: colour,
-  images: [pictureSizes(motif, colour)],
+  images: [{ type: 2, ...pictureSizes(motif, colour) }],
   no_of_gene_analyzed: report?.genes,
 });
 

@@ -5,29 +5,29 @@ const SHOWN_MS = 8000;
 
 const styles = {
   list: 'position:fixed;top:0;left:0;right:0;z-index:9999;padding:8px;display:grid;gap:8px;pointer-events:none',
-  notice: `all:unset;box-sizing:border-box;pointer-events:auto;cursor:pointer;display:grid;gap:2px;padding:12px 16px;border-radius:16px;background:${Colors.white};color:${Colors.textBlack};box-shadow:0 4px 24px ${Colors.borderColorSecond};font:14px/20px "${Fonts.REGULAR_FONT}"`,
+  notice: `all:unset;outline:revert;box-sizing:border-box;pointer-events:auto;cursor:pointer;display:grid;gap:2px;padding:12px 16px;border-radius:16px;background:${Colors.white};color:${Colors.textBlack};box-shadow:0 2px 12px ${Colors.borderColorSecond};font:14px/20px "${Fonts.REGULAR_FONT}"`,
   title: `font-family:"${Fonts.SEMI_BOLD_FONT}"`,
 };
 
 let list: HTMLElement | undefined;
 
-function add(parent: HTMLElement, name: string, style: string, text = ''): HTMLElement {
+function make(name: string, style: string, text = ''): HTMLElement {
   const element = document.createElement(name);
   element.style.cssText = style;
   element.textContent = text;
-  parent.append(element);
   return element;
 }
 
 /** Browsers allow a page no notification without asking, and frames none at all: it shows at the top of the page. */
 export function showNotice({ title, body }: { title?: string; body?: string }, onTap: () => void): void {
   if (!list) {
-    list = add(document.body, 'div', styles.list);
+    list = make('div', styles.list);
     list.setAttribute('role', 'status');
+    document.body.append(list);
   }
-  const notice = add(list, 'button', styles.notice);
-  add(notice, 'span', styles.title, title);
-  add(notice, 'span', '', body);
+  const notice = make('button', styles.notice);
+  notice.append(make('span', styles.title, title), make('span', '', body));
+  list.prepend(notice);
   notice.onclick = () => {
     notice.remove();
     onTap();

@@ -1,0 +1,77 @@
+import { html } from 'hono/html';
+import { queryText } from '../src/core/request/send';
+import { DeepLinkAction, notiActionType } from '../src/foundation/constants/actions';
+import { type Call, notFound, worldOf } from './http';
+import { eachNotification } from './samples/notifications';
+import { eachLink } from './state/links';
+
+const nameOf = (codes: Record<string, number | string>, code: unknown): string =>
+  Object.keys(codes).find((name) => String(codes[name]) === String(code)) ?? '';
+
+const style = html`<style>
+  body { font: 15px/1.5 system-ui, sans-serif; max-width: 60rem; margin: 2rem auto; padding: 0 1rem; color: #242424 }
+  table { border-collapse: collapse; width: 100%; margin-bottom: 2rem }
+  td { border-top: 1px solid #ddd; padding: 0.4rem 0.6rem 0.4rem 0; vertical-align: top }
+  code { overflow-wrap: anywhere; color: #555 }
+</style>`;
+
+const script = html`<script>
+  document.querySelector('select').onchange = (event) => event.target.form.submit();
+  document.querySelectorAll('button').forEach((button) => {
+    button.onclick = async () => {
+      const reply = await fetch('/__push', { method: 'POST', body: button.value });
+      const { reached } = await reply.json();
+      button.nextElementSibling.textContent = reached ? 'sent' : 'no client of this account is open';
+    };
+  });
+</script>`;
+
+/** Every link into the client and every push message, to try them by hand. */
+export function linksPage(c: Call) {
+  const world = worldOf(c);
+  const account = world.find(c.req.query('account') ?? 'many');
+  if (!account) throw notFound();
+  const { name } = account.sample;
+  const accessToken = world.sessions.findLast((session) => session.account === account)?.accessToken;
+
+  const links = eachLink(account, accessToken).map((record) => {
+    const query = queryText({ ...record });
+    return html`<tr>
+      <td>${record.action_type}</td>
+      <td><a href="/?${query}" target="_blank">${nameOf(DeepLinkAction, record.action_type)}</a></td>
+      <td><code>tessaron://open?${query}</code></td>
+    </tr>`;
+  });
+
+  const messages = eachNotification(account).map(({ title, content, detail }) => {
+    const message = { account: name, notification: { title: title.en, body: content.en }, data: detail };
+    const { action_type, ...data } = detail;
+    return html`<tr>
+      <td>${action_type}</td>
+      <td>
+        <button value="${JSON.stringify(message)}">${nameOf(notiActionType, action_type) || 'PRE_SURVEY_CONSULTATION'}</button>
+        <output></output>
+      </td>
+      <td><code>${JSON.stringify(data)}</code></td>
+    </tr>`;
+  });
+
+  const accounts = world.accounts.map(
+    ({ sample }) => html`<option ${sample.name === name ? 'selected' : ''}>${sample.name}</option>`,
+  );
+
+  return c.html(html`<!doctype html>
+    <html lang="en">
+      <title>Links and messages</title>
+      ${style}
+      <h1>Links and messages</h1>
+      <form>For <select name="account">${accounts}</select>, who signs in as <b>${account.email}</b></form>
+      <h2>Links</h2>
+      <p>The first opens the client in this browser, the second on a phone.</p>
+      <table>${links}</table>
+      <h2>Push messages</h2>
+      <p>They reach the clients in which the account is signed in.</p>
+      <table>${messages}</table>
+      ${script}
+    </html>`);
+}
