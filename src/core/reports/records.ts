@@ -31,7 +31,8 @@ export interface ReportService {
   is_kid_service?: boolean;
   /** Six hexadecimal digits without "#". */
   representative_color_code?: string;
-  images?: Picture[];
+  /** Type 2: for cards. */
+  images?: (Picture & { type?: number })[];
   no_of_gene_analyzed?: number;
   /** Product codes of the parts of a bundle. */
   section_score_mapper_ids?: number[];

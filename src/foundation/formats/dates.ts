@@ -2,8 +2,12 @@ import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import 'dayjs/locale/en-gb';
 import 'dayjs/locale/vi';
 import 'dayjs/locale/zh-cn';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { currentLanguage, Language, t } from '../texts/i18n';
 import { capitalizeWords } from './words';
+
+// For "LL", the long date of each language
+dayjs.extend(localizedFormat);
 
 /** ISO text as the server sends it, milliseconds, a date; nothing when the server has none yet. */
 export type DateValue = ConfigType;

@@ -9,6 +9,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { device } from '../../platform/device';
+import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import PhenotypeItem from '../traits/PhenotypeItem';
 import { iconOf } from '../traits/traitRules';
 import { useTraitIcons } from '../traits/useTraitIcons';
@@ -28,7 +29,7 @@ export default function HomePageScreen() {
   const { traits, isAdding, addRows, startAnew } = useTraitRows();
   const [refreshing, setRefreshing] = useState(false);
   const [, setDefinition] = useState<PhenotypeEntry>();
-  useStartUp();
+  const announcement = useStartUp();
   const icons = useTraitIcons();
 
   const refresh = () => {
@@ -60,6 +61,7 @@ export default function HomePageScreen() {
         showsVerticalScrollIndicator={false}
         testID="home"
       />
+      <ConsultationAnnounc {...announcement} />
     </View>
   );
 }

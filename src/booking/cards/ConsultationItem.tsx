@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import type { TestReport } from '../../core/reports/records';
+import { TypeConsultationView } from '../../foundation/constants/booking';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import BookedSession from './BookedSession';
+import { type Consultation, participantsOf, reportNames, reportsAtHand } from './consultationTexts';
+import FreeSession from './FreeSession';
+
+interface Props {
+  item: Consultation;
+  /** `NEW` offers a free session; without it the session is booked. */
+  type?: number;
+  isQNA?: boolean;
+  fromReport?: boolean;
+  /** The report on which the card stands. */
+  dataReport?: TestReport;
+  genericReport?: boolean;
+  onPress?: () => void;
+}
+
+/** One consultation. */
+export default function ConsultationItem(props: Props) {
+  const { item, type, isQNA, fromReport, dataReport, genericReport, onPress } = props;
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const { getSessionBookingTime } = useFormats();
+  const isOffer = type === TypeConsultationView.NEW;
+  const reports = reportsAtHand(item, isOffer, dataReport);
+  const reportText = reportNames(item, reports) ?? t('booking.family_session');
+  const isForQuestions = isQNA || item.type_of_consultation === 'Q_AND_A';
+
+  return (
+    <View
+      style={[
+        Common.shadowReport,
+        Common.backgroundWhite,
+        styles.card,
+        { width: percentOfWidth(fromReport && !genericReport ? 91 : 89) },
+      ]}
+    >
+      {isOffer ? (
+        <FreeSession
+          {...participantsOf(item, dataReport)}
+          reportText={reportText}
+          isForAll={!fromReport && reports.length > 1}
+          isForQuestions={isForQuestions}
+          isFamily={Boolean(item.is_family)}
+          time={getSessionBookingTime(reports, isForQuestions) ?? ''}
+          onPress={onPress}
+        />
+      ) : (
+        <BookedSession {...participantsOf(item, dataReport)} item={item} reportText={reportText} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: scale(16), borderRadius: scale(10) } });

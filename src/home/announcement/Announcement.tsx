@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text, Touchable } from '../../components/ComponentCatalogue';
+import { alertError } from '../../core/navigation/openers';
+import { eventLog } from '../../core/session/endpoints';
+import { showFullModal } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import RejectQuestion from './RejectQuestion';
+
+interface Props {
+  onAccepted: () => void;
+  onRejected: () => void;
+}
+
+export default function Announcement({ onAccepted, onRejected }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const [isSending, setSending] = useState(false);
+
+  const accept = async () => {
+    setSending(true);
+    try {
+      await eventLog({ event_name: 'RECEIVED_Q_AND_A', create_time: new Date().toISOString(), params: {} });
+      onAccepted();
+    } catch (error) {
+      alertError(error);
+    }
+    setSending(false);
+  };
+
+  return (
+    <View style={[Common.container, styles.page]}>
+      <View style={styles.middle}>
+        <Image source={Images.bg_qna_section} style={styles.picture} />
+        <Text style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>{t('booking.congrats_new_qna')}</Text>
+        <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter]}>{t('booking.apply_to_every_issued')}</Text>
+      </View>
+      <Touchable style={Common.button.buttonBottom} onPress={accept} loading={isSending}>
+        <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('booking.receive')}</Text>
+      </Touchable>
+      <Touchable
+        style={[Common.button.buttonOutline, styles.decline]}
+        onPress={() => showFullModal(<RejectQuestion onRejected={onRejected} />)}
+        disable={isSending}
+      >
+        <Text style={[Fonts.text16Semi, Fonts.textBlue]}>{t('booking.no_thank')}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    paddingHorizontal: percentOfWidth(5.33),
+    paddingTop: Dimens.navBarPaddingTop,
+    paddingBottom: Dimens.tabBarPaddingBottom + scale(24),
+  },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: scale(277), height: scale(181) },
+  title: { marginTop: scale(30), marginBottom: scale(10) },
+  decline: { marginTop: scale(12) },
+});

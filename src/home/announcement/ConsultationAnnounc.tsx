@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import Floating from '../../components/layers/Floating';
+import { Level } from '../../components/layers/floating';
+import { useAppSelector } from '../../core/store/hooks';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { openBooking } from '../consultation/bookingEntry';
+import Announcement from './Announcement';
+import QuickBook from './QuickBook';
+
+interface Props {
+  announcBook: boolean;
+  setAnnouncBook: (isShown: boolean) => void;
+}
+
+/** Tells of free sessions for questions, over the whole client, until the user takes or declines them. */
+export default function ConsultationAnnounc({ announcBook, setAnnouncBook }: Props) {
+  const booking = useAppSelector((state) => state.booking.booking);
+  const [isAccepted, setAccepted] = useState(false);
+  const inDepth = arrayFormat(booking.available);
+  const questions = arrayFormat(booking.available_q_and_a);
+
+  const close = () => {
+    setAnnouncBook(false);
+    setAccepted(false);
+  };
+  const book = () => {
+    close();
+    openBooking(inDepth, questions);
+  };
+
+  if (!announcBook || !questions.length) return null;
+  return (
+    <Floating level={Level.dialog}>
+      {isAccepted ? (
+        <QuickBook listAvailable={inDepth} listAvailableQnA={questions} onBook={book} onClose={close} />
+      ) : (
+        <Announcement onAccepted={() => setAccepted(true)} onRejected={close} />
+      )}
+    </Floating>
+  );
+}

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { AvailableCard, Text, Touchable } from '../../components/ComponentCatalogue';
+import SvgIcon from '../../components/elements/SvgIcon';
+import type { BookableProfile } from '../../core/booking/records';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+interface Props {
+  listAvailable: readonly BookableProfile[];
+  listAvailableQnA: readonly BookableProfile[];
+  onBook: () => void;
+  onClose: () => void;
+}
+
+/** Shows the card of the home page where the sessions are booked from now on. */
+export default function QuickBook({ listAvailable, listAvailableQnA, onBook, onClose }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+
+  return (
+    <View style={[StyleSheet.absoluteFill, Common.backgroundBlack70, styles.page]}>
+      <AvailableCard
+        listAvailable={listAvailable}
+        listAvailableQnA={listAvailableQnA}
+        onPress={onBook}
+        containerItem={styles.card}
+      />
+      <SvgIcon name="icon_arrow_down" width={25} />
+      <Text style={[Fonts.text16Semi, Fonts.textWhite, Fonts.textCenter, styles.text]}>
+        {t('booking.you_can_quickly_book')}
+      </Text>
+      <Touchable style={[Common.button.buttonOutline, Common.borderWhite, styles.button]} onPress={onClose}>
+        <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('booking.got_it')}</Text>
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingTop: scale(120) },
+  card: { marginBottom: 15 },
+  text: { width: '70%', marginTop: scale(10), marginBottom: scale(24) },
+  button: { height: scale(44), paddingHorizontal: scale(40) },
+});

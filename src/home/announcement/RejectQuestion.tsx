@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text, Touchable } from '../../components/ComponentCatalogue';
+import { actionGetListBooking } from '../../core/booking/bookingSlice';
+import { rejectQnA } from '../../core/booking/endpoints';
+import { alertError } from '../../core/navigation/openers';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { responseSuccess } from '../../foundation/access';
+import { dismissPopup } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+/** Asks once more, since declined sessions don't come back by themselves. */
+export default function RejectQuestion({ onRejected }: { onRejected: () => void }) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const dispatch = useAppDispatch();
+  const userId = useAppSelector(({ userprofile }) => userprofile.userprofile.id);
+  const [isSending, setSending] = useState(false);
+
+  const reject = async () => {
+    setSending(true);
+    try {
+      if (responseSuccess(await rejectQnA(userId ?? ''))) {
+        dispatch(actionGetListBooking());
+        onRejected();
+        dismissPopup();
+      }
+    } catch (error) {
+      alertError(error);
+    }
+    setSending(false);
+  };
+
+  return (
+    <View style={styles.card}>
+      <Text style={[Fonts.text16Bold, Fonts.textCenter]}>{t('booking.sure_you_dont_want_receive')}</Text>
+      <Text style={[Fonts.text14, Fonts.textCenter, styles.text]}>{t('booking.in_case_you_change_your_mind')}</Text>
+      <View style={styles.buttons}>
+        <Touchable style={[Common.button.buttonOutline, styles.button]} onPress={reject} loading={isSending}>
+          <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('booking.im_sure')}</Text>
+        </Touchable>
+        <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={dismissPopup}>
+          <Text style={[Fonts.text14Semi, Fonts.textWhite]}>{t('close')}</Text>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: scale(20) },
+  text: { marginTop: scale(10), marginBottom: scale(20) },
+  buttons: { flexDirection: 'row', gap: scale(12) },
+  button: { flex: 1, height: scale(44) },
+});

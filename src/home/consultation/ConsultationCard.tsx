@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AvailableCard, AvailableCardV2, ConsultationItem, Text } from '../../components/ComponentCatalogue';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { openBooking } from './bookingEntry';
+import { todaysAppointments } from './todaysAppointments';
+
+/** Today's consultations, and those that can still be booked. */
+export default function ConsultationCard() {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const booking = useAppSelector((state) => state.booking.booking);
+  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
+  const inDepth = arrayFormat(booking.available);
+  const questions = arrayFormat(booking.available_q_and_a);
+  const today = todaysAppointments(arrayFormat(booking.incoming), new Date());
+
+  if (!inDepth.length && !questions.length && !today.length) return null;
+  return (
+    <View style={styles.section}>
+      {today.length > 0 && (
+        <>
+          <Text style={[Fonts.text18Semi, styles.title]}>
+            {today.length === 1
+              ? t('booking.got_a_consultation')
+              : t('booking.got_n_consultation', { number: today.length })}
+          </Text>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+            {today.map((item, index) => (
+              <ConsultationItem key={index} item={item} />
+            ))}
+          </ScrollView>
+        </>
+      )}
+      {inDepth.length > 0 && !questions.length && buysTime ? (
+        <AvailableCardV2
+          listAvailable={inDepth}
+          onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}
+        />
+      ) : (
+        inDepth.length + questions.length > 0 && (
+          <AvailableCard
+            listAvailable={inDepth}
+            listAvailableQnA={questions}
+            onPress={() => openBooking(inDepth, questions)}
+            containerItem={{ marginBottom: scale(isNewHome ? 30 : 50) }}
+          />
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: scale(10) },
+  title: { paddingHorizontal: percentOfWidth(5.33), marginBottom: scale(10) },
+  list: {
+    gap: scale(12),
+    paddingLeft: percentOfWidth(5.5) - 5,
+    paddingRight: 50,
+    paddingVertical: scale(5),
+    marginBottom: scale(15),
+  },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { Text, TrackingSliderComponent } from '../../components/ComponentCatalogue';
+import type { TestedPerson, TestReport } from '../../core/reports/records';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { daysToReport } from './previewRules';
+import { useSampleSteps } from './useSampleSteps';
+
+interface Props {
+  person: TestedPerson & Pick<TestReport, 'time_until_report_issuance'>;
+  isLoading: boolean;
+}
+
+const WAITS_FOR_SAMPLE = 'EXTERNAL_STATE_000';
+
+/** The way of the user's only sample. */
+export default function SampleOnTrack({ person, isLoading }: Props) {
+  const { t } = useTexts();
+  const { pluralizeString } = useFormats();
+  const { Fonts } = useTheme();
+  const { steps, isFetching } = useSampleSteps(person.gene_test?.id, isLoading);
+  const days = daysToReport(person);
+  const isWaiting = person.gene_test?.current_external_state?.code === WAITS_FOR_SAMPLE;
+
+  if (isFetching && !steps) return null;
+  return (
+    <View style={styles.block}>
+      <View style={styles.side}>
+        <Text style={Fonts.text20}>
+          {t('homepage.follow_sample_1')}
+          <Text style={Fonts.text20Bold}>{person.name}</Text>
+          {t('homepage.follow_sample_2')}
+        </Text>
+        {days !== null && (
+          <Text style={[Fonts.text14, Fonts.textRiskColor]}>
+            {isWaiting
+              ? t('homepage.waiting_for_sample')
+              : pluralizeString(days, 'homepage.day_report_issuance', 'homepage.days_report_issuance')}
+          </Text>
+        )}
+      </View>
+      {/* It opens at the current step, which is known only with the steps */}
+      <TrackingSliderComponent key={steps ? 'steps' : 'none'} geneTestFirst={person} trackingData={steps} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: scale(20) },
+  side: { paddingHorizontal: percentOfWidth(5.33) },
+});

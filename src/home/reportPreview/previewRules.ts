@@ -1,0 +1,54 @@
+import type { PreviewReports, TestedPerson, TestReport } from '../../core/reports/records';
+import type { TextKey, TextValues } from '../../foundation/texts/keys';
+
+type Preview =
+  | { kind: 'loading' | 'start' | 'list' }
+  /** The one sample under way of a user without reports. */
+  | { kind: 'sample'; person: TestedPerson & Pick<TestReport, 'time_until_report_issuance'> };
+
+export function choosePreview({ reports = [], count = {} }: PreviewReports, isLoading: boolean): Preview {
+  const { available_reports: available = 0, on_track_samples: onTrack = 0 } = count;
+  const [first] = reports;
+  if (isLoading && !first) return { kind: 'loading' };
+  if (available + onTrack === 0) return { kind: 'start' };
+  if (onTrack !== 1 || available !== 0 || !first?.customer) return { kind: 'list' };
+  const { customer, time_until_report_issuance } = first;
+  return { kind: 'sample', person: { ...customer, time_until_report_issuance } };
+}
+
+/** The days until the report; null when nobody can say. */
+export function daysToReport({
+  time_until_report_issuance: own,
+  test_reports,
+  gene_test,
+}: TestedPerson & Pick<TestReport, 'time_until_report_issuance'>): number | null {
+  if (own === 0) return 0;
+  const sample = gene_test?.time_until_report_issuance;
+  const days = own || test_reports?.[0]?.time_until_report_issuance || sample;
+  if (days === null) return null;
+  // A passed date means: any moment now
+  return Math.max(days ?? 0, 0);
+}
+
+/** How many reports and samples the user has. */
+export function countSentence({
+  available_reports: reports = 0,
+  on_track_samples: samples = 0,
+}: NonNullable<PreviewReports['count']>): [TextKey, TextValues] {
+  const both = { amount1: reports, amount2: samples };
+  if (reports === 0) {
+    return [samples === 1 ? 'homepage.have_some_gene_test' : 'homepage.have_some_gene_tests', { amount: samples }];
+  }
+  if (reports === 1) {
+    if (samples === 0) return ['homepage.have_some_report', { amount: reports }];
+    return [
+      samples === 1 ? 'homepage.have_some_report_and_gene_test' : 'homepage.have_some_report_and_gene_tests',
+      both,
+    ];
+  }
+  if (samples === 0) return ['homepage.have_some_reports', { amount: reports }];
+  return [
+    samples === 1 ? 'homepage.have_some_reports_and_gene_test' : 'homepage.have_some_reports_and_gene_tests',
+    both,
+  ];
+}

@@ -1,0 +1,95 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { List, ReportCard, Text, Touchable } from '../../components/ComponentCatalogue';
+import { Fading, Line, Media } from '../../components/skeletons/blocks';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { actionGetTestReports } from '../../core/reports/reportsSlice';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { keyExtractor } from '../../foundation/formats/lists';
+import { Language } from '../../foundation/texts/i18n';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { openReportCard } from './openReportCard';
+import { useHighlightTurn } from './useHighlightTurn';
+
+/** Stands where the next page's cards will. */
+function NextCard() {
+  const { Common, Layout } = useTheme();
+  return (
+    <View style={[Common.shadowReport, styles.card, styles.nextCard]}>
+      <Fading style={Layout.flex3}>
+        <Line width={60} />
+        <Media style={styles.person} />
+      </Fading>
+      <Fading>
+        <Media style={styles.picture} />
+        <Line height={10} style={styles.line} />
+      </Fading>
+    </View>
+  );
+}
+
+function ProfilesTile() {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  return (
+    <Touchable
+      style={[Common.shadowReport, styles.card, styles.tile]}
+      onPress={() => NavigationHelper.navigate('TabProfiles')}
+      eventName={AnalyticTracking.home.CLICK_PROFILE_SCREEN}
+    >
+      <Text style={[Fonts.text14Semi, Fonts.textBlue, styles.tileText]}>{t('homepage.go_to_profile')}</Text>
+      <Image source={Images.BT_ARROW_RIGHT} />
+    </Touchable>
+  );
+}
+
+/** The user's reports and samples in a row; each card shows another of its results from time to time. */
+export default function ReportStrip() {
+  const { language } = useTexts();
+  const dispatch = useAppDispatch();
+  const results = useAppSelector(({ reports }) => reports.testReports.results);
+  const next = useAppSelector(({ reports }) => reports.testReports.links.next);
+  const turn = useHighlightTurn();
+
+  return (
+    <View style={styles.strip}>
+      <List
+        horizontal
+        data={results}
+        extraData={turn}
+        renderItem={({ item }) => (
+          <View style={styles.slot}>
+            <ReportCard item={item} index={turn} isVN={language === Language.VN} onPress={openReportCard} />
+          </View>
+        )}
+        keyExtractor={keyExtractor}
+        ListFooterComponent={next ? <NextCard /> : <ProfilesTile />}
+        onEndReached={() => next && dispatch(actionGetTestReports({ next, results }))}
+        onEndReachedThreshold={0.6}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        testID="report-strip"
+      />
+    </View>
+  );
+}
+
+const HEIGHT = percentOfWidth(26.67);
+const ROOM = scale(10);
+
+const styles = StyleSheet.create({
+  strip: { height: HEIGHT + 2 * ROOM, marginTop: -scale(10), marginBottom: scale(20) },
+  content: { paddingLeft: percentOfWidth(5.33) - 5, paddingRight: percentOfWidth(5.33), paddingVertical: ROOM },
+  slot: { paddingRight: percentOfWidth(4) },
+  card: { height: HEIGHT, borderRadius: 10, backgroundColor: Colors.white },
+  nextCard: { width: percentOfWidth(76), flexDirection: 'row', padding: percentOfWidth(4) },
+  person: { width: percentOfWidth(4.8), height: percentOfWidth(4.8), borderRadius: percentOfWidth(2.4) },
+  picture: { width: percentOfWidth(15), height: percentOfWidth(10), borderRadius: 5 },
+  line: { marginTop: scale(8), marginBottom: 0 },
+  tile: { width: percentOfWidth(37.33), alignItems: 'center', justifyContent: 'center' },
+  tileText: { marginBottom: scale(8) },
+});

@@ -1,0 +1,95 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { Image as Picture, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { onPressViewReport } from '../../core/navigation/openers';
+import type { TestReport } from '../../core/reports/records';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { Values } from '../../foundation/constants/reports';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+const readable: (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
+
+function pictureOf({ service, customer }: TestReport, isIssued: boolean) {
+  if (isIssued) return service?.images?.find(({ type }) => type === 2)?.thumbnail;
+  const images = customer?.gene_test?.current_external_state?.images;
+  const step = images?.findLast(({ role, status }) => role === customer?.gender && status === 1);
+  return step?.image ?? Images.TRACKING_THUMP_MALE_1;
+}
+
+/** One test of a person on the home page: its report, or where the sample is. */
+function ProfileItem({ item }: { item: TestReport }) {
+  const { t } = useTexts();
+  const { pluralizeString } = useFormats();
+  const { Common, Fonts } = useTheme();
+  const { service, customer, is_new: isNew, time_until_report_issuance: days } = item;
+  const isIssued = readable.includes(item.state?.slug);
+  const colour = service?.representative_color_code;
+  const waiting =
+    days && days > 0 ? pluralizeString(days, 'homepage.day_report_issuance', 'homepage.days_report_issuance') : '';
+
+  const open = () =>
+    isIssued
+      ? onPressViewReport({ report: item })
+      : NavigationHelper.navigate('TrackingProfileScreen', { geneTest: customer });
+
+  return (
+    <Touchable
+      style={[Common.shadowReport, Common.backgroundWhite, styles.card, isNew && styles.newCard]}
+      onPress={open}
+      eventName={AnalyticTracking.report.CLICK_PROFILE_ITEM}
+    >
+      <View style={styles.person}>
+        <Picture source={Images.IC_AVT_USER} style={styles.avatar} />
+        <Text nOfLines={1} style={[Fonts.text14, styles.fill]}>
+          {customer?.name}
+        </Text>
+        {isNew && isIssued && (
+          <View style={styles.badge}>
+            <Text style={[Fonts.text12Semi, Fonts.textWhite]}>{t('velunor_dao.new')}</Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.test}>
+        <View style={[styles.bar, { backgroundColor: colour ? `#${colour}` : Colors.eucalyptus }]} />
+        <View style={styles.fill}>
+          <Text nOfLines={1} style={Fonts.text20Semi}>
+            {service?.name}
+          </Text>
+          <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
+            {isIssued ? t('report_available') : waiting}
+          </Text>
+        </View>
+      </View>
+      <Image source={pictureOf(item, isIssued) as string} style={styles.picture} contentFit="cover" />
+    </Touchable>
+  );
+}
+
+export default memo(ProfileItem);
+
+const WIDTH = percentOfWidth(69.3);
+
+const styles = StyleSheet.create({
+  card: { width: WIDTH, height: WIDTH * 1.25, borderRadius: scale(10), justifyContent: 'space-between' },
+  newCard: { borderWidth: 1, borderColor: Colors.riskColor },
+  person: { flexDirection: 'row', alignItems: 'center', padding: scale(16), paddingBottom: 0 },
+  avatar: { width: scale(24), height: scale(24), marginRight: scale(8) },
+  badge: {
+    marginLeft: scale(8),
+    paddingHorizontal: scale(8),
+    borderRadius: scale(10),
+    backgroundColor: Colors.riskColor,
+  },
+  test: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scale(16) },
+  bar: { width: scale(2), height: scale(50), marginRight: scale(12) },
+  fill: { flex: 1 },
+  picture: { width: '100%', height: percentOfWidth(38.9), borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+});
