@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import { withFirebase } from './scripts/firebase';
 
 const config: ExpoConfig = {
   name: 'Tessaron',
@@ -24,4 +25,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+export default withFirebase(config);

@@ -1,0 +1,35 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+const { withPodfileProperties } = require('expo/config-plugins');
+
+/** The key files from Firebase's console lie in the project's folder. Its plugins stop a build that lacks them. */
+const keyFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+const hasFirebase = Object.values(keyFiles).every((file) => existsSync(join(__dirname, '..', file)));
+
+/**
+ * Adds push messages and analytics to the app, if it has the keys.
+ * @param {import('expo/config').ExpoConfig} config
+ */
+function withFirebase(config) {
+  if (!hasFirebase) return config;
+  const complete = {
+    ...config,
+    ios: { ...config.ios, googleServicesFile: keyFiles.ios },
+    android: { ...config.android, googleServicesFile: keyFiles.android },
+    extra: { ...config.extra, firebase: true },
+    plugins: [
+      ...(config.plugins ?? []),
+      // Before Firebase's: otherwise Android finds two colours for notifications, and its build stops
+      ['expo-notifications', { icon: './src/assets/app/adaptive-icon.png', color: '#498EFC', mode: 'production' }],
+      '@react-native-firebase/app',
+      '@react-native-firebase/messaging',
+    ],
+  };
+  // On iPhones Firebase comes as dynamic frameworks
+  return withPodfileProperties(complete, (podfile) => {
+    podfile.modResults['ios.useFrameworks'] = 'dynamic';
+    return podfile;
+  });
+}
+
+module.exports = { hasFirebase, withFirebase };
