@@ -1,7 +1,8 @@
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
+
 import { hexToRgb, type ShadowBox, shapesOf } from './shadowShapes';
+import { Defs, LinearGradient, Path, RadialGradient, Rect, Stop, Svg } from './svgShapes';
 
 export interface ShadowSetting extends ShadowBox {
   /** #rgb or #rrggbb */
