@@ -3,6 +3,7 @@ import { dispatch } from '../../foundation/storeAccess';
 import { listenForLinks } from '../../platform/links';
 import { actionUpdateDeeplink } from '../session/insistSlice';
 import { logEvent } from './analytics';
+import { setOnDeepLink } from './deepLinkAlerts';
 import { readDeepLink } from './readDeepLink';
 
 /** Once, while the splash shows: from now on events are counted, and links wait for the home tab. */
@@ -10,7 +11,9 @@ export function startPushService(): void {
   provideLogEvent(logEvent);
   listenForLinks((address) => {
     const queueActions = readDeepLink(address);
-    if (queueActions) dispatch(actionUpdateDeeplink({ queueActions }));
-    return queueActions !== undefined;
+    if (!queueActions) return false;
+    setOnDeepLink(true);
+    dispatch(actionUpdateDeeplink({ queueActions }));
+    return true;
   });
 }
