@@ -10,8 +10,8 @@ type Service = ReturnType<typeof createService>;
 async function start(service: Service) {
   setTransport((address, init) => service.handle(new Request(new URL(address, 'http://service.test'), init)));
   const { store, persistor, startWorkers } = createStore();
-  startWorkers(rootSaga);
   await persistor.ready;
+  startWorkers(rootSaga);
   // A write that still waits would keep the test's process alive
   unwritten.push(persistor.flush);
 

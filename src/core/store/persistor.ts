@@ -26,6 +26,7 @@ const persisted = {
   cart: ['cart.loading', 'cart.showNoti'],
   geneWallet: [],
   global: ['articles.loading'],
+  answers: [],
 } as const satisfies Partial<Record<keyof RootState, readonly string[]>>;
 
 type SliceName = keyof typeof persisted;

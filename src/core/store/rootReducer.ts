@@ -1,6 +1,7 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import userprofile, { actionUpdateNotifications } from '../account/userProfileSlice';
 import advocate from '../advocate/advocateSlice';
+import answers from '../answers/answersSlice';
 import booking from '../booking/bookingSlice';
 import cart from '../cart/cartSlice';
 import global from '../content/globalSlice';
@@ -23,6 +24,7 @@ const slices = combineReducers({
   cart,
   geneWallet,
   global,
+  answers,
   insist,
 });
 

@@ -3,6 +3,7 @@ import { all, cancel, spawn, take } from 'redux-saga/effects';
 import { homeLoadSaga } from '../account/homeLoad';
 import { userProfileSaga } from '../account/workers';
 import { advocateSaga } from '../advocate/workers';
+import { answersSaga } from '../answers/workers';
 import { bookingSaga } from '../booking/workers';
 import { cartSaga } from '../cart/workers';
 import { globalSaga } from '../content/workers';
@@ -23,6 +24,7 @@ const features: (() => Worker)[] = [
   bookingSaga,
   geneWalletSaga,
   globalSaga,
+  answersSaga,
 ];
 
 /** A change of user ends every run under way: what it would still bring belongs to the former user. */

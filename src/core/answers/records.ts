@@ -1,0 +1,42 @@
+import type { FeedbackAnswer, OnboardingQuestion, Survey, SurveyAnswer } from '../content/records';
+import type { Id } from '../request/types';
+
+/** What a person has answered to one question of a form. An empty list: every choice was taken back. */
+export interface FeedbackAnswerEntry {
+  question_id: Id;
+  customerAnswers: FeedbackAnswer[];
+}
+
+/** The feedback after a consultation, or the survey before it. */
+export interface FormName {
+  form: 'feedback' | 'preConsultation';
+  customer_id: Id;
+  appointment_id: Id;
+}
+
+export interface FormPost extends FormName {
+  answers: FeedbackAnswerEntry[];
+}
+
+export interface OnboardingPost {
+  form: 'onboarding';
+  question_id: Id;
+  answer: SurveyAnswer;
+}
+
+export interface SurveyPost {
+  form: 'survey';
+  survey_id: Id;
+  question_id: Id;
+  answer: SurveyAnswer;
+}
+
+/** Answers on their way to the service. */
+export type AnswerPost = FormPost | OnboardingPost | SurveyPost;
+
+/** What the service replies to a post. */
+export type ReplyTo<Post extends AnswerPost> = Post extends OnboardingPost
+  ? OnboardingQuestion[]
+  : Post extends SurveyPost
+    ? Survey
+    : unknown;

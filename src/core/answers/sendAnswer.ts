@@ -1,0 +1,88 @@
+import { responseSuccess } from '../../foundation/access';
+import { dispatch, getState } from '../../foundation/storeAccess';
+import {
+  sendSurveyAnswerOnBoarding,
+  sendSurveyAnswerQuestion,
+  updateFeedbackQuestions,
+  updatePreConsultationSurvey,
+} from '../content/endpoints';
+import type { Answer, RequestError } from '../request/types';
+import { getPayload, getPayloadPreSurvey } from './answerLists';
+import { answerKept, answerSettled } from './answersSlice';
+import type { AnswerPost, FormName, FormPost, ReplyTo } from './records';
+
+export const formKey = ({ form, customer_id, appointment_id }: FormName) => `${form}/${customer_id}/${appointment_id}`;
+
+function keyOf(post: AnswerPost): string {
+  if (post.form === 'onboarding') return `onboarding/${post.question_id}`;
+  if (post.form === 'survey') return `survey/${post.survey_id}/${post.question_id}`;
+  return formKey(post);
+}
+
+function request(post: AnswerPost, accessToken?: string): Answer {
+  switch (post.form) {
+    case 'onboarding':
+      return sendSurveyAnswerOnBoarding({ question_id: post.question_id, ...post.answer }, accessToken);
+    case 'survey':
+      return sendSurveyAnswerQuestion(post.survey_id, post.question_id, post.answer);
+    case 'feedback':
+      return updateFeedbackQuestions(getPayload(post.customer_id, post.appointment_id, post.answers));
+    case 'preConsultation':
+      return updatePreConsultationSurvey(getPayloadPreSurvey(post.customer_id, post.appointment_id, post.answers));
+  }
+}
+
+const unsent = () => getState().answers.unsent;
+
+/** From now on the answer reaches the service even when the client ends, or the service is out of reach for a while. */
+export function keepAnswer(post: AnswerPost): void {
+  const key = keyOf(post);
+  if (unsent()[key] !== post) dispatch(answerKept({ key, post }));
+}
+
+/** The last request under each key. */
+const turns = new Map<string, Promise<unknown>>();
+
+/** One after another, so that an older answer never arrives over a newer one. */
+function inTurn<T>(key: string, run: () => Promise<T>): Promise<T> {
+  const before = turns.get(key) ?? Promise.resolve();
+  const turn = before.then(run, run);
+  turns.set(key, turn);
+  return turn;
+}
+
+/** Sends an answer and gives the service's reply. It stays kept until the service has confirmed it. */
+export function sendAnswer<Post extends AnswerPost>(post: Post, accessToken?: string): Answer<ReplyTo<Post>> {
+  keepAnswer(post);
+  const key = keyOf(post);
+  return inTurn(key, async () => {
+    const reply = await request(post, accessToken);
+    // A newer answer to the same question waits for its own turn
+    if (responseSuccess(reply) && unsent()[key] === post) dispatch(answerSettled(key));
+    return reply;
+  }) as Answer<ReplyTo<Post>>;
+}
+
+/** What an earlier visit to a form could not send. */
+export function unsentForm(name: FormName): FormPost | undefined {
+  const post = unsent()[formKey(name)];
+  return post && 'answers' in post ? post : undefined;
+}
+
+/** The service has read the answer and will not take it: asking again changes nothing. */
+function isRefusal(error: unknown): boolean {
+  const { statusCode = 0 } = (error ?? {}) as RequestError;
+  return statusCode >= 400 && statusCode < 500 && ![408, 429].includes(statusCode);
+}
+
+/** Sends what is still kept, without a word to the user. */
+export async function sendUnsentAnswers(): Promise<void> {
+  const attempts = Object.entries(unsent()).map(async ([key, post]) => {
+    try {
+      await sendAnswer(post);
+    } catch (error) {
+      if (isRefusal(error) && unsent()[key] === post) dispatch(answerSettled(key));
+    }
+  });
+  await Promise.all(attempts);
+}
