@@ -8,6 +8,7 @@ import { content } from './domains/content';
 import { payments } from './domains/payments';
 import { pictures } from './domains/pictures';
 import { profiles } from './domains/profiles';
+import { questions } from './domains/questions';
 import { reports } from './domains/reports';
 import { session } from './domains/session';
 import { shop } from './domains/shop';
@@ -19,7 +20,20 @@ import { type LoggedRequest, type Rule, World } from './world';
 
 /** Without a token. */
 const open = [signIn, pictures, webContent];
-const signedIn = [session, account, profiles, reports, shop, cart, payments, booking, content, wallet, advocate];
+const signedIn = [
+  session,
+  account,
+  profiles,
+  reports,
+  shop,
+  cart,
+  payments,
+  booking,
+  content,
+  questions,
+  wallet,
+  advocate,
+];
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 

@@ -12,6 +12,7 @@ import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
+import { type Questions, seedQuestions } from './state/questions';
 import type { Worded } from './words';
 
 /** What the service keeps of one account; each domain adds its part. */
@@ -30,6 +31,7 @@ export interface Account {
   appointments: StoredAppointment[];
   notifications: StoredNotification[];
   surveys: Worded<Survey>[];
+  questions: Questions;
   leads: StoredLead[];
   orders: StoredOrder[];
 }
@@ -108,6 +110,7 @@ function seed(sample: SampleAccount, index: number): Account {
       sample.hasEachNotification ? eachNotification({ people, carts, payments }) : usualNotifications({ people }),
     ),
     surveys: sample.hasSurveys ? surveys() : [],
+    questions: seedQuestions(sample.hasOnboarding),
     leads,
     orders: seedOrders(leads),
   };

@@ -1,15 +1,8 @@
 import type { CorporateCard, NotificationRecord, Suggestion } from '../../src/core/account/records';
-import type {
-  FeedbackForm,
-  FindingTopic,
-  PreConsultationSurvey,
-  Survey,
-  SurveyAnswer,
-} from '../../src/core/content/records';
+import type { FindingTopic } from '../../src/core/content/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, bodyOf, type Call, notFound, page, routes, tell } from '../http';
+import { accountOf, type Call, notFound, page, routes, tell } from '../http';
 import { icon } from '../pictures';
-import { feedbackForm, preConsultationGroups } from '../samples/consultationForms';
 import { findings, findingTopics, type SampleFinding } from '../samples/findings';
 import { productOf } from '../samples/products';
 import type { StoredNotification } from '../state/notifications';
@@ -56,14 +49,7 @@ const change =
     return c.json({});
   };
 
-/** Whom a consultation form is about: one of the account's own people. */
-function personIn(c: Call): Person {
-  const person = accountOf(c).people.find(({ id }) => String(id) === c.req.query('customer_id'));
-  if (!person) throw notFound();
-  return person;
-}
-
-/** Notifications, suggestions and surveys. */
+/** Notifications and suggestions. */
 export const content = routes()
   .get('/api/v1/mobile-notification/', (c) =>
     c.json(tell<Page<NotificationRecord>>(c, page(c, accountOf(c).notifications, 50))),
@@ -100,23 +86,4 @@ export const content = routes()
     const { corporation } = accountOf(c).profile.corporate_ref_code ?? {};
     if (String(corporation?.id) !== c.req.param('id')) throw notFound();
     return c.json({ id: corporation?.id } satisfies CorporateCard);
-  })
-  .get('/api/v1/counselling-feedback/', (c) => {
-    personIn(c);
-    return c.json(tell<FeedbackForm>(c, feedbackForm));
-  })
-  .get('/api/v1/list-pre-consultation-survey/get-groups-questions/', (c) => {
-    const { name } = personIn(c);
-    return c.json(
-      tell<PreConsultationSurvey>(c, { groups: preConsultationGroups, has_done: false, customer: { name } }),
-    );
-  })
-  .get('/api/v2/survey/', (c) => c.json(tell<Page<Survey>>(c, page(c, accountOf(c).surveys))))
-  .post('/api/v2/survey/:id/question/:question/answer/', async (c) => {
-    const survey = accountOf(c).surveys.find(({ id }) => String(id) === c.req.param('id'));
-    const question = survey?.questions?.find(({ id }) => String(id) === c.req.param('question'));
-    if (!survey || !question) throw notFound();
-    const { answer_ids = [], is_skipped = false } = await bodyOf<SurveyAnswer>(c);
-    question.answer_result = { answers: answer_ids, is_skipped };
-    return c.json(tell<Survey>(c, survey));
   });

@@ -4,8 +4,6 @@ import { accountOf, bodyOf, routes, tell } from '../http';
 import { banner } from '../pictures';
 import { words } from '../words';
 
-const logged = { can_open_voucher_birthday: false, can_open_survey: false, can_open_q_and_a: false } as const;
-
 /** The configuration of the client, its devices and logs. */
 export const session = routes()
   .get('/api/v1/mobile-config/', (c) => {
@@ -35,7 +33,17 @@ export const session = routes()
       ],
     } satisfies Page<CurrencyConfig>),
   )
-  .post('/api/v1/event-log/', (c) => c.json(logged satisfies OpeningOffers, 201))
+  .post('/api/v1/event-log/', (c) => {
+    const { onboarding } = accountOf(c).questions;
+    return c.json(
+      {
+        can_open_voucher_birthday: false,
+        can_open_survey: Boolean(onboarding && onboarding.finished.size < 2),
+        can_open_q_and_a: false,
+      } satisfies OpeningOffers,
+      201,
+    );
+  })
   .post('/api/v1/activity-log/', (c) => c.json({}, 201))
   .post('/api/v1/devices/', async (c) => {
     const { registration_id } = await bodyOf<{ registration_id: string }>(c);

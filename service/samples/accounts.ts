@@ -34,6 +34,8 @@ export interface SampleAccount extends SampleCarts {
   /** How many blockchain wallets: one for each of the first tested persons. */
   wallets?: number;
   hasSurveys?: boolean;
+  /** Is asked the questions for new customers. */
+  hasOnboarding?: boolean;
   /** The feed has one entry for each code. */
   hasEachNotification?: boolean;
   /** Leads of an advocate. */
@@ -278,4 +280,11 @@ export const sampleAccounts: SampleAccount[] = [
     people: [an, bao],
   },
   { name: 'token-only', about: 'signs in without a session token', permissions: [], withoutSession: true },
+  {
+    name: 'newcomer',
+    about: 'has just signed up and is asked a few questions first',
+    permissions: [ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR],
+    profile: { name: 'Đinh Gia Hân', gender: 2 },
+    hasOnboarding: true,
+  },
 ];
