@@ -12,7 +12,6 @@ import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
-import { type Questions, seedQuestions } from './state/questions';
 import type { Worded } from './words';
 
 /** What the service keeps of one account; each domain adds its part. */
@@ -29,9 +28,10 @@ export interface Account {
   payments: StoredPayment[];
   vouchers: SampleVoucher[];
   appointments: StoredAppointment[];
+  /** Free sessions for questions, which the user may decline for good. */
+  freeQuestions?: 'offered' | 'accepted' | 'declined';
   notifications: StoredNotification[];
   surveys: Worded<Survey>[];
-  questions: Questions;
   leads: StoredLead[];
   orders: StoredOrder[];
 }
@@ -105,12 +105,12 @@ function seed(sample: SampleAccount, index: number): Account {
     payments,
     vouchers: sampleVouchers.filter((voucher) => sample.vouchers?.includes(voucher.id)),
     appointments: seedAppointments(id, sample.appointments),
+    freeQuestions: sample.isOfferedQuestions ? 'offered' : undefined,
     notifications: seedNotifications(
       id,
       sample.hasEachNotification ? eachNotification({ people, carts, payments }) : usualNotifications({ people }),
     ),
     surveys: sample.hasSurveys ? surveys() : [],
-    questions: seedQuestions(sample.hasOnboarding),
     leads,
     orders: seedOrders(leads),
   };

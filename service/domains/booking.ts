@@ -9,6 +9,10 @@ const list = (c: Call) => c.json(tell<Bookings>(c, bookingsOf(accountOf(c))));
 export const booking = routes()
   .get('/api/v1/consultation-appointment/search-by-user/', list)
   .get('/api/v2/consultation-appointment/search-by-user/', list)
+  .post('/api/v1/user-profile/:id/reject-q-and-a/', (c) => {
+    accountOf(c).freeQuestions = 'declined';
+    return c.json({});
+  })
   .post('/api/v1/gene-auth/token-verify/', async (c) => {
     const { token } = await bodyOf<{ token: string }>(c);
     const world = worldOf(c);

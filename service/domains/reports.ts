@@ -1,9 +1,9 @@
 import type { PreviewReports, SampleReport, TestReport, TraitIcon } from '../../src/core/reports/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, page, routes, tell } from '../http';
+import { accountOf, notFound, page, routes, tell } from '../http';
 import { icon } from '../pictures';
+import { definitions, definitionTemplate } from '../samples/definitions';
 import { products } from '../samples/products';
-import { traits } from '../samples/traits';
 import { cardRecord, previewRecord, serviceRecord } from '../state/people';
 import type { World } from '../world';
 
@@ -49,7 +49,16 @@ export const reports = routes()
     c.json(
       tell<TraitIcon[]>(
         c,
-        traits.map(({ code, motif }) => ({ score_mapper_id: code, icon: icon(motif, '5086F2') })),
+        Object.entries(definitions).map(([code, { motif }]) => ({
+          score_mapper_id: code,
+          icon: icon(motif, '5086F2'),
+        })),
       ),
     ),
-  );
+  )
+  .get('/api/v1/report-overview-templates/:code/', (c) => {
+    const code = c.req.param('code').replace('DEFINITION_', '').replace('Adult', '');
+    const definition = definitions[code];
+    if (!definition) throw notFound();
+    return c.json({ content: definitionTemplate(code, definition) });
+  });

@@ -24,6 +24,8 @@ export interface SampleAccount extends SampleCarts {
   /** The tested persons. */
   people?: SamplePerson[];
   appointments?: SampleAppointment[];
+  /** Free sessions for questions have just been granted. */
+  isOfferedQuestions?: boolean;
   /** Vouchers by their ids. */
   vouchers?: number[];
   /** Rewards in đồng. */
@@ -34,8 +36,6 @@ export interface SampleAccount extends SampleCarts {
   /** How many blockchain wallets: one for each of the first tested persons. */
   wallets?: number;
   hasSurveys?: boolean;
-  /** Is asked the questions for new customers. */
-  hasOnboarding?: boolean;
   /** The feed has one entry for each code. */
   hasEachNotification?: boolean;
   /** Leads of an advocate. */
@@ -279,12 +279,13 @@ export const sampleAccounts: SampleAccount[] = [
     profile: { name: 'Lê Hoài An', gender: 2, user_type: REPORTED },
     people: [an, bao],
   },
-  { name: 'token-only', about: 'signs in without a session token', permissions: [], withoutSession: true },
   {
-    name: 'newcomer',
-    about: 'has just signed up and is asked a few questions first',
-    permissions: [ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR],
-    profile: { name: 'Đinh Gia Hân', gender: 2 },
-    hasOnboarding: true,
+    name: 'questions',
+    about: 'free sessions for questions have just been granted',
+    permissions: [ACCESS_NEW_HOMEPAGE],
+    profile: { name: 'Trần Quốc Bảo', gender: 1, user_type: REPORTED },
+    people: [bao],
+    isOfferedQuestions: true,
   },
+  { name: 'token-only', about: 'signs in without a session token', permissions: [], withoutSession: true },
 ];

@@ -103,7 +103,7 @@ export function bookingsOf(account: Account): Worded<Bookings> {
     );
   return {
     available: free(false).map((person) => offer(person, false)),
-    available_q_and_a: free(true).map((person) => offer(person, true)),
+    available_q_and_a: account.freeQuestions === 'declined' ? [] : free(true).map((person) => offer(person, true)),
     incoming: appointments.filter((one) => !isOver(one)).map((one) => appointmentRecord(account, one)),
     done: appointments.filter(isOver).map((one) => appointmentRecord(account, one)),
   };

@@ -1,3 +1,5 @@
+import type { TraitIcon } from './records';
+
 /** A trait that the service can tell of, with its name in each language. */
 export interface PhenotypeEntry {
   /** The code of the trait; that of the adult form ends in "Adult". */
@@ -75,3 +77,10 @@ export function shuffledPhenotypes(): PhenotypeEntry[] {
 /** An entry's name in the language of the client; nothing when it has none there. */
 export const phenotypeName = (entry: PhenotypeEntry, language: string): string =>
   (entry as unknown as Record<string, string | undefined>)[`name_${language}`] ?? '';
+
+/** The picture of a trait. One icon serves the adult form and the child's, and may serve several traits. */
+export function phenotypeIcon({ score_mapper_id }: PhenotypeEntry, icons: readonly TraitIcon[]): string {
+  const code = score_mapper_id.replace('Adult', '');
+  const own = icons.find((icon) => icon.score_mapper_id === code);
+  return (own ?? icons.find((icon) => icon.score_mapper_id && code.includes(String(icon.score_mapper_id))))?.icon ?? '';
+}

@@ -28,6 +28,12 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
   const { pluralizeString } = useFormats();
   const { Common, Fonts } = useTheme();
   const summary = item.has_issued ? reportSummary(item, index, isVN, { t, pluralizeString }) : undefined;
+  const name = (
+    <Text nOfLines={1} style={[Fonts.text14Semi, styles.name]}>
+      {item.service?.name}
+    </Text>
+  );
+  const person = <Initial name={item.customer?.name} />;
 
   return (
     <Touchable
@@ -43,25 +49,31 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
       onPress={() => onPress(item)}
       eventName={AnalyticTracking.report.CLICK_PROFILE_ITEM}
     >
-      <View style={styles.left}>
-        <Text nOfLines={1} style={Fonts.text14Semi}>
-          {item.service?.name}
-        </Text>
-        <Initial name={item.customer?.name} />
-      </View>
       {item.has_issued ? (
-        <View style={styles.right}>
-          <CardPicture report={item} turn={index} />
-          {summary && (
-            <Text nOfLines={2} style={[Fonts.text12Semi, Fonts.textRight, styles.summary, { color: summary.colour }]}>
-              {summary.text}
-            </Text>
-          )}
-        </View>
+        <>
+          <View style={styles.row}>
+            {name}
+            <CardPicture report={item} turn={index} />
+          </View>
+          <View style={[styles.row, styles.bottom]}>
+            {person}
+            {summary && (
+              <Text nOfLines={2} style={[Fonts.text12Semi, Fonts.textRight, styles.summary, { color: summary.colour }]}>
+                {summary.text}
+              </Text>
+            )}
+          </View>
+        </>
       ) : (
-        <View style={styles.progress}>
-          <StepText item={item} />
-          <StepGraphic code={item.gene_test?.current_external_state?.code} />
+        <View style={[styles.row, styles.fill]}>
+          <View style={styles.left}>
+            {name}
+            {person}
+          </View>
+          <View style={styles.progress}>
+            <StepText item={item} />
+            <StepGraphic code={item.gene_test?.current_external_state?.code} />
+          </View>
         </View>
       )}
     </Touchable>
@@ -74,13 +86,15 @@ const styles = StyleSheet.create({
   card: {
     width: percentOfWidth(76),
     height: percentOfWidth(26.67),
-    flexDirection: 'row',
     justifyContent: 'space-between',
     paddingHorizontal: percentOfWidth(4),
     borderRadius: 10,
   },
-  left: { flexShrink: 1, justifyContent: 'space-between' },
-  right: { alignItems: 'flex-end', justifyContent: 'flex-end' },
-  summary: { maxWidth: percentOfWidth(60) },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  bottom: { alignItems: 'flex-end' },
+  fill: { flex: 1 },
+  name: { flexShrink: 1, marginRight: scale(8) },
+  summary: { maxWidth: percentOfWidth(60), lineHeight: scale(16) },
+  left: { flex: 1, justifyContent: 'space-between' },
   progress: { flexDirection: 'row', alignItems: 'center', maxWidth: '60%' },
 });

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { shuffledPhenotypes } from '../../core/reports/phenotypes';
+import { shuffledPhenotypes } from './phenotypes';
 
 const PAGE = 5;
-const ADDING_MS = 200;
 
-/** The traits under the cards: all of them in a random order, five more at a time. */
-export function useTraitRows() {
+/** All traits in a random order, five more at a time; more of them come after a pause in which a spinner shows. */
+export function usePhenotypeRows(pause: number) {
   const [shuffled, setShuffled] = useState(shuffledPhenotypes);
   const [count, setCount] = useState(PAGE);
   const [isAdding, setAdding] = useState(false);
@@ -19,15 +18,16 @@ export function useTraitRows() {
     timer.current = setTimeout(() => {
       setCount((shown) => shown + PAGE);
       setAdding(false);
-    }, ADDING_MS);
+    }, pause);
   };
 
-  const startAnew = () => {
+  /** With the same first rows in another order. */
+  const shuffle = () => {
     clearTimeout(timer.current);
     setAdding(false);
     setShuffled(shuffledPhenotypes());
     setCount(PAGE);
   };
 
-  return { traits: shuffled.slice(0, count), isAdding, addRows, startAnew };
+  return { rows: shuffled.slice(0, count), isAdding, addRows, shuffle };
 }

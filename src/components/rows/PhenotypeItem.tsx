@@ -1,12 +1,13 @@
 import { Image } from 'expo-image';
 import { memo } from 'react';
 import { Image as Picture, StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
 import { type PhenotypeEntry, phenotypeName } from '../../core/reports/phenotypes';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
 
 interface Props {
   item: PhenotypeEntry;
@@ -17,7 +18,7 @@ interface Props {
   onPressItem: (item: PhenotypeEntry) => void;
 }
 
-/** One trait in the list under the cards of the home page. */
+/** One trait in a list of them. */
 function PhenotypeItem({ item, icon, appLanguage, index, onPressItem }: Props) {
   const { Fonts } = useTheme();
   return (

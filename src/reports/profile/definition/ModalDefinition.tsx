@@ -1,0 +1,105 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { Animated, Image, ScrollView, StyleSheet } from 'react-native';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import Floating from '../../../components/layers/Floating';
+import { Level } from '../../../components/layers/floating';
+import { useFade } from '../../../components/motion';
+import PhenotypeItem from '../../../components/rows/PhenotypeItem';
+import { type PhenotypeEntry, phenotypeIcon, phenotypeName } from '../../../core/reports/phenotypes';
+import type { TraitIcon } from '../../../core/reports/records';
+import { usePhenotypeRows } from '../../../core/reports/usePhenotypeRows';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import DefinitionPhenotypeContent from './DefinitionPhenotypeContent';
+import { useDefinition } from './useDefinition';
+import { useNearEnd } from './useNearEnd';
+
+interface Props {
+  /** The trait that is explained. */
+  definition: PhenotypeEntry;
+  setDefinition: (entry: PhenotypeEntry) => void;
+  iconTraits: readonly TraitIcon[];
+  appLanguage: string;
+  closeModalDefinition: () => void;
+}
+
+const ADDING_MS = 500;
+const SHUFFLE_MS = 200;
+
+/** Explains a trait, and offers others below. */
+export default function ModalDefinition(props: Props) {
+  const { definition, setDefinition, iconTraits, appLanguage, closeModalDefinition } = props;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { opacity } = useFade(true);
+  const content = useDefinition(definition.score_mapper_id);
+  const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const shuffling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const nearEnd = useNearEnd(addRows, rows.length);
+  useEffect(() => () => clearTimeout(shuffling.current), []);
+
+  const pick = (entry: PhenotypeEntry) => {
+    setDefinition(entry);
+    list.current?.scrollTo({ y: 0, animated: false });
+    clearTimeout(shuffling.current);
+    shuffling.current = setTimeout(shuffle, SHUFFLE_MS);
+  };
+  const others = rows.filter(({ score_mapper_id }) => score_mapper_id !== definition.score_mapper_id);
+
+  return (
+    <Floating level={Level.dialog} onBack={closeModalDefinition}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}>
+        <Touchable
+          accessible={false}
+          focusable={false}
+          activeOpacity={1}
+          style={StyleSheet.absoluteFill}
+          onPress={closeModalDefinition}
+          testID="definition-backdrop"
+        />
+        <ScrollView
+          ref={list}
+          style={styles.card}
+          contentContainerStyle={styles.content}
+          role="dialog"
+          aria-modal
+          testID="definition"
+          {...nearEnd}
+        >
+          <DefinitionPhenotypeContent categoryName={phenotypeName(definition, appLanguage)} definition={content} />
+          <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
+          {others.map((entry, index) => (
+            <PhenotypeItem
+              key={index}
+              item={entry}
+              icon={phenotypeIcon(entry, iconTraits)}
+              index={index}
+              appLanguage={appLanguage}
+              onPressItem={pick}
+            />
+          ))}
+          {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
+        </ScrollView>
+      </Animated.View>
+    </Floating>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightFade },
+  card: {
+    flexGrow: 0,
+    width: percentOfWidth(92),
+    maxHeight: percentOfHeight(70),
+    borderRadius: scale(10),
+    backgroundColor: Colors.white,
+  },
+  content: { padding: 20 },
+  others: { marginTop: scale(10), marginBottom: scale(12) },
+  spinner: { width: 40, height: 40, alignSelf: 'center' },
+});
