@@ -12,6 +12,7 @@ import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
+import { type Questions, seedQuestions } from './state/questions';
 import type { Worded } from './words';
 
 /** What the service keeps of one account; each domain adds its part. */
@@ -32,6 +33,7 @@ export interface Account {
   freeQuestions?: 'offered' | 'accepted' | 'declined';
   notifications: StoredNotification[];
   surveys: Worded<Survey>[];
+  questions: Questions;
   leads: StoredLead[];
   orders: StoredOrder[];
 }
@@ -111,6 +113,7 @@ function seed(sample: SampleAccount, index: number): Account {
       sample.hasEachNotification ? eachNotification({ people, carts, payments }) : usualNotifications({ people }),
     ),
     surveys: sample.hasSurveys ? surveys() : [],
+    questions: seedQuestions(sample.hasOnboarding),
     leads,
     orders: seedOrders(leads),
   };

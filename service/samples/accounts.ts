@@ -36,6 +36,8 @@ export interface SampleAccount extends SampleCarts {
   /** How many blockchain wallets: one for each of the first tested persons. */
   wallets?: number;
   hasSurveys?: boolean;
+  /** Is asked the questions for new customers. */
+  hasOnboarding?: boolean;
   /** The feed has one entry for each code. */
   hasEachNotification?: boolean;
   /** Leads of an advocate. */
@@ -278,6 +280,13 @@ export const sampleAccounts: SampleAccount[] = [
     permissions: without(CAN_BUY_CONSULTATION_IN_BOOKING),
     profile: { name: 'Lê Hoài An', gender: 2, user_type: REPORTED },
     people: [an, bao],
+  },
+  {
+    name: 'newcomer',
+    about: 'has just signed up and is asked a few questions first',
+    permissions: [ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR],
+    profile: { name: 'Đinh Gia Hân', gender: 2 },
+    hasOnboarding: true,
   },
   {
     name: 'questions',
