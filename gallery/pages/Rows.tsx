@@ -6,7 +6,7 @@ import HelpItem from '../../src/components/rows/HelpItem';
 import NotificationItem from '../../src/components/rows/NotificationItem';
 import OwnerItem from '../../src/components/rows/OwnerItem';
 import PackageItem, { type PackageRecord } from '../../src/components/rows/PackageItem';
-import { Images } from '../../src/foundation/theme/Images';
+import { findCountries } from '../../src/foundation/countries';
 import { useTheme } from '../../src/foundation/theme/useTheme';
 import { State, States } from '../States';
 
@@ -54,18 +54,9 @@ export default function RowsPage() {
         ))}
       </State>
       <State name="CountryCodeItem">
-        <CountryCodeItem
-          item={{ image: Images.IC_NOTIFY_GENERAL, label: 'Việt Nam', dialCode: '+84' }}
-          onClickItem={({ label }) => setPressed(label)}
-        />
-        <CountryCodeItem
-          item={{
-            image: Images.IC_NOTIFY_GENERAL,
-            label: 'South Georgia and the South Sandwich Islands and more',
-            dialCode: '+500',
-          }}
-          onClickItem={({ label }) => setPressed(label)}
-        />
+        {[...findCountries('+84'), ...findCountries('Saint Helena')].map((country) => (
+          <CountryCodeItem key={country.iso2} item={country} onClickItem={({ label }) => setPressed(label)} />
+        ))}
       </State>
       <State name="HelpItem">
         {['What does the test tell me?', 'Tôi có thể xét nghiệm gen khi đang mang thai và cho con bú không?', ''].map(
