@@ -2,6 +2,7 @@ import { emptyProfile } from '../src/core/account/emptyProfile';
 import type { UserProfile } from '../src/core/account/records';
 import type { Survey } from '../src/core/content/records';
 import type { NotificationData } from '../src/core/push/records';
+import type { SignedInDevice } from '../src/core/session/records';
 import { type SampleAccount, sampleAccounts } from './samples/accounts';
 import { eachNotification, usualNotifications } from './samples/notifications';
 import { surveys } from './samples/surveys';
@@ -9,6 +10,7 @@ import { type SampleVoucher, sampleVouchers } from './samples/vouchers';
 import { type StoredLead, type StoredOrder, seedLeads, seedOrders } from './state/advocates';
 import { type StoredAppointment, seedAppointments } from './state/bookings';
 import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
+import { seedDevices } from './state/devices';
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
@@ -21,6 +23,8 @@ export interface Account {
   email: string;
   profile: UserProfile & { id: number };
   pushTokens: Set<string>;
+  /** Where the user is signed in; the newest comes first. */
+  devices: SignedInDevice[];
   /** The tested persons with their samples and reports. */
   people: Person[];
   /** Everybody for whom the user shops. */
@@ -101,6 +105,7 @@ function seed(sample: SampleAccount, index: number): Account {
     email,
     profile,
     pushTokens: new Set(),
+    devices: seedDevices(sample.devices),
     people,
     shoppers,
     carts,
@@ -153,6 +158,12 @@ export class World {
     const session = { account, accessToken: secret(), sessionToken: account.sample.withoutSession ? '' : secret() };
     this.sessions.push(session);
     return session;
+  }
+
+  signOutEverywhere(account: Account): void {
+    this.sessions = this.sessions.filter((session) => session.account !== account);
+    account.devices = [];
+    account.pushTokens.clear();
   }
 
   /** "Bearer" takes session tokens; "Token" and the DAO server's "UserPortalToken" take access tokens. */

@@ -46,6 +46,13 @@ export const signIn = routes()
       });
     }
     world.flows.delete(otp_key);
+    account.devices.unshift({
+      device_id: c.req.header('Device-ID'),
+      device_type: 'Mobile',
+      device_name: c.req.header('device-name'),
+      geo_ip: 'Ho Chi Minh City, Vietnam',
+      created_at: new Date().toISOString(),
+    });
     const { accessToken, sessionToken } = world.signIn(account);
     return c.json({ key: accessToken, session_token: sessionToken } satisfies SignInTokens);
   });

@@ -22,8 +22,8 @@ export const ScreenRegistry = {
   ChangeLanguage: lazyScreen(() => import('../account/changeLanguage/ChangeLanguageScreen')),
   EditAddress: lazyScreen(() => import('../account/editAddress/EditAddressScreen')),
   UpdateContactInfo: lazyScreen(() => import('../account/updateContactInfo/UpdateContactInfoScreen')),
-  SecuritySettingScreen: unbuilt,
-  SettingScreen: unbuilt,
+  SecuritySettingScreen: lazyScreen(() => import('../account/security/SecuritySettingScreen')),
+  SettingScreen: lazyScreen(() => import('../account/settings/SettingScreen')),
   // Home page and content
   FeedScreen: unbuilt,
   HelpScreen: unbuilt,

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '../../components/ComponentCatalogue';
+import SvgIcon from '../../components/elements/SvgIcon';
+import type { SignedInDevice } from '../../core/session/records';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+interface Props {
+  device: SignedInDevice;
+  /** The one that the user holds. */
+  isThisOne: boolean;
+  isFirst: boolean;
+}
+
+function DeviceRow({ device, isThisOne, isFirst }: Props) {
+  const { t } = useTexts();
+  const { formatDateDisplay } = useFormats();
+  const { Fonts } = useTheme();
+  return (
+    <View style={[styles.row, !isFirst && styles.border]} testID="signed-in-device">
+      <SvgIcon name={device.device_type === 'Mobile' ? 'icon_phone' : 'icon_windown'} width={scale(35)} />
+      <View style={styles.texts}>
+        <Text style={Fonts.text16Bold}>{device.device_name}</Text>
+        {Boolean(device.geo_ip) && <Text style={[Fonts.text14, Fonts.textDardGray]}>{device.geo_ip}</Text>}
+        <Text style={[Fonts.text14, Fonts.textDardGray]}>{formatDateDisplay(device.created_at)}</Text>
+      </View>
+      {isThisOne && <Text style={[Fonts.text14Bold, styles.active]}>{t('security.active_now')}</Text>}
+    </View>
+  );
+}
+
+export default memo(DeviceRow);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 16 },
+  border: { borderTopWidth: 1, borderTopColor: Colors.whiteSmokeF0 },
+  texts: { flex: 1, marginHorizontal: 12, gap: 2 },
+  active: { color: Colors.eucalyptus },
+});
