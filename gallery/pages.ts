@@ -32,4 +32,5 @@ export const pages: Record<string, Page> = {
   TextViewMore: () => import('./pages/TextViewMore'),
   Touchable: () => import('./pages/Touchable'),
   VersionApp: () => import('./pages/VersionApp'),
+  VoucherItem: () => import('./pages/VoucherItem'),
 };

@@ -6,7 +6,7 @@ import { splitNumber } from '../phoneNumbers';
 import { UPLOADS } from '../pictures';
 import { sampleVouchers } from '../samples/vouchers';
 import { voucherRecord } from '../state/catalogue';
-import { reportRecord, reportsOf } from '../state/people';
+import { previewRecord, reportsOf } from '../state/people';
 import { words } from '../words';
 
 /** What a user may change of the own profile. */
@@ -85,7 +85,7 @@ export const account = routes()
         voucher_items: sampleVouchers
           .filter((voucher) => voucher.id === VOUCHER_IN_GIFT)
           .map((voucher) => ({ gifted_voucher: voucherRecord(voucher) })),
-        test_report_items: person && report ? [{ gifted_report: reportRecord(person, report) }] : [],
+        test_report_items: person && report ? [{ gifted_report: previewRecord(person, report) }] : [],
       }),
     );
   })

@@ -1,6 +1,13 @@
 import type { Page } from '../../src/core/request/types';
-import type { CurrencyConfig, MobileConfig, OpeningOffers } from '../../src/core/session/records';
-import { accountOf, bodyOf, routes, tell } from '../http';
+import type {
+  CurrencyConfig,
+  EventRecord,
+  MobileConfig,
+  OpeningOffers,
+  SignedInDevice,
+  SignInTokens,
+} from '../../src/core/session/records';
+import { accountOf, bodyOf, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { banner } from '../pictures';
 import { words } from '../words';
 

@@ -67,3 +67,4 @@ export { default as ViewCollapse } from './choices/ViewCollapse';
 export { default as VoucherDetailHolder } from './skeletons/VoucherDetailHolder';
 export { default as VoucherHolder } from './skeletons/VoucherHolder';
 export { default as Wrapper } from './loading/Wrapper';
+export { default as VoucherItem } from './vouchers/VoucherItem';

@@ -12,6 +12,7 @@ import { isAffiliateMode } from '../foundation/access';
 import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
 import AuthStack from './AuthStack';
+import { lateComponent } from './lateComponent';
 import { AdvocateStack, CustomerStack } from './MainStack';
 
 const stacks = { AuthStack, CustomerStack, AdvocateStack };
@@ -23,6 +24,8 @@ export function mountedStack(state: Pick<RootState, 'auth' | 'advocate' | 'userp
   if (!state.auth.login.access_token) return 'AuthStack';
   return isAffiliateMode(state) ? 'AdvocateStack' : 'CustomerStack';
 }
+
+const Overlays = lateComponent(() => import('./Overlays'));
 
 const Root = createNativeStackNavigator<Record<StackName, undefined>>();
 
@@ -50,6 +53,7 @@ export default function RootStack() {
             <Root.Screen key={name} name={name} component={stacks[name]} />
           </Root.Navigator>
         </NavigationContainer>
+        {name !== 'AuthStack' && <Overlays />}
       </LayerHost>
       <Popup />
     </SafeAreaProvider>

@@ -1,0 +1,149 @@
+import { Animated, Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import Floating from '../../components/layers/Floating';
+import { Level } from '../../components/layers/floating';
+import { useFade } from '../../components/motion';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import VoucherItem from '../../components/vouchers/VoucherItem';
+import type { GiftBox } from '../../core/account/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { Voucher } from '../../core/payments/records';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { countItems } from './giftRules';
+import ReportItemCart from './ReportItemCart';
+
+interface Props {
+  gift: GiftBox;
+  isOpen: boolean;
+  close: () => void;
+}
+
+/** What somebody has given to the user. Whatever is pressed opens and closes the gift. */
+export default function GiftDialog({ gift, isOpen, close }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { opacity, isPresent } = useFade(isOpen);
+  if (!isPresent) return null;
+
+  const vouchers = arrayFormat(gift.voucher_items);
+  const reports = arrayFormat(gift.test_report_items);
+  const hasVouchers = vouchers.length > 0;
+
+  const openVoucher = (voucher: Voucher) => {
+    NavigationHelper.navigate('VoucherDetailScreen', { item: { ...voucher, count: 1 }, from: 2 });
+    close();
+  };
+  const openAll = () => {
+    NavigationHelper.navigate(hasVouchers ? 'VoucherScreen' : 'TabProfiles');
+    close();
+  };
+
+  return (
+    <Floating level={Level.dialog} isLeaving={!isOpen} onBack={close}>
+      <Animated.View style={[styles.window, { opacity }]} pointerEvents={isOpen ? 'auto' : 'none'}>
+        <Touchable
+          accessible={false}
+          focusable={false}
+          activeOpacity={1}
+          style={StyleSheet.absoluteFill}
+          onPress={close}
+          testID="gift-backdrop"
+        />
+        <View style={styles.panel} role="dialog" aria-modal aria-label={t('gift_receive.gift_received')}>
+          <Image source={Images.BG_GIFT_RECEIVED} style={styles.festive} />
+          <Text style={[Fonts.text22Bold, Fonts.textCenter]}>{t('gift_receive.gift_received')}</Text>
+          {Boolean(gift.thank_you_message) && (
+            <ImageBackground source={Images.BG_GIFT_INFO} style={styles.message} imageStyle={GlobalStyles.imageRemote}>
+              <ScrollView showsVerticalScrollIndicator={false}>
+                <HtmlParagraph
+                  htmlContent={gift.thank_you_message}
+                  FontStyle={styles.messageText}
+                  tagsStyles={paragraphs}
+                  containerStyle={styles.messageBox}
+                />
+              </ScrollView>
+            </ImageBackground>
+          )}
+          <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
+            {t(countItems(gift) === 1 ? 'gift_receive.item_have_add' : 'gift_receive.items_have_add')}
+          </Text>
+          <ScrollView
+            style={styles.list}
+            contentContainerStyle={hasVouchers ? styles.rows : [styles.columns, reports.length === 1 && styles.single]}
+            showsVerticalScrollIndicator={false}
+          >
+            {vouchers.map(
+              ({ gifted_voucher: voucher }, index) =>
+                voucher && (
+                  <VoucherItem
+                    key={`${voucher.id}-${index}`}
+                    item={{ ...voucher, count: 1 }}
+                    text={t('view')}
+                    onClickItem={() => openVoucher(voucher)}
+                    onTextPress={() => openVoucher(voucher)}
+                    bgStyles={styles.voucher}
+                  />
+                ),
+            )}
+            {reports.map(
+              ({ gifted_report: report }, index) =>
+                report && (
+                  <ReportItemCart
+                    key={`${report.id}-${index}`}
+                    report={report}
+                    isCard={!hasVouchers}
+                    onOpened={close}
+                  />
+                ),
+            )}
+          </ScrollView>
+          <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={openAll} testID="gift-view-all">
+            <Text style={[Fonts.text16Semi, Fonts.textWhite]}>
+              {t(hasVouchers ? 'gift_receive.view_voucher' : 'gift_receive.open_profile')}
+            </Text>
+          </Touchable>
+        </View>
+      </Animated.View>
+    </Floating>
+  );
+}
+
+const WIDTH = percentOfWidth(94.66);
+// Two cards and the three gaps beside them fill the panel
+const BETWEEN_CARDS = percentOfWidth(2.7);
+const paragraphs = { p: { marginTop: scale(3) } };
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightFade },
+  panel: {
+    width: WIDTH,
+    maxHeight: percentOfHeight(92),
+    borderRadius: 10,
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  festive: { width: WIDTH, height: (WIDTH * 110) / 355 },
+  message: { flexShrink: 1, marginTop: 8 },
+  messageBox: { paddingVertical: 12, paddingHorizontal: 20 },
+  messageText: { lineHeight: scale(20), textAlign: 'center' },
+  note: { marginTop: 12, marginHorizontal: 20 },
+  list: { flexGrow: 0, maxHeight: percentOfHeight(35), marginTop: 4 },
+  rows: { paddingHorizontal: 10, paddingBottom: 12 },
+  columns: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: BETWEEN_CARDS,
+    paddingVertical: 12,
+    paddingHorizontal: BETWEEN_CARDS,
+  },
+  single: { justifyContent: 'center' },
+  voucher: { marginTop: 10 },
+  button: { margin: 16, marginTop: 12 },
+});

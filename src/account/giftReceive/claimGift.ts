@@ -1,0 +1,13 @@
+import { claimGiftBox } from '../../core/account/endpoints';
+import { actionGetUserProfile, actionUpdateGiftBox } from '../../core/account/userProfileSlice';
+import type { Id } from '../../core/request/types';
+import { responseSuccess } from '../../foundation/access';
+import { dispatch, getState } from '../../foundation/storeAccess';
+
+/** Tells the service that the gift has been seen. Without a connection it comes back with the next profile. */
+export async function claimGift(id: Id): Promise<void> {
+  const reply = await claimGiftBox(id).catch(() => undefined);
+  if (responseSuccess(reply)) dispatch(actionGetUserProfile());
+  // By now another user or another gift may be there
+  if (getState().userprofile.giftBox.id === id) dispatch(actionUpdateGiftBox({ watched: true }));
+}

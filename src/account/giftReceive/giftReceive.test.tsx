@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startClient } from '../../../testing/startClient';
+import LayerHost from '../../components/layers/LayerHost';
+import type { GiftBox } from '../../core/account/records';
+import { actionUpdateGiftBox } from '../../core/account/userProfileSlice';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { TestReport } from '../../core/reports/records';
+import { pressBack } from '../../platform/back/listeners';
+import ModalGiftReceive from './ModalGiftReceive';
+
+const DAY = 86_400_000;
+const inDays = (days: number) => new Date(Date.now() + days * DAY).toISOString();
+const voucher = { id: 5, campaign: { voucher_title: 'A voucher' }, expired_at: '05/03/2030' };
+const service = { name: 'Heart', type: 5, score_mapper_id: 1 };
+const issued: TestReport = { id: 8, state: { slug: 'REPORT_ISSUANCE' }, service, customer: { name: 'An' } };
+const processing: TestReport = { id: 9, state: { slug: 'REPORT_PROCESSING' }, send_to_customer_planned_at: inDays(1) };
+
+const both: GiftBox = {
+  voucher_items: [{ gifted_voucher: voucher }],
+  test_report_items: [{ gifted_report: issued }, { gifted_report: processing }],
+};
+
+/** The overlay of a signed-in user with a gift that waits. */
+async function receive(gift: GiftBox) {
+  const client = await startClient();
+  const { id } = client.signIn('gift').profile.gift_box ?? {};
+  client.store.dispatch(actionUpdateGiftBox({ ...gift, id }));
+  const navigate = jest.spyOn(NavigationHelper, 'navigate').mockReset();
+  render(
+    <Provider store={client.store}>
+      <LayerHost>
+        <ModalGiftReceive />
+      </LayerHost>
+    </Provider>,
+  );
+  const claims = () => client.service.world.requests.filter(({ path }) => path.endsWith('/claim/')).length;
+  return { ...client, navigate, claims };
+}
+
+const beneath = { includeHiddenElements: true };
+const button = () => screen.queryByTestId('button-gift', beneath);
+const open = () => fireEvent.press(screen.getByTestId('button-gift'));
+const press = (id: string, index = 0) => fireEvent.press(screen.getAllByTestId(id, beneath)[index] ?? screen.root);
+
+it.each([
+  ['the backdrop', () => press('gift-backdrop'), undefined],
+  ['the Back key', () => act(() => void pressBack()), undefined],
+  ['the button', () => press('gift-view-all'), ['VoucherScreen']],
+  ['a voucher', () => press('voucher-5'), ['VoucherDetailScreen', { item: { ...voucher, count: 1 }, from: 2 }]],
+  ['its link', () => press('voucher-link-5'), ['VoucherDetailScreen', { item: { ...voucher, count: 1 }, from: 2 }]],
+  ['a report', () => press('gifted-report'), ['CancerReportDetail', { report: issued, onCallBack: expect.anything() }]],
+  ['a report that is not there yet', () => press('gifted-report', 1), ['TabProfiles']],
+])('is claimed once when %s closes it', async (_, close, target) => {
+  const { store, service, navigate, claims } = await receive(both);
+  service.world.rules.push({ path: '/api/v1/gift-box/', returnDelay: 30 });
+  open();
+  close();
+  // Closed, and gone while the service is told
+  expect(button()).toBeNull();
+  expect(navigate.mock.calls).toEqual(target ? [target] : []);
+  await waitFor(() => expect(store.getState().userprofile.giftBox).toEqual({ watched: true }));
+  expect([button(), claims()]).toEqual([null, 1]);
+});
+
+it('goes away without a message when the claim fails', async () => {
+  const { store, service } = await receive(both);
+  service.world.rules.push({ path: '/api/v1/gift-box/', status: 500 });
+  open();
+  press('gift-backdrop');
+  await waitFor(() => expect(store.getState().userprofile.giftBox).toEqual({ watched: true }));
+  expect(button()).toBeNull();
+});
+
+const reports = (...gifted: TestReport[]) => ({
+  test_report_items: gifted.map((report) => ({ gifted_report: report })),
+});
+const planned = (days?: number) => ({
+  ...processing,
+  send_to_customer_planned_at: days === undefined ? null : inDays(days),
+});
+
+it.each<[string, GiftBox, string[]]>([
+  ['one voucher', { voucher_items: both.voucher_items }, ['This item has', 'View gifts & vouchers']],
+  ['vouchers and reports', both, ['These items have', 'A voucher', 'Available', '1 day left', 'View gifts & vouchers']],
+  ['one report', reports(issued), ['This item has', 'For An', 'Available', 'Open profile']],
+  ['late and early reports', reports(planned(-2), planned(3)), ['0 days left', '3 days left', 'Open profile']],
+  ['nothing', {}, ['These items have', 'Open profile']],
+])('shows %s', async (_, gift, texts) => {
+  await receive(gift);
+  open();
+  for (const text of texts) expect(screen.getByText(new RegExp(text))).toBeTruthy();
+});
+
+it('promises no day when none is planned', async () => {
+  await receive(reports(planned()));
+  open();
+  expect(screen.queryByText(/left|Available/)).toBeNull();
+});

@@ -1,0 +1,138 @@
+import { Image } from 'expo-image';
+import { ImageBackground, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import type { Voucher } from '../../core/payments/records';
+import { useMultiCurrency } from '../../core/session/useMultiCurrency';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { plainText } from '../../foundation/html/parseHtml';
+import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { readDay } from '../birthDate/days';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+
+interface Props {
+  /** A kind of voucher, with the number of them. */
+  item: Voucher & { count?: number };
+  /** Of the link at the lower right. */
+  text: string;
+  onClickItem: () => void;
+  onTextPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  bgStyles?: StyleProp<ViewStyle>;
+  /** Of the title. */
+  txtStyle?: StyleProp<TextStyle>;
+}
+
+function lastDayOf({ expired_at }: Voucher): Date | undefined {
+  const found = readDay(expired_at);
+  return found && new Date(found.year, found.month - 1, found.day);
+}
+
+/** A voucher as a ticket. The link reaches whoever can't press the ticket itself. */
+export default function VoucherItem({ item, text, onClickItem, onTextPress, style, bgStyles, txtStyle }: Props) {
+  const { t } = useTexts();
+  const { formatDateDisplay } = useFormats();
+  const { Fonts } = useTheme();
+  const currencyCode = useMultiCurrency();
+  const { campaign, count, used_at, value_by_currencies: prices } = item;
+  const isValid = item.is_valid !== false;
+  const grey = !isValid && styles.grey;
+
+  const value = getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) });
+  const [label, date] =
+    used_at && !isValid
+      ? [t('gift_voucher.used'), used_at]
+      : [t(isValid ? 'gift_voucher.exp' : 'gift_voucher.expired'), lastDayOf(item)];
+
+  return (
+    <Touchable
+      accessible={false}
+      focusable={false}
+      style={[styles.card, style, bgStyles]}
+      onPress={onClickItem}
+      eventName={AnalyticTracking.OPEN_VOUCHER_DETAIL}
+      testID={`voucher-${item.id}`}
+    >
+      <ImageBackground
+        source={Images.BG_VOUCHER}
+        resizeMode="stretch"
+        style={styles.ticket}
+        imageStyle={[GlobalStyles.imageRemote, !isValid && styles.faded]}
+      >
+        <View style={styles.top}>
+          <View style={styles.logo}>
+            <Image
+              source={campaign?.preview_image || (Images.new_voucher as number)}
+              placeholder={Images.new_voucher as number}
+              style={[styles.picture, !isValid && styles.faded]}
+            />
+            {Boolean(campaign?.preview_image_title) && (
+              <Text nOfLines={1} style={[Fonts.text8, Fonts.textCenter]}>
+                {campaign?.preview_image_title}
+              </Text>
+            )}
+          </View>
+          <View style={styles.words}>
+            <Text nOfLines={2} style={[Fonts.text16Semi, grey, txtStyle]}>
+              {campaign?.voucher_title || value}
+            </Text>
+            <Text nOfLines={1} style={[Fonts.text12, grey]}>
+              {campaign?.voucher_highlight || plainText(campaign?.highlight)}
+            </Text>
+          </View>
+          {count !== undefined && !campaign?.is_infinite_voucher && !used_at && (
+            <Text style={[Fonts.text12Semi, styles.count, !isValid && styles.greyCount]}>{`x${count}`}</Text>
+          )}
+        </View>
+        <View style={styles.bottom}>
+          <Text nOfLines={1} style={[Fonts.text12, Fonts.textDardGray, styles.date]}>
+            {date ? `${label}: ${formatDateDisplay(date, false)}` : ''}
+          </Text>
+          <Touchable hitSlop={12} onPress={onTextPress} testID={`voucher-link-${item.id}`}>
+            <Text style={[Fonts.text12Semi, Fonts.textlightBlue]}>{text}</Text>
+          </Touchable>
+        </View>
+      </ImageBackground>
+    </Touchable>
+  );
+}
+
+const LOGO = scale(44);
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'stretch', height: scale(130) },
+  ticket: { flex: 1, paddingHorizontal: 22 },
+  faded: { opacity: 0.7 },
+  // Down to the notches of the ticket
+  top: { height: '65.6%', flexDirection: 'row', alignItems: 'center', paddingTop: 5 },
+  logo: { width: LOGO + 8, alignItems: 'center', marginRight: 10 },
+  picture: { width: LOGO, height: LOGO, borderRadius: LOGO / 2 },
+  words: { flex: 1 },
+  grey: { color: Colors.nobelGrey },
+  count: {
+    alignSelf: 'flex-start',
+    marginTop: 10,
+    marginLeft: 8,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+    color: Colors.greenApple,
+    backgroundColor: '#e1f2dd',
+  },
+  greyCount: { color: Colors.nobelGrey, backgroundColor: Colors.lightGray },
+  bottom: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 7,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.lightGray,
+  },
+  date: { flex: 1, marginRight: 12 },
+});
