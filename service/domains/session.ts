@@ -62,7 +62,6 @@ export const session = routes()
     const { registration_id = '' } = await bodyOf<{ registration_id: string }>(c);
     accountOf(c).pushTokens.delete(registration_id);
     return c.json({});
-  });
   })
   .get('/api/v1/security-track/', (c) => c.json(page(c, accountOf(c).devices) satisfies Page<SignedInDevice>))
   .post('/api/v1/security-track/logout-all-device/', async (c) => {
@@ -70,3 +69,4 @@ export const session = routes()
     if (!is_confirm) throw new Refusal(400, words('Please confirm.', 'Vui lòng xác nhận.', '请确认。'));
     worldOf(c).signOutEverywhere(accountOf(c));
     return c.json({});
+  });
