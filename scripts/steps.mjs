@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { loadSharedScriptLater } from './sharedScript.mjs';
+import { finishExport } from './finishExport.mjs';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 export const clientFolder = join(root, 'dist');
@@ -103,7 +103,7 @@ export async function ensureClient() {
       env: quiet,
     });
     if (code !== 0) stop(`${output.trim()}\nThe client could not be built: see the message above.`);
-    loadSharedScriptLater(clientFolder);
+    finishExport(clientFolder);
   });
 }
 

@@ -1,11 +1,11 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /**
  * The bundler puts what several screens share into one file and lets the page load it before anything shows.
  * The first picture needs none of it: here it loads together with the first screen instead.
  */
-export function loadSharedScriptLater(folder) {
+function loadSharedScriptLater(folder) {
   const file = join(folder, 'index.html');
   const page = readFileSync(file, 'utf8');
   const later = page.replace(/<script src="([^"]+\/__common-[^"]+)"[^>]*><\/script>/, (_, path) => {
@@ -14,4 +14,19 @@ export function loadSharedScriptLater(folder) {
     return `<script>{${loader}}</script>`;
   });
   writeFileSync(file, later);
+}
+
+/** In a browser the client asks for each picture in its lowest density only: the highest one takes its place. */
+function sharpenPictures(folder) {
+  for (const name of readdirSync(folder, { recursive: true })) {
+    const file = join(folder, name);
+    if (/@2x\.\w+$/.test(name)) rmSync(file);
+    else if (/@3x\.\w+$/.test(name)) renameSync(file, file.replace('@3x', ''));
+  }
+}
+
+/** What the bundler leaves to do before a build for the browser is served. */
+export function finishExport(folder) {
+  loadSharedScriptLater(folder);
+  sharpenPictures(join(folder, 'assets'));
 }
