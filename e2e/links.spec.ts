@@ -1,16 +1,16 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './client';
 import { signIn } from './steps';
 
-const signInAt = (page: Page, address: string) => signIn(page, address, 'rich', 'en');
-
 test('a link waits for the sign-in, opens once, and leaves no trace in the address', async ({ page, service }) => {
-  await signInAt(page, `${service.address}/?action_type=9999&organization_slug=an-binh&token=secret`);
-  await expect(page.getByText('AdvocateRegisterScreen')).toBeVisible();
+  const tabs = page.getByRole('tablist');
+  await signIn(page, `${service.address}/?action_type=9999&organization_slug=an-binh&token=secret`, 'rich');
+  // Its screen covers the tabs, as soon as the profile is there
+  await expect(tabs).toBeHidden({ timeout: 15_000 });
   expect(new URL(page.url()).search).toBe('');
   await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
-  await expect(page.getByText('AdvocateRegisterScreen')).toBeHidden();
+  await expect(tabs).toBeVisible();
+  await page.waitForTimeout(1000);
+  await expect(tabs).toBeVisible();
 });
 
 test('in a wide window the address of the whole page is cleaned as well', async ({ page, service }) => {

@@ -38,7 +38,7 @@ export function linksPage(c: Call) {
     const query = queryText({ ...record });
     return html`<tr>
       <td>${record.action_type}</td>
-      <td><a href="/?${query}" target="_blank">${nameOf(DeepLinkAction, record.action_type)}</a></td>
+      <td><a href="/?${query}" target="client">${nameOf(DeepLinkAction, record.action_type)}</a></td>
       <td><code>tessaron://open?${query}</code></td>
     </tr>`;
   });

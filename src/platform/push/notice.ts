@@ -18,6 +18,12 @@ function make(name: string, style: string, text = ''): HTMLElement {
   return element;
 }
 
+/** The page may lie in another tab when a message comes. */
+function whenSeen(run: () => void): void {
+  if (document.hidden) document.addEventListener('visibilitychange', () => whenSeen(run), { once: true });
+  else run();
+}
+
 /** Browsers allow a page no notification without asking, and frames none at all: it shows at the top of the page. */
 export function showNotice({ title, body }: { title?: string; body?: string }, onTap: () => void): void {
   if (!list) {
@@ -33,7 +39,7 @@ export function showNotice({ title, body }: { title?: string; body?: string }, o
     onTap();
   };
   notice.animate?.({ transform: ['translateY(-120%)', 'none'] }, { duration: 250, easing: 'ease-out' });
-  setTimeout(() => notice.remove(), SHOWN_MS);
+  whenSeen(() => setTimeout(() => notice.remove(), SHOWN_MS));
 }
 
 export function removeNotices(): void {
