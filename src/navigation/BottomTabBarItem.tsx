@@ -54,7 +54,7 @@ export default function BottomTabBarItem({
     <View style={styles.slot}>
       <Pressable
         accessibilityRole="tab"
-        accessibilityState={{ selected: focused }}
+        aria-selected={focused}
         accessibilityLabel={title}
         onPress={open}
         style={[styles.area, style]}
