@@ -9,6 +9,7 @@ export const pages: Record<string, Page> = {
   Carousel: () => import('./pages/Carousel'),
   Choices: () => import('./pages/Choices'),
   CodeInput: () => import('./pages/CodeInput'),
+  ContactNumber: () => import('./pages/ContactNumber'),
   FloatingContactGene: () => import('./pages/FloatingContactGene'),
   HtmlParagraph: () => import('./pages/HtmlParagraph'),
   HtmlParagraphLong: () => import('./pages/HtmlParagraphLong'),
@@ -33,4 +34,5 @@ export const pages: Record<string, Page> = {
   Touchable: () => import('./pages/Touchable'),
   VersionApp: () => import('./pages/VersionApp'),
   VoucherItem: () => import('./pages/VoucherItem'),
+  Wallet: () => import('./pages/Wallet'),
 };

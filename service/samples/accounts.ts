@@ -1,6 +1,7 @@
 import type { UserProfile } from '../../src/core/account/records';
 import { bookingStatus, meetingType } from '../../src/foundation/constants/booking';
 import { USER_PEMISSION, userType } from '../../src/foundation/constants/permissions';
+import { icon } from '../pictures';
 import type { SampleAppointment } from '../state/bookings';
 import type { SampleCarts } from '../state/carts';
 import type { SamplePerson } from '../state/people';
@@ -103,7 +104,14 @@ export const sampleAccounts: SampleAccount[] = [
       gender: 1,
       dob: '02/09/1984',
       user_type: REPORTED,
-      corporate_ref_code: { corporation: { id: 5, name: 'Sao Mai Foods', allow_user_to_view_custom_info: true } },
+      corporate_ref_code: {
+        corporation: {
+          id: 5,
+          name: 'Sao Mai Foods',
+          logo: icon('sun', 'F6B028'),
+          allow_user_to_view_custom_info: true,
+        },
+      },
     },
     people: [bao, an, chi],
     appointments: [{ person: 1, day: 2, hour: 9.5, minutes: 30 }],

@@ -42,13 +42,13 @@ export default function ChoicePage<Code extends string>({
             onPress={() => onChoose(code)}
             eventName={eventName}
             eventParams={eventParams?.(code)}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={code === current}
             testID={`choice-${code}`}
           >
             {picture && <Image source={picture} style={styles.picture} />}
             <Text style={styles.name}>{name}</Text>
-            <RadioButton isSelect={code === current} />
+            <RadioButton isSelect={code === current} style={styles.mark} />
           </Touchable>
         ))}
       </ScrollView>
@@ -69,4 +69,5 @@ const styles = StyleSheet.create({
   },
   picture: { width: 30, height: 20, marginRight: 14, borderRadius: 3 },
   name: { flex: 1 },
+  mark: { marginRight: 0 },
 });

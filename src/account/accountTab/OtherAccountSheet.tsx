@@ -4,6 +4,7 @@ import { AuthInput, Text, Touchable } from '../../components/ComponentCatalogue'
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { useOtherAccount } from './useOtherAccount';
 
@@ -14,10 +15,10 @@ interface Props {
 /** For staff: names the account that shall open in place of their own. */
 export default function OtherAccountSheet({ sheet }: Props) {
   const { t } = useTexts();
-  const { form, isLoading, open, reset } = useOtherAccount(sheet);
+  const { form, isLoading, submit } = useOtherAccount(sheet);
 
   return (
-    <Sheet ref={sheet} isClosable={!isLoading} onClose={reset} contentStyle={styles.content}>
+    <Sheet ref={sheet} isClosable={!isLoading} onClose={form.reset} contentStyle={styles.content}>
       <Text style={[GlobalStyles.text18Semi, styles.title]}>{t('input_other_account')}</Text>
       <AuthInput
         formikProps={form}
@@ -27,12 +28,12 @@ export default function OtherAccountSheet({ sheet }: Props) {
         placeholder={t('enterhere')}
         accessibilityLabel={t('input_other_account')}
         returnKeyType="next"
-        onEnter={open}
+        onEnter={submit}
         testID="input-other-account"
       />
       <Touchable
         style={[GlobalStyles.buttonAdvocate, styles.button]}
-        onPress={open}
+        onPress={submit}
         loading={isLoading}
         testID="button-next"
       >
@@ -43,7 +44,7 @@ export default function OtherAccountSheet({ sheet }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  content: { paddingHorizontal: 20, paddingBottom: 24 + Dimens.tabBarPaddingBottom },
   title: { marginVertical: 16, textAlign: 'center' },
   button: { marginTop: 12 },
 });

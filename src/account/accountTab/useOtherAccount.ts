@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react';
-import type { FormHandle } from '../../components/inputs/inputProps';
+import { useForm } from '../../components/inputs/useForm';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { errorText } from '../../core/request/Request';
@@ -13,17 +13,8 @@ import { t } from '../../foundation/texts/i18n';
 /** Opens another user's account for staff, with all its data, before the sheet closes. */
 export function useOtherAccount(sheet: RefObject<SheetHandle | null>) {
   const dispatch = useAppDispatch();
-  const [username, setUsername] = useState('');
-  const [isTouched, setTouched] = useState(false);
   const [isLoading, setLoading] = useState(false);
-
-  const form: FormHandle<{ username: string }> = {
-    values: { username },
-    touched: { username: isTouched },
-    errors: { username: username.trim() ? undefined : t('signInError1') },
-    setFieldValue: (_, value) => setUsername(value),
-    setFieldTouched: () => setTouched(true),
-  };
+  const form = useForm({ username: '' }, ({ username }) => (username.trim() ? {} : { username: 'signInError1' }));
 
   const finish = () => {
     setLoading(false);
@@ -31,9 +22,7 @@ export function useOtherAccount(sheet: RefObject<SheetHandle | null>) {
     NavigationHelper.restart();
   };
 
-  const open = async () => {
-    setTouched(true);
-    if (isLoading || form.errors.username) return;
+  const open = async (username: string) => {
     setLoading(true);
     try {
       const reply = await goGodMode(username.trim());
@@ -51,12 +40,9 @@ export function useOtherAccount(sheet: RefObject<SheetHandle | null>) {
     setLoading(false);
   };
 
-  /** The next opening starts afresh. */
-  const reset = () => {
-    setUsername('');
-    setTouched(false);
-    setLoading(false);
+  const submit = () => {
+    if (!isLoading) form.submit(({ username }) => open(username));
   };
 
-  return { form, isLoading, open, reset };
+  return { form, isLoading, submit };
 }

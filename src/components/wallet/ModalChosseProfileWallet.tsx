@@ -8,6 +8,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { getName } from '../../foundation/formats/words';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { scale } from '../../foundation/theme/sizes';
@@ -49,6 +50,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
   return (
     <Sheet
       ref={refModal}
+      contentStyle={styles.list}
       header={<Text style={[GlobalStyles.text18Semi, styles.title]}>{t('my_wallet.choose_profile')}</Text>}
     >
       {wallets.map((wallet, place) => {
@@ -64,7 +66,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
             }}
             eventName={AnalyticTracking.myWallet.CHOOSE_WALLET_TO_VIEW}
             eventParams={AnalyticTrackingParams.geneWallet.onClickViewWallet({ name, tessaron_id: key })}
-            role="radio"
+            accessibilityRole="radio"
             aria-checked={isSelected}
           >
             {avatar ? (
@@ -78,7 +80,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
               <Text nOfLines={1}>{name}</Text>
               <Text style={styles.key}>{key}</Text>
             </View>
-            <RadioButton isSelect={isSelected} />
+            <RadioButton isSelect={isSelected} style={styles.mark} />
           </Touchable>
         );
       })}
@@ -89,6 +91,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
 const PORTRAIT = 40;
 
 const styles = StyleSheet.create({
+  list: { paddingBottom: 16 + Dimens.tabBarPaddingBottom },
   title: { marginVertical: 16, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 20 },
   portrait: {
@@ -100,5 +103,6 @@ const styles = StyleSheet.create({
   },
   initial: { color: Colors.white, fontFamily: Fonts.SEMI_BOLD_FONT },
   texts: { flex: 1, marginHorizontal: 12 },
+  mark: { marginRight: 0 },
   key: { fontSize: scale(12), color: Colors.colorGray },
 });

@@ -44,6 +44,9 @@ export default function QUVOComponent({ profile, isCard, style }: Props) {
           style={styles.eye}
           onPress={() => dispatch(actionUpdateGeneWallet({ showQuvo: !isShown }))}
           eventName={AnalyticTracking.myWallet[isShown ? 'CLICK_HIDDEN_BALANCE_WALLET' : 'CLICK_SHOW_BALANCE_WALLET']}
+          accessibilityRole="switch"
+          accessibilityLabel={t('my_wallet.quvo')}
+          aria-checked={isShown}
           testID="button-show-balance"
         >
           <Image source={isShown ? Images.icon_eyes_close : Images.icon_eyes_open} />

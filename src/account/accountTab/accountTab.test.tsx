@@ -1,0 +1,100 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startClient } from '../../../testing/startClient';
+import LayerHost from '../../components/layers/LayerHost';
+import Popup from '../../components/popup/Popup';
+import { navigationRef } from '../../core/navigation/NavigationHelper';
+import { onDeepLink } from '../../core/push/deepLinkAlerts';
+import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
+import ChangeCurrencyScreen from '../changeCurrency/ChangeCurrencyScreen';
+import AccountScreen from './AccountScreen';
+
+const Stack = createNativeStackNavigator();
+
+/** The account tab of a sample account, with the pages that are tried from it. */
+async function openTab(name: string) {
+  const client = await startClient();
+  const { profile } = client.signIn(name);
+  render(
+    <Provider store={client.store}>
+      <LayerHost>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="TabAccount" component={AccountScreen} />
+            <Stack.Screen name="ChangeCurrency" component={ChangeCurrencyScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </LayerHost>
+      <Popup />
+    </Provider>,
+  );
+  await screen.findByText(profile.name ?? '');
+  return client;
+}
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const isSignedIn = ({ store }: Awaited<ReturnType<typeof openTab>>) => store.getState().auth.login.access_token !== '';
+
+it('shows the end of the number alone, and what is still missing', async () => {
+  await openTab('plain');
+  expect(screen.getByTestId('menu-item-phone')).toHaveTextContent('Contact number567');
+  expect(screen.getByTestId('menu-item-address')).toHaveTextContent('Delivering addressAdd address');
+});
+
+it('signs out after a "Yes"', async () => {
+  const client = await openTab('plain');
+  press('Log out');
+  press('No');
+  expect([isSignedIn(client), onDeepLink()]).toEqual([true, true]);
+  press('Log out');
+  press('Yes');
+  expect([isSignedIn(client), onDeepLink()]).toEqual([false, false]);
+});
+
+it('a test account changes the server, and signs in anew there', async () => {
+  const client = await openTab('qa1');
+  press('Switch Server');
+  press('Yes');
+  expect([isSignedIn(client), client.store.getState().app.serverFlag]).toEqual([false, 2]);
+});
+
+it('staff are told why another account does not open, and may try again', async () => {
+  const { service, store } = await openTab('staff');
+  const asked = () =>
+    service.world.requests.filter(({ path }) => path.endsWith('/god-hand/')).map(({ query }) => query);
+  press('View other account');
+  press('NEXT');
+  expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid phone number or email.');
+  expect(asked()).toEqual([]);
+
+  fireEvent.changeText(screen.getByTestId('input-other-account'), '+84900000000');
+  press('NEXT');
+  expect(await screen.findByText('Not found')).toBeTruthy();
+  press('OK');
+  fireEvent.changeText(screen.getByTestId('input-other-account'), '+84901234567');
+  press('NEXT');
+  await waitFor(() => expect(store.getState().userprofile.userprofile.name).toBe('Nguyễn Minh Anh'));
+  expect(asked()).toEqual([{ key: '+84900000000' }, { key: '+84901234567' }]);
+});
+
+it('offers the currencies that it knows; the choice holds at once', async () => {
+  const { store } = await openTab('plain');
+  const choices = () =>
+    screen.getAllByRole('radio').map((row) => [row.props.testID, row.props.accessibilityState.checked]);
+  act(() => {
+    store.dispatch(actionUpdateCurrencyConfigs([{ code: 'USD', is_default: true }, { code: 'EUR' }, { code: 'VND' }]));
+  });
+  press('Currency');
+  await screen.findByText('Select preferred currency');
+  expect(choices()).toEqual([
+    ['choice-USD', true],
+    ['choice-VND', false],
+  ]);
+  press('Vietnam Dong');
+  expect(choices()).toEqual([
+    ['choice-USD', false],
+    ['choice-VND', true],
+  ]);
+});
