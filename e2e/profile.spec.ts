@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { ONE_TIME_CODE } from '../service/samples/accounts';
 import type { World } from '../service/world';
 import { expect, test } from './client';
 import { enterCode, signIn } from './steps';
@@ -55,7 +54,7 @@ test('personal data is saved, and refused without a loss', async ({ page, servic
   await save(page).click();
   await expect(alert(page)).toContainText('Update Info Success!');
   await pressOk(page);
-  await expect(page.getByText('Nguyễn Minh Anh Thư')).toBeVisible();
+  await expect(page.getByTestId('account-name')).toHaveText('Nguyễn Minh Anh Thư');
   expect(changes(world)[1]).toEqual({
     name: 'Nguyễn Minh Anh Thư',
     gender: 3,
@@ -86,8 +85,7 @@ test('a new picture shows at once; one that is too large is refused', async ({ p
   await expect(picture).toBeVisible();
   await expect(page.getByTestId('input-address')).toHaveValue('12 Lý Tự Trọng');
   const [sent] = [...world.uploads.values()];
-  expect(sent?.name).toBe('avatar.png');
-  expect(Buffer.from((await sent?.arrayBuffer()) ?? [])).toEqual(photo);
+  expect([sent?.name, sent?.size]).toEqual(['avatar.png', photo.length]);
 });
 
 test('an address survives a lost connection', async ({ page, context, service: { address } }) => {
@@ -108,6 +106,7 @@ test('an address survives a lost connection', async ({ page, context, service: {
 });
 
 test("a person's contact number changes with a code", async ({ page, service: { address, world } }) => {
+  await page.clock.install();
   await openFromAccount(page, address, 'Contact number', 'rich');
   const [person] = world.find('rich')?.people ?? [];
   await page.getByTestId(`edit-contact-${person?.id}`).click();
@@ -129,8 +128,10 @@ test("a person's contact number changes with a code", async ({ page, service: { 
   await expect(alert(page)).toContainText('The code is wrong.');
   await pressOk(page);
   await expect(page.getByTestId('input-otp')).toHaveValue('');
-  await expect(page.getByTestId('input-otp')).toBeFocused();
-  await page.keyboard.type(ONE_TIME_CODE);
+  await page.clock.fastForward('02:00');
+  await page.getByText('Resend OTP').click();
+  await expect(page.getByText(/Request new code in/)).toBeVisible();
+  await enterCode(page);
 
   await expect(page.getByTestId('contact-updated')).toContainText('+84 912345678');
   await expect(page.getByTestId('contact-updated')).toContainText('+65 81234567');

@@ -4,6 +4,8 @@ import Text from '../../src/components/elements/Text';
 import AuthInput from '../../src/components/inputs/AuthInput';
 import HighlightText from '../../src/components/inputs/HighlightText';
 import InputText from '../../src/components/inputs/InputText';
+import PhoneInput from '../../src/components/inputs/PhoneInput';
+import { useDialCode } from '../../src/components/inputs/useDialCode';
 import { useTexts } from '../../src/foundation/texts/useTexts';
 import { Colors } from '../../src/foundation/theme/Colors';
 import { GlobalStyles } from '../../src/foundation/theme/GlobalStyles';
@@ -17,6 +19,7 @@ const LONG_MESSAGE =
 export default function InputsPage() {
   const { t } = useTexts();
   const [search, setSearch] = useState('gen');
+  const dialCode = useDialCode('+44');
 
   return (
     <States>
@@ -40,6 +43,9 @@ export default function InputsPage() {
                 componentLeft={<Text style={GlobalStyles.text14}>+84 </Text>}
                 testID="phone"
               />
+            </State>
+            <State name="Phone number">
+              <PhoneInput {...dialCode} formikProps={form} formikKey="phone" placeholder={t('phone_number')} />
             </State>
             <State name="Amount">
               <AuthInput

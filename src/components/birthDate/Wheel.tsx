@@ -43,6 +43,9 @@ export default function Wheel({ label, rows, selected, onSelect, testID }: Props
       accessible
       accessibilityRole="adjustable"
       accessibilityLabel={label}
+      aria-valuemin={0}
+      aria-valuemax={rows.length - 1}
+      aria-valuenow={selected}
       aria-valuetext={rows[selected]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={turn}

@@ -74,7 +74,7 @@ export default function ModalUpdatePhone(props: ModalUpdatePhoneProps) {
 
   return (
     <>
-      <Sheet ref={sheet} contentStyle={styles.content} onClose={number.forget} testID="update-contact-number">
+      <Sheet ref={sheet} contentStyle={styles.content} onClose={number.giveUp} testID="update-contact-number">
         <Text style={Fonts.text22Bold}>{t('booking.update_contact_number')}</Text>
         {!customer?.phone && <Text style={[Fonts.text14, styles.note]}>{t('booking.please_add_phone_number')}</Text>}
         <Text style={[Fonts.text14, styles.label]}>{t('full_name')}</Text>

@@ -55,6 +55,11 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     setLoading(false);
   };
 
+  const cancelCode = () => {
+    setModalOtp(false);
+    setCode('');
+  };
+
   const sendCode = async ({ phone: typed }: Values) => {
     const isWanted = customer && begin();
     if (!isWanted) return;
@@ -102,8 +107,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     } catch (error) {
       showAlert('', errorText(error), () => setModalOtp(true), false);
     }
-    setModalOtp(false);
-    setCode('');
+    cancelCode();
     end();
     logVerification(startedAt);
   };
@@ -120,11 +124,12 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     checkCode,
     secondsToResend: useSecondsUntil(mayResendAt),
     resend,
-    cancelCode: () => {
-      setModalOtp(false);
-      setCode('');
+    cancelCode,
+    /** Without its sheet the dialog would ask for a code out of nowhere. */
+    giveUp: () => {
+      end();
+      cancelCode();
     },
-    forget: end,
     reset: () => {
       form.reset();
       dialCode.reset();

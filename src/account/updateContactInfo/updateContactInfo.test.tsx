@@ -1,0 +1,78 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startClient } from '../../../testing/startClient';
+import LayerHost from '../../components/layers/LayerHost';
+import { emptyProfile } from '../../core/account/emptyProfile';
+import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { NavigationHelper, navigationRef } from '../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../core/navigation/routes';
+import { pressBack } from '../../platform/back/listeners';
+import { changesOf, knownNumber } from './contactInfoRules';
+import UpdateContactInfoScreen from './UpdateContactInfoScreen';
+
+const OWN = { contact_phone_country_code: '+84', contact_phone_national_number: '901234567' };
+const NONE = { contact_phone_country_code: '+84', contact_phone_national_number: '' };
+const REGISTERED = { codePhone: '+65', phoneProfile: '81234567' };
+
+it.each([
+  ["the user's own number with its code", OWN, REGISTERED, { dialCode: '+84', phone: '901234567' }],
+  ["the registered person's number with its code", NONE, REGISTERED, { dialCode: '+65', phone: '81234567' }],
+  ['nothing', NONE, undefined, { dialCode: undefined, phone: '' }],
+])('starts with %s', (_, profile, params, expected) => {
+  expect(knownNumber(profile, params)).toEqual(expected);
+});
+
+it('sends both fields, the number without its leading zeros', () => {
+  expect(changesOf({ phone: '0901234567', address: '12 Lý Tự Trọng' }, '+84')).toEqual({
+    address: '12 Lý Tự Trọng',
+    contact_phone: '+84901234567',
+  });
+});
+
+describe('the page is left', () => {
+  const Stack = createNativeStackNavigator<RouteParams>();
+
+  async function open(number: string) {
+    const { store } = await startClient();
+    store.dispatch(actionUpdateUserProfile({ ...emptyProfile, contact_phone_national_number: number }));
+    render(
+      <Provider store={store}>
+        <LayerHost>
+          <NavigationContainer ref={navigationRef}>
+            <Stack.Navigator>
+              <Stack.Screen name="TabStack">{() => null}</Stack.Screen>
+              <Stack.Screen name="UpdateContactInfo" component={UpdateContactInfoScreen} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </LayerHost>
+      </Provider>,
+    );
+    act(() => NavigationHelper.navigate('UpdateContactInfo', REGISTERED));
+  }
+  const route = () => navigationRef.getCurrentRoute();
+  const warning = () => screen.queryByText('Warning!');
+  const backKey = () => act(() => void pressBack());
+
+  it('by the Back key when the user has a number; the arrow warns', async () => {
+    await open('901234567');
+    fireEvent.press(screen.getByTestId('button-back'));
+    expect(warning()).toBeVisible();
+    // Closes the warning first
+    backKey();
+    expect(warning()).toBeNull();
+    expect(route()?.name).toBe('UpdateContactInfo');
+    backKey();
+    expect(route()).toMatchObject({ name: 'TabStack', params: undefined });
+  });
+
+  it('only through the warning without one', async () => {
+    await open('');
+    backKey();
+    expect(route()?.name).toBe('UpdateContactInfo');
+    fireEvent.press(screen.getByText("I'll update later"));
+    expect(route()).toMatchObject({ name: 'TabStack', params: { screen: 'TabProfiles' } });
+    expect(warning()).toBeNull();
+  });
+});
