@@ -40,13 +40,22 @@ export const session = routes()
       ],
     } satisfies Page<CurrencyConfig>),
   )
-  .post('/api/v1/event-log/', (c) => {
+  /** Staff open another account by its phone number or e-mail address. */
+  .get('/api/v1/god-hand/', (c) => {
+    const other = worldOf(c).find(c.req.query('key') ?? '');
+    if (!other || !accountOf(c).profile.god) throw notFound();
+    const { accessToken, sessionToken } = worldOf(c).signIn(other);
+    return c.json({ key: accessToken, session_token: sessionToken } satisfies SignInTokens);
+  })
+  .post('/api/v1/event-log/', async (c) => {
+    const { event_name } = await bodyOf<EventRecord>(c);
+    if (event_name === 'RECEIVED_Q_AND_A') accountOf(c).freeQuestions = 'accepted';
     const { onboarding } = accountOf(c).questions;
     return c.json(
       {
         can_open_voucher_birthday: false,
         can_open_survey: Boolean(onboarding && onboarding.finished.size < 2),
-        can_open_q_and_a: false,
+        can_open_q_and_a: accountOf(c).freeQuestions === 'offered',
       } satisfies OpeningOffers,
       201,
     );
