@@ -5,7 +5,7 @@ import { Text } from '../../components/ComponentCatalogue';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppSelector } from '../../core/store/hooks';
 import { formatNumberToMoney } from '../../foundation/formats/money';
-import { getCurrency } from '../../foundation/prices';
+import { useFormats } from '../../foundation/formats/useFormats';
 import { getLanguage } from '../../foundation/texts/getLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -35,9 +35,7 @@ const OrganizationName = () => <Note>{useCorporation()?.name}</Note>;
 const OrganizationLogo = () => <Image source={useCorporation()?.logo} style={styles.logo} contentFit="contain" />;
 
 function CurrencyName() {
-  // Its name is looked up in the language of the moment, which a remembered result would not follow
-  'use no memo';
-  useTexts();
+  const { getCurrency } = useFormats();
   const { name, code } = getCurrency(useMultiCurrency());
   return <Text style={styles.choice}>{`${name} (${code})`}</Text>;
 }

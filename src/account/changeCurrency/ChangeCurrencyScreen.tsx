@@ -1,14 +1,13 @@
 import { changeCurrencyAction } from '../../core/session/appSlice';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { getCurrency } from '../../foundation/prices';
+import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import ChoicePage from '../ChoicePage';
 
 export default function ChangeCurrencyScreen() {
-  // The names are looked up in the language of the moment, which remembered results would not follow
-  'use no memo';
   const { t } = useTexts();
+  const { getCurrency } = useFormats();
   const dispatch = useAppDispatch();
   const current = useMultiCurrency();
   const configs = useAppSelector(({ insist }) => insist.currencyConfigs);

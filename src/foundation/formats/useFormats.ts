@@ -1,3 +1,4 @@
+import { getCurrency } from '../prices';
 import { perLanguage, useLanguage } from '../texts/perLanguage';
 import { getDataMiniChartAdvocate, getListMonth, makeDataBranches } from './advocateChart';
 import { convertMinutesToHour, convertMinutesToHourShort, getSessionBookingTime } from './bookingLengths';
@@ -18,6 +19,7 @@ const formatsIn = perLanguage({
   dateTimestamp,
   formatDateDisplay,
   formatTimeDisplay,
+  getCurrency,
   getDataMiniChartAdvocate,
   getListMonth,
   getSessionBookingTime,
