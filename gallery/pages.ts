@@ -10,7 +10,6 @@ export const pages: Record<string, Page> = {
   Choices: () => import('./pages/Choices'),
   CodeInput: () => import('./pages/CodeInput'),
   ContactNumber: () => import('./pages/ContactNumber'),
-  ContactNumber: () => import('./pages/ContactNumber'),
   FloatingContactGene: () => import('./pages/FloatingContactGene'),
   HtmlParagraph: () => import('./pages/HtmlParagraph'),
   HtmlParagraphLong: () => import('./pages/HtmlParagraphLong'),

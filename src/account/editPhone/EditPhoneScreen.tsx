@@ -16,7 +16,7 @@ import { useContactNumbers } from './useContactNumbers';
 export default function EditPhoneScreen() {
   const { t } = useTexts();
   const userprofile = useAppSelector((state) => state.userprofile.userprofile);
-  const { people, reload } = useContactNumbers();
+  const { people, showChanged } = useContactNumbers();
   const sheet = useRef<SheetHandle>(null);
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
@@ -47,7 +47,7 @@ export default function EditPhoneScreen() {
         hideModalUpdatePhone={() => sheet.current?.close()}
         setSuccess={(_, changed) => {
           setUpdated(changed);
-          reload();
+          showChanged(changed);
         }}
         userprofile={userprofile}
       />

@@ -13,5 +13,12 @@ async function load(setPeople: (people: LiteCustomer[]) => void): Promise<void> 
 export function useContactNumbers() {
   const [people, setPeople] = useState<LiteCustomer[]>([]);
   useEffect(() => void load(setPeople), []);
-  return { people, reload: () => load(setPeople) };
+  return {
+    people,
+    /** The list shows the change at once, whether or not it can be loaded again. */
+    showChanged: (changed: LiteCustomer) => {
+      setPeople(people.map((person) => (person.id === changed.id ? changed : person)));
+      load(setPeople);
+    },
+  };
 }

@@ -109,7 +109,7 @@ export default function ModalUpdatePhone(props: ModalUpdatePhoneProps) {
           </Touchable>
         </View>
       </Sheet>
-      {showModalOtp && <CodeDialog {...number} phone={ownPhone(userprofile) || number.updated?.phone || ''} />}
+      {showModalOtp && <CodeDialog {...number} phone={ownPhone(userprofile) || number.newPhone} />}
     </>
   );
 }

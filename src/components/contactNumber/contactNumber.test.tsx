@@ -102,7 +102,10 @@ it.each([
   expect(screen.queryByTestId('code-dialog')).toBeNull();
   expect(setSuccess).not.toHaveBeenCalled();
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
-  expect(setSuccess).toHaveBeenCalledWith(true, expect.objectContaining({ phone, national_number: '912000111' }));
+  expect(setSuccess).toHaveBeenCalledWith(
+    true,
+    expect.objectContaining({ phone: phone.slice(1), national_number: '912000111' }),
+  );
 });
 
 it.each([

@@ -35,8 +35,9 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   const { customer, appointmentId, setModalOtp, hideModalUpdatePhone, setSuccess, setProfileSelect } = props;
   const form = useForm<Values>({ phone: customer?.national_number ?? '' }, check);
   const dialCode = useDialCode(customer?.country_code && `+${customer.country_code}`);
-  /** The person as the code will make them. */
+  /** The person as the code will make them. Records hold numbers and dial codes without the plus. */
   const [updated, setUpdated] = useState<LiteCustomer>();
+  const newPhone = updated ? `+${updated.phone}` : '';
   const [code, setCode] = useState('');
   const [isLoading, setLoading] = useState(false);
   const [mayResendAt, setMayResendAt] = useState(0);
@@ -69,7 +70,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
       const reply = await requestOtpCustomer(customer.id, { phone });
       if (!isWanted()) return;
       if (responseSuccess(reply)) {
-        setUpdated({ ...customer, phone, country_code: dialCode.dialCode.slice(1), national_number });
+        setUpdated({ ...customer, phone: phone.slice(1), country_code: dialCode.dialCode.slice(1), national_number });
         setCode('');
         setMayResendAt(Date.now() + WAIT_MS);
         setProfileSelect?.(customer);
@@ -88,16 +89,16 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   const resend = () => {
     Keyboard.dismiss();
     setMayResendAt(Date.now() + WAIT_MS);
-    if (updated?.phone) requestOtpCustomer(updated.id, { phone: updated.phone }).catch(() => undefined);
+    if (updated) requestOtpCustomer(updated.id, { phone: newPhone }).catch(() => undefined);
   };
 
   const checkCode = async (otp: string) => {
-    if (!updated?.phone || !begin()) return;
+    if (!updated || !begin()) return;
     const startedAt = new Date().toISOString();
     Keyboard.dismiss();
     try {
       const reply = await updatePhoneCustomer(updated.id, {
-        phone: updated.phone,
+        phone: newPhone,
         otp,
         appointment_id: appointmentId,
       });
@@ -118,7 +119,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     isChanged: form.isChanged || dialCode.isChanged,
     submit: () => form.submit(sendCode),
     isLoading,
-    updated,
+    newPhone,
     code,
     setCode,
     checkCode,
