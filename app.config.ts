@@ -21,6 +21,14 @@ const config: ExpoConfig = {
   plugins: [
     'expo-font',
     'expo-secure-store',
+    [
+      'expo-image-picker',
+      {
+        cameraPermission: 'Tessaron takes the picture for your profile with the camera.',
+        photosPermission: 'Tessaron reads the picture that you choose for your profile.',
+        microphonePermission: false,
+      },
+    ],
     ['expo-splash-screen', { image: './src/assets/app/splash.png', backgroundColor: '#ffffff', imageWidth: 200 }],
   ],
 };

@@ -10,8 +10,9 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
-const { screenWidth, screenHeight, navBarPaddingTop, tabBarPaddingBottom } = Dimens;
-const START = { x: percentOfWidth(5), y: navBarPaddingTop + scale(20) };
+const { screenWidth, screenHeight, navBarHeight, navBarPaddingTop, tabBarPaddingBottom } = Dimens;
+/** Below the header, whose back arrow it would cover. */
+const START = { x: percentOfWidth(5), y: navBarHeight + scale(10) };
 const BOUNDS = {
   minX: 0,
   maxX: screenWidth,
