@@ -147,8 +147,8 @@ export const preConsultationGroups = (): SampleGroup[] => [
           'Bạn tập thể dục bao nhiêu ngày mỗi tuần?',
           '您每周运动几天？',
         ),
-        Array.from({ length: 8 }, (_, days) => ({
-          content: String(days),
+        Array.from({ length: 6 }, (_, days) => ({
+          content: days < 5 ? String(days) : '5+',
           help_text: days === 0 ? words('Never', 'Không tập', '从不') : undefined,
         })),
       ),

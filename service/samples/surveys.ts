@@ -3,14 +3,14 @@ import { SurveyType } from '../../src/foundation/constants/persons';
 import { icon } from '../pictures';
 import { type Worded, type Wording, words } from '../words';
 
-function question(id: number, content: Wording, answers: Wording[], most = 1) {
+function question(id: number, content: Wording, answers: Wording[], most = 1, least = 1) {
   return {
     id,
     content,
     answer_type: most > 1 ? SurveyType.MULTIPLE_CHOICE : SurveyType.SINGLE_CHOICE,
     available_answers: answers.map((answer, index) => ({ id: id * 10 + index, content: answer })),
     answer_result: null,
-    min_required_answers: 1,
+    min_required_answers: least,
     max_required_answers: most,
   };
 }
@@ -42,6 +42,23 @@ export const surveys = (): Worded<Survey>[] => [
         words('Six to eight hours', 'Sáu đến tám tiếng', '六到八小时'),
         words('More than eight hours', 'Hơn tám tiếng', '超过八小时'),
       ]),
+      question(
+        414,
+        words(
+          'Which two things would you most like to change?',
+          'Hai điều nào bạn muốn thay đổi nhất?',
+          '您最想改变哪两件事？',
+        ),
+        [
+          words('Eat more vegetables', 'Ăn nhiều rau hơn', '多吃蔬菜'),
+          words('Move more', 'Vận động nhiều hơn', '多运动'),
+          words('Sleep longer', 'Ngủ nhiều hơn', '睡得更久'),
+          words('Smoke less', 'Hút thuốc ít hơn', '少抽烟'),
+          words('Worry less', 'Bớt lo lắng', '少焦虑'),
+        ],
+        2,
+        2,
+      ),
     ],
   },
   {

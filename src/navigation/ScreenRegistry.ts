@@ -34,10 +34,10 @@ export const ScreenRegistry = {
   PolicyScreen: unbuilt,
   PolicyDetailScreen: unbuilt,
   HomePageScreen: lazyScreen(() => import('../home/homePage/HomePageScreen')),
-  OnBoardingFlowScreen: unbuilt,
-  SurveyScreen: unbuilt,
+  OnBoardingFlowScreen: lazyScreen(() => import('../home/onboarding/OnBoardingFlowScreen')),
+  SurveyScreen: lazyScreen(() => import('../home/survey/SurveyScreen')),
   PersonalizedFindingsScreen: unbuilt,
-  FeedbackScreen: unbuilt,
+  FeedbackScreen: lazyScreen(() => import('../home/feedback/FeedbackScreen')),
   // Report framework
   ReportDetailScreen: unbuilt,
   PhenoTypeScreen: unbuilt,

@@ -95,7 +95,7 @@ export interface Survey {
 }
 
 export interface FeedbackAnswer {
-  answer_id: Id;
+  answer_id?: Id;
   /** Empty for a choice without text. */
   answer_text?: string;
 }

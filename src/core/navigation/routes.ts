@@ -1,4 +1,6 @@
 import type { CountryEntry } from '../../foundation/countries';
+import type { FeedbackGroup, FeedbackQuestion, OnboardingSurvey } from '../content/records';
+import type { Id } from '../request/types';
 
 /**
  * Every route name and what it takes. Servers name some routes in their data, so a name never changes,
@@ -214,12 +216,40 @@ export type WebPageParams =
   | { interpretation: true; isStatic?: true; content: { title?: string; content?: readonly Interpretation[] } }
   | { isStatic: true; title?: string; content: TextPage };
 
+interface OnboardingParams {
+  /** Signs the requests while no token of the user is stored. */
+  token?: string;
+  /** The questions are those for whoever wants to go on. */
+  optional?: boolean;
+  responseSurvey?: OnboardingSurvey;
+  /** Called whenever the user has been sent home. */
+  callback?: () => void;
+}
+
+/** The feedback after a consultation, or with `isPreConsultation` the survey before it. */
+export interface FeedbackParams {
+  /** Whom the consultation is about. */
+  customer_id: Id;
+  appointment_id: Id;
+  isPreConsultation?: boolean;
+  data?: FeedbackQuestion[];
+  /** What the last page of the feedback promises. */
+  prize_text?: string;
+  groupsQuest?: FeedbackGroup[];
+  /** The group that shows first; -1 when each has been answered. */
+  initialIndex?: number;
+  customer?: { name?: string };
+}
+
 /** What the routes take whose screens exist; the others take any record until theirs do. */
 export interface KnownParams {
   OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
   SelectCountryScreen: SelectCountryParams;
   SelectCountryStack: SelectCountryParams;
   WVScreen: WebPageParams;
+  OnBoardingFlowScreen: OnboardingParams;
+  SurveyScreen: undefined;
+  FeedbackScreen: FeedbackParams;
   EditPhoneScreen: undefined;
   EditProfileScreen: undefined;
   EditAddress: undefined;

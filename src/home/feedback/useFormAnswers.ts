@@ -1,0 +1,51 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+import { answersTo } from '../../core/answers/answerLists';
+import { type ChangeAnswers, FormAnswers } from '../../core/answers/FormAnswers';
+import type { FormName } from '../../core/answers/records';
+import type { FeedbackQuestion } from '../../core/content/records';
+import { alertError } from '../../core/navigation/openers';
+import type { RequestError } from '../../core/request/types';
+
+const doneCodes: unknown[] = ['feedback_form_done', 'pre_consultation_survey_form_done'];
+
+/** The service has the whole form already, perhaps from another device. */
+function isFormDone(error: unknown): boolean {
+  const details = (error as RequestError | undefined)?.errors_detail as { code?: unknown } | undefined;
+  return doneCodes.includes(details?.code);
+}
+
+export const tellNotSent = (error: unknown): void => alertError(error, 'feedback.your_feedback_cannot_sent');
+
+/** Holds the answers to a form, and sends them after a pause, when the page closes and when the client is left. */
+export function useFormAnswers(name: FormName, questions: readonly FeedbackQuestion[], wait: number) {
+  const [isFinished, setFinished] = useState(false);
+  const [onFailure] = useState(() => (error: unknown) => {
+    if (isFormDone(error)) setFinished(true);
+    else tellNotSent(error);
+  });
+  const [form] = useState(() => new FormAnswers(name, { wait, onFailure }));
+  const given = useSyncExternalStore(form.subscribe, form.getGiven, form.getGiven);
+
+  useEffect(() => {
+    const save = () => void form.save().catch(onFailure);
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') save();
+    });
+    return () => {
+      listener.remove();
+      save();
+    };
+  }, [form, onFailure]);
+
+  return {
+    answers: answersTo(questions, given),
+    setAnswers: (change: ChangeAnswers) => form.change(questions, change),
+    /** With what was changed a moment ago. */
+    getAnswers: () => answersTo(questions, form.getGiven()),
+    save: form.save,
+    onFailure,
+    isFinished,
+    finish: () => setFinished(true),
+  };
+}

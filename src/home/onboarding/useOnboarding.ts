@@ -1,0 +1,139 @@
+import { useEffect, useRef, useState } from 'react';
+import { keepAnswer, sendAnswer } from '../../core/answers/sendAnswer';
+import { getSurveyQuestionOnBoarding, skipSurveyOptionOnBoarding } from '../../core/content/endpoints';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertError } from '../../core/navigation/openers';
+import type { KnownParams } from '../../core/navigation/routes';
+import type { Id } from '../../core/request/types';
+import { eventLog } from '../../core/session/endpoints';
+import { bodyOf, responseSuccess } from '../../foundation/access';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { OnBoardingFlow } from '../../foundation/constants/persons';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useOneAtATime } from '../questions/useOneAtATime';
+import {
+  answered,
+  checkAnswered,
+  choose,
+  openSet,
+  pageOf,
+  type QuestionSet,
+  skippedAnswers,
+  turnTo,
+} from './onboardingRules';
+
+const { MANDATORY, OPTIONAL } = OnBoardingFlow;
+
+/** The invitation has faded in by then, and covers the change of questions. */
+const INVITATION_MS = 500;
+
+function logOpening(): void {
+  const event_name = AnalyticTracking.onBroading.OPEN_ONBOARDING_FLOW_SCREEN;
+  eventLog({ event_name, create_time: new Date().toISOString(), params: {} }).catch(() => undefined);
+}
+
+/** Leads a new customer through the questions, each answer being sent at once, and home in the end. */
+export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
+  const { token, optional = false, responseSurvey, callback } = params;
+  const [set, setSet] = useState(() => openSet(arrayFormat(responseSurvey?.results), optional));
+  const [following, setFollowing] = useState<QuestionSet>();
+  const [isInviting, setInviting] = useState(() => optional && !checkAnswered(set.questions));
+  const [isLeaving, setLeaving] = useState(false);
+  const hasLeft = useRef(false);
+  const { isBusy, run } = useOneAtATime();
+  const { question, chosen } = pageOf(set);
+
+  useEffect(logOpening, []);
+
+  useEffect(() => {
+    if (!following) return;
+    const timer = setTimeout(() => {
+      setSet(following);
+      setFollowing(undefined);
+    }, INVITATION_MS);
+    return () => clearTimeout(timer);
+  }, [following]);
+
+  const goHome = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    NavigationHelper.navigate('TabHome');
+    callback?.();
+  };
+
+  const takeToHome = () => {
+    if (hasLeft.current) return;
+    goHome();
+    for (const type of [MANDATORY, OPTIONAL]) skipSurveyOptionOnBoarding(token, type).catch(() => undefined);
+  };
+
+  /** Without an answer the page stays, and Next asks again. */
+  const loadOptionalSet = async () => {
+    const survey = bodyOf(await getSurveyQuestionOnBoarding(OPTIONAL, token).catch(() => undefined));
+    if (!survey) return;
+    const questions = arrayFormat(survey.results);
+    if (questions.length) {
+      setInviting(true);
+      setFollowing(openSet(questions, true));
+    } else {
+      goHome();
+    }
+  };
+
+  const sendChoice = async (question_id: Id) => {
+    const answer = { answer_ids: chosen, is_skipped: false };
+    try {
+      const reply = await sendAnswer({ form: 'onboarding', question_id, answer }, token);
+      if (!responseSuccess(reply)) return;
+      const next = answered(set, reply?.data);
+      const isLast = next.position >= next.questions.length - 1;
+      setSet(isLast ? next : turnTo(next, next.position + 1));
+      if (isLast && next.isOptional) goHome();
+      else if (isLast) await loadOptionalSet();
+    } catch (error) {
+      alertError(error, 'no_internet');
+    }
+  };
+
+  /** Leaves even when the answers don't arrive: they are sent again later. */
+  const leaveEarly = async () => {
+    setLeaving(true);
+    const posts = skippedAnswers(set);
+    posts.forEach(keepAnswer);
+    try {
+      for (const post of posts) {
+        const reply = await sendAnswer(post, token);
+        // Signed out meanwhile
+        if (!reply) return;
+      }
+    } catch {
+      // The user is on the way out, and nothing is lost
+    }
+    takeToHome();
+  };
+
+  return {
+    question,
+    chosen,
+    position: set.position,
+    isInviting,
+    isLoading: isBusy && !isLeaving,
+    isLeaving,
+    choose: (id: Id) => {
+      if (!isBusy) setSet((current) => choose(current, id));
+    },
+    next: () => {
+      if (question && chosen.length) run(() => sendChoice(question.id));
+    },
+    back: () => {
+      if (!isBusy) setSet(turnTo(set, set.position - 1));
+    },
+    skip: () => run(leaveEarly),
+    accept: () => {
+      setInviting(false);
+      if (following) setSet(following);
+      setFollowing(undefined);
+    },
+    takeToHome,
+  };
+}

@@ -1,0 +1,20 @@
+import { Image, StyleSheet } from 'react-native';
+import { Touchable } from '../../components/ComponentCatalogue';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+
+/** Leads from the questions to the home page. */
+export default function HomeButton({ onPress }: { onPress: () => void }) {
+  const { t } = useTexts();
+  return (
+    <Touchable style={styles.button} onPress={onPress} aria-label={t('survey.back_to_homepage')} testID="home">
+      <Image source={Images.IC_TAB_HOME_ACTIVE} style={styles.picture} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { justifyContent: 'center', minHeight: scale(44), paddingHorizontal: scale(20) },
+  picture: { width: scale(25), height: scale(25) },
+});

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { sendAnswer, sendUnsentAnswers } from '../../core/answers/sendAnswer';
+import { actionGetSurveyList, actionUpdateSurveyList } from '../../core/content/globalSlice';
+import type { SurveyQuestion } from '../../core/content/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertError, alertText } from '../../core/navigation/openers';
+import type { Id } from '../../core/request/types';
+import { useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { responseSuccess } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { getState } from '../../foundation/storeAccess';
+import { useOneAtATime } from '../questions/useOneAtATime';
+import {
+  checkSkipAnswer,
+  getBodyRequest,
+  getFirstQuestionDisplay,
+  isSingleChoice,
+  savedAnswers,
+  withAnswer,
+} from './surveyRules';
+
+/** Walks through the first survey that the service lists; each answer is sent at once. */
+export function useSurvey() {
+  const dispatch = useAppDispatch();
+  const mayLoad = useCanAccessFeature(USER_PEMISSION.ACCESS_SURVEY);
+  const survey = useAppSelector(({ global }) => global.surveyList[0]);
+  const questions = arrayFormat(survey?.questions);
+  const [isOpening, setOpening] = useState(true);
+  const [indexQuestion, setIndexQuestion] = useState(0);
+  const [showModalFinish, setShowModalFinish] = useState(false);
+  /** What is ticked and not sent, by question. */
+  const [choices, setChoices] = useState<Readonly<Record<Id, Id[]>>>({});
+  const { isBusy, run } = useOneAtATime();
+  const question = questions[indexQuestion];
+  const chosen = question ? (choices[question.id] ?? savedAnswers(question)) : [];
+
+  const showOpenQuestion = (list: readonly SurveyQuestion[]) => {
+    const first = getFirstQuestionDisplay(list);
+    setIndexQuestion(first);
+    setShowModalFinish(first < 0);
+  };
+
+  /** A list that could not be loaded leaves the stored one. */
+  const open = useEffectEvent(() => {
+    const stored = arrayFormat(getState().global.surveyList[0]?.questions);
+    setOpening(false);
+    if (stored.length) {
+      showOpenQuestion(stored);
+    } else {
+      NavigationHelper.navigate('TabHome');
+      alertText('have_error');
+    }
+  });
+
+  const load = useEffectEvent(async (onLoaded: () => void) => {
+    // The service's list has to hold what an earlier visit could not send
+    await sendUnsentAnswers();
+    if (mayLoad) dispatch(actionGetSurveyList(onLoaded));
+    else onLoaded();
+  });
+
+  useEffect(() => {
+    let isMounted = true;
+    load(() => {
+      if (isMounted) open();
+    });
+    return () => {
+      isMounted = false;
+    };
+  }, []);
+
+  const send = async (isSkip: boolean, ids: Id[]) => {
+    if (!survey || !question) return;
+    const answer = getBodyRequest(isSkip, ids);
+    try {
+      const post = { form: 'survey', survey_id: survey.id, question_id: question.id, answer } as const;
+      const reply = await sendAnswer(post);
+      if (!responseSuccess(reply)) return;
+      const updated = reply?.data?.questions ? reply.data : withAnswer(survey, question.id, answer);
+      dispatch(actionUpdateSurveyList([updated]));
+      const { [question.id]: _, ...others } = choices;
+      setChoices(others);
+      showOpenQuestion(arrayFormat(updated.questions));
+    } catch (error) {
+      alertError(error);
+    }
+  };
+
+  const isSkip = checkSkipAnswer(question, chosen);
+
+  return {
+    survey,
+    questions,
+    question,
+    indexQuestion,
+    chosen,
+    isSkip,
+    isLoading: isOpening || isBusy,
+    showModalFinish,
+    /** A single choice is an answer by itself. */
+    onPressItem: (id: Id) => {
+      if (!question || isBusy) return;
+      if (isSingleChoice(question)) {
+        setChoices({ ...choices, [question.id]: [id] });
+        run(() => send(false, [id]));
+        return;
+      }
+      setChoices((current) => {
+        const ticked = current[question.id] ?? savedAnswers(question);
+        const next = ticked.includes(id) ? ticked.filter((other) => other !== id) : [...ticked, id];
+        return { ...current, [question.id]: next };
+      });
+    },
+    onPressNextOrSkip: () => run(() => send(isSkip, chosen)),
+    onPressPrevious: () => setIndexQuestion(indexQuestion - 1),
+    showQuestion: (index: number) => {
+      setIndexQuestion(index);
+      setShowModalFinish(false);
+    },
+  };
+}
