@@ -5,34 +5,49 @@ import LoadFailed from './placeholder/LoadFailed';
 // biome-ignore lint/suspicious/noExplicitAny: what the navigation library asks of a screen
 export type Screen = FunctionComponent<any>;
 
+export interface LazyScreen extends Screen {
+  /** Fetches the code before the screen is opened. */
+  preload: () => Promise<void>;
+}
+
 /**
  * A screen whose code loads when it is first opened. Opened without a connection it says so and tries again
  * on demand; a failure is never remembered.
  */
-export function lazyScreen<P extends object>(load: () => Promise<{ default: ComponentType<P> }>): Screen {
+export function lazyScreen<P extends object>(load: () => Promise<{ default: ComponentType<P> }>): LazyScreen {
   let loaded: ComponentType<P> | undefined;
+  const fetchCode = async () => {
+    loaded = (await load()).default;
+    return loaded;
+  };
 
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while the registry loads
-  return function LazyScreen(props: P) {
-    const [state, setState] = useState<'loading' | 'ready' | 'failed'>(loaded ? 'ready' : 'loading');
+  function LazyScreen(props: P) {
+    const [LoadedScreen, setLoadedScreen] = useState(() => loaded);
+    const [hasFailed, setFailed] = useState(false);
 
     useEffect(() => {
-      if (state !== 'loading') return;
+      if (LoadedScreen || hasFailed) return;
       let mounted = true;
-      load().then(
-        (module) => {
-          loaded = module.default;
-          if (mounted) setState('ready');
-        },
-        () => mounted && setState('failed'),
+      fetchCode().then(
+        (screen) => mounted && setLoadedScreen(() => screen),
+        () => mounted && setFailed(true),
       );
       return () => {
         mounted = false;
       };
-    }, [state]);
+    }, [LoadedScreen, hasFailed]);
 
-    const LoadedScreen = loaded;
-    if (state === 'ready' && LoadedScreen) return <LoadedScreen {...props} />;
-    return state === 'failed' ? <LoadFailed onRetry={() => setState('loading')} /> : null;
-  };
+    if (LoadedScreen) return <LoadedScreen {...props} />;
+    return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : null;
+  }
+
+  // A failure shows when the screen is opened, which tries again
+  return Object.assign(LazyScreen, {
+    preload: () =>
+      fetchCode().then(
+        () => undefined,
+        () => undefined,
+      ),
+  });
 }

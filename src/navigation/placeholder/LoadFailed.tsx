@@ -1,17 +1,21 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useTexts } from '../../foundation/texts/useTexts';
+import { StyleSheet, View } from 'react-native';
+import TryAgain from '../../components/loading/TryAgain';
+import NavBar from '../../components/navBar/NavBar';
+import { Colors } from '../../foundation/theme/Colors';
 
 /** In place of a screen whose code could not be fetched. */
 export default function LoadFailed({ onRetry }: { onRetry: () => void }) {
-  const { t } = useTexts();
   return (
     <View style={styles.page}>
-      <Text>{t('no_internet')}</Text>
-      <Pressable accessibilityRole="button" onPress={onRetry}>
-        <Text>{t('update')}</Text>
-      </Pressable>
+      <NavBar />
+      <View style={styles.middle}>
+        <TryAgain onPress={onRetry} />
+      </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  middle: { flex: 1, justifyContent: 'center' },
+});
