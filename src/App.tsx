@@ -16,11 +16,12 @@ crashReporter.start(buildKeys.DSN_SENTRY);
 /** The stored state, the chosen language and the faces of texts: nothing is drawn before they are there. */
 const restored = Promise.all([loadFonts(), persistor.ready.then(() => changeLanguage(store.getState().app.language))]);
 
-/** All that the splash doesn't need loads while it shows: the screens, and the workers that bring their data. */
+/** All that the splash doesn't need loads while it shows: the first screen, and the workers that bring its data. */
 async function loadNavigation() {
-  const { RootStack, rootSaga, startPushService } = await import('./afterSplash');
+  const { RootStack, rootSaga, startPushService, loadFirstScreen } = await import('./afterSplash');
   startWorkers(rootSaga);
   startPushService();
+  await loadFirstScreen(store.getState());
   return RootStack;
 }
 

@@ -11,6 +11,7 @@ export { default as AvailableCardV2 } from '../booking/cards/AvailableCardV2';
 export { default as BarcodeMask } from './scan/BarcodeMask';
 export { default as BirthDateInput } from './birthDate/BirthDateInput';
 export { default as CardNotifyHolder } from './skeletons/CardNotifyHolder';
+export { default as CardRow } from './lists/CardRow';
 export { default as Carousel } from './lists/Carousel';
 export { default as ConsultationItem } from '../booking/cards/ConsultationItem';
 export { default as ContactUpdated } from './contactNumber/ContactUpdated';

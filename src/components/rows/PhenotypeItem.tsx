@@ -42,7 +42,7 @@ export default memo(
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scale(20) },
+  row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: scale(32), height: scale(32) },
   text: {
     flex: 1,

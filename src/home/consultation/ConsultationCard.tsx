@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: percentOfWidth(5.33), marginBottom: scale(10) },
   list: {
     gap: scale(12),
-    paddingLeft: percentOfWidth(5.5) - 5,
+    paddingLeft: percentOfWidth(5.5),
     paddingRight: 50,
     paddingVertical: scale(5),
     marginBottom: scale(15),

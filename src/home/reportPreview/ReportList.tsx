@@ -1,5 +1,5 @@
-import { Image, ScrollView, StyleSheet } from 'react-native';
-import { ProfileItemComponent, Text, Touchable } from '../../components/ComponentCatalogue';
+import { Image, StyleSheet } from 'react-native';
+import { CardRow, ProfileItemComponent, Text, Touchable } from '../../components/ComponentCatalogue';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { PreviewReports } from '../../core/reports/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -21,19 +21,23 @@ export default function ReportList({ listReports = [], countData = {} }: Props) 
   return (
     <>
       <Text style={[Fonts.text18Semi, styles.sentence]}>{t(...countSentence(countData))}</Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
-        {listReports.map((report, index) => (
-          <ProfileItemComponent key={index} item={report} />
-        ))}
-        <Touchable
-          style={styles.more}
-          onPress={() => NavigationHelper.navigate('TabProfiles')}
-          eventName={AnalyticTracking.home.CLICK_PROFILE_SCREEN}
-        >
-          <Image source={Images.BT_ARROW_RIGHT} />
-          <Text style={[Fonts.text14Semi, Fonts.textBlue, styles.moreText]}>{t('see_more')}</Text>
-        </Touchable>
-      </ScrollView>
+      <CardRow
+        items={listReports}
+        cardWidth={CARD_WIDTH + percentOfWidth(4)}
+        side={percentOfWidth(5.33)}
+        renderItem={(report) => <ProfileItemComponent item={report} />}
+        footer={
+          <Touchable
+            style={styles.more}
+            onPress={() => NavigationHelper.navigate('TabProfiles')}
+            eventName={AnalyticTracking.home.CLICK_PROFILE_SCREEN}
+          >
+            <Image source={Images.BT_ARROW_RIGHT} />
+            <Text style={[Fonts.text14Semi, Fonts.textBlue, styles.moreText]}>{t('see_more')}</Text>
+          </Touchable>
+        }
+        style={styles.list}
+      />
     </>
   );
 }
@@ -42,7 +46,8 @@ const CARD_WIDTH = percentOfWidth(69.3);
 
 const styles = StyleSheet.create({
   sentence: { paddingHorizontal: percentOfWidth(5.33), marginTop: scale(10) },
-  list: { gap: percentOfWidth(4), paddingHorizontal: percentOfWidth(5.33), paddingVertical: scale(16) },
+  // With room for the shadows
+  list: { paddingVertical: scale(16) },
   more: { width: percentOfWidth(29), height: CARD_WIDTH * 1.25, alignItems: 'center', justifyContent: 'center' },
   moreText: { marginTop: scale(8) },
 });

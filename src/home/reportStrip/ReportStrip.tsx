@@ -1,11 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { List, ReportCard, Text, Touchable } from '../../components/ComponentCatalogue';
+import { CardRow, ReportCard, Text, Touchable } from '../../components/ComponentCatalogue';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { actionGetTestReports } from '../../core/reports/reportsSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { keyExtractor } from '../../foundation/formats/lists';
 import { Language } from '../../foundation/texts/i18n';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -51,42 +50,36 @@ function ProfilesTile() {
 export default function ReportStrip() {
   const { language } = useTexts();
   const dispatch = useAppDispatch();
-  const results = useAppSelector(({ reports }) => reports.testReports.results);
-  const next = useAppSelector(({ reports }) => reports.testReports.links.next);
+  const { results, links, loading } = useAppSelector(({ reports }) => reports.testReports);
   const turn = useHighlightTurn();
+  const { next } = links;
 
   return (
-    <View style={styles.strip}>
-      <List
-        horizontal
-        data={results}
-        extraData={turn}
-        renderItem={({ item }) => (
-          <View style={styles.slot}>
-            <ReportCard item={item} index={turn} isVN={language === Language.VN} onPress={openReportCard} />
-          </View>
-        )}
-        keyExtractor={keyExtractor}
-        ListFooterComponent={next ? <NextCard /> : <ProfilesTile />}
-        onEndReached={() => next && dispatch(actionGetTestReports({ next, results }))}
-        onEndReachedThreshold={0.6}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        testID="report-strip"
-      />
-    </View>
+    <CardRow
+      items={results}
+      cardWidth={CARD_WIDTH + GAP}
+      side={percentOfWidth(5.33)}
+      renderItem={(item) => (
+        <ReportCard item={item} index={turn} isVN={language === Language.VN} onPress={openReportCard} />
+      )}
+      footer={next ? <NextCard /> : <ProfilesTile />}
+      onNearEnd={() => next && !loading && dispatch(actionGetTestReports({ next, results }))}
+      style={styles.strip}
+      testID="report-strip"
+    />
   );
 }
 
+const CARD_WIDTH = percentOfWidth(76);
+const GAP = percentOfWidth(4);
 const HEIGHT = percentOfWidth(26.67);
 const ROOM = scale(10);
 
 const styles = StyleSheet.create({
-  strip: { height: HEIGHT + 2 * ROOM, marginTop: -scale(10), marginBottom: scale(20) },
-  content: { paddingLeft: percentOfWidth(5.33) - 5, paddingRight: percentOfWidth(5.33), paddingVertical: ROOM },
-  slot: { paddingRight: percentOfWidth(4) },
+  // With room for the shadows
+  strip: { paddingVertical: ROOM, marginBottom: scale(20) },
   card: { height: HEIGHT, borderRadius: 10, backgroundColor: Colors.white },
-  nextCard: { width: percentOfWidth(76), flexDirection: 'row', padding: percentOfWidth(4) },
+  nextCard: { width: CARD_WIDTH, flexDirection: 'row', padding: percentOfWidth(4) },
   person: { width: percentOfWidth(4.8), height: percentOfWidth(4.8), borderRadius: percentOfWidth(2.4) },
   picture: { width: percentOfWidth(15), height: percentOfWidth(10), borderRadius: 5 },
   line: { marginTop: scale(8), marginBottom: 0 },

@@ -4,6 +4,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import Floating from '../../../components/layers/Floating';
 import { Level } from '../../../components/layers/floating';
+import { useNearEnd } from '../../../components/lists/useNearEnd';
 import { useFade } from '../../../components/motion';
 import PhenotypeItem from '../../../components/rows/PhenotypeItem';
 import { type PhenotypeEntry, phenotypeIcon, phenotypeName } from '../../../core/reports/phenotypes';
@@ -16,7 +17,6 @@ import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/them
 import { useTheme } from '../../../foundation/theme/useTheme';
 import DefinitionPhenotypeContent from './DefinitionPhenotypeContent';
 import { useDefinition } from './useDefinition';
-import { useNearEnd } from './useNearEnd';
 
 interface Props {
   /** The trait that is explained. */
@@ -40,7 +40,7 @@ export default function ModalDefinition(props: Props) {
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const shuffling = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const nearEnd = useNearEnd(addRows, rows.length);
+  const nearEnd = useNearEnd(addRows);
   useEffect(() => () => clearTimeout(shuffling.current), []);
 
   const pick = (entry: PhenotypeEntry) => {
