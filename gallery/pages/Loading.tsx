@@ -4,6 +4,7 @@ import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
 import LoadingComponent from '../../src/components/loading/LoadingComponent';
 import LoadingModal from '../../src/components/loading/LoadingModal';
+import TryAgain from '../../src/components/loading/TryAgain';
 import Wrapper from '../../src/components/loading/Wrapper';
 import { useTheme } from '../../src/foundation/theme/useTheme';
 import { State, States } from '../States';
@@ -34,6 +35,9 @@ export default function LoadingPage() {
           <Text style={Fonts.textlightBlue}>Open</Text>
         </Touchable>
         <LoadingModal showModal={isOpen} closeModal={() => setOpen(false)} />
+      </State>
+      <State name="In place of what could not be loaded">
+        <TryAgain onPress={() => undefined} />
       </State>
       <State name="Screen that tells when the device is offline">
         <View style={{ height: 120 }}>

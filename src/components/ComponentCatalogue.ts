@@ -67,5 +67,6 @@ export { default as VersionApp } from './elements/VersionApp';
 export { default as ViewCollapse } from './choices/ViewCollapse';
 export { default as VoucherDetailHolder } from './skeletons/VoucherDetailHolder';
 export { default as VoucherHolder } from './skeletons/VoucherHolder';
+export { default as TryAgain } from './loading/TryAgain';
 export { default as Wrapper } from './loading/Wrapper';
 export { default as VoucherItem } from './vouchers/VoucherItem';

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlParagraph, LoadingComponent, Text, TryAgain } from '../../components/ComponentCatalogue';
+import { getWebPage } from '../../core/content/endpoints';
+import { useLoaded } from '../../core/request/useLoaded';
+import { bodyOf } from '../../foundation/access';
+import { plainText } from '../../foundation/html/parseHtml';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+/** A page of our web site, by its number there. */
+export default function SitePage({ id }: { id: string }) {
+  const { Common, Layout } = useTheme();
+  const { content: page, isLoading, retry } = useLoaded(async () => bodyOf(await getWebPage(id)));
+  if (isLoading) {
+    return (
+      <View style={Layout.fill}>
+        <LoadingComponent style={Common.backgroundReset} />
+      </View>
+    );
+  }
+  if (!page) return <TryAgain onPress={retry} />;
+  return (
+    <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
+        {plainText(page.title?.rendered)}
+      </Text>
+      <HtmlParagraph
+        htmlContent={page.content?.rendered}
+        FontStyle={GlobalStyles.text14}
+        tagsStyles={headings}
+        containerStyle={styles.body}
+      />
+    </ScrollView>
+  );
+}
+
+const headings = {
+  h2: { ...GlobalStyles.text18Bold, lineHeight: scale(24), marginTop: scale(22) },
+  h3: { ...GlobalStyles.text14Bold, lineHeight: scale(22), marginTop: scale(14) },
+};
+
+const styles = StyleSheet.create({
+  content: { paddingTop: scale(8), paddingBottom: scale(80) },
+  body: { marginTop: scale(12) },
+});

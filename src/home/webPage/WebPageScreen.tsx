@@ -1,0 +1,55 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { NavBar, TryAgain, Wrapper } from '../../components/ComponentCatalogue';
+import type { Interpretation, RouteParams, TextPage } from '../../core/navigation/routes';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { WebView } from '../../platform/webView';
+import InterpretationText from './InterpretationText';
+import SitePage from './SitePage';
+import StaticText from './StaticText';
+
+/** The service may open the page, too, so that any of these can come or be missing. */
+interface Params {
+  url?: string;
+  id?: string;
+  interpretation?: boolean;
+  isStatic?: boolean;
+  title?: string;
+  content?: Omit<TextPage, 'content'> & { content?: string | readonly Interpretation[] };
+}
+
+/** A page of the web, a page of our web site, the interpretation of a report, or texts. */
+export default function WebPageScreen({ route }: NativeStackScreenProps<RouteParams, 'WVScreen'>) {
+  const { t } = useTexts();
+  const params: Params = route.params ?? {};
+  const title = params.interpretation ? t('test_report.interpretation') : params.title;
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={title} />
+      {params.url ? <OutsidePage address={params.url} title={title} /> : <OwnPage {...params} />}
+    </Wrapper>
+  );
+}
+
+function OutsidePage({ address, title }: { address: string; title?: string }) {
+  const [hasFailed, setFailed] = useState(false);
+  if (hasFailed) return <TryAgain onPress={() => setFailed(false)} />;
+  return <WebView address={address} label={title} onFail={() => setFailed(true)} />;
+}
+
+function OwnPage({ id, interpretation, isStatic, content = {} }: Params) {
+  const { Common } = useTheme();
+  if (id) return <SitePage id={id} />;
+  const { content: body, ...others } = content;
+  return (
+    <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      {interpretation && typeof body === 'object' && <InterpretationText results={body} />}
+      {!interpretation && isStatic && typeof body !== 'object' && <StaticText {...others} content={body} />}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingTop: scale(8), paddingBottom: scale(80) } });

@@ -1,0 +1,3 @@
+/** Any other scheme could run code in the client or reach into the phone. */
+export const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^(https?:\/\/|\/(?!\/))./i.test(address);
