@@ -1,23 +1,20 @@
-import type { Article, ArticleFeed, Content } from '../../src/core/content/records';
+import type { Article, ArticleFeed, Content, Faq } from '../../src/core/content/records';
 import { inDays } from '../days';
 import { notFound, page, routes, tell } from '../http';
 import { picture } from '../pictures';
 import { articles, type SampleArticle } from '../samples/articles';
-import { inLanguage, type Worded, words } from '../words';
+import { faq } from '../samples/faq';
+import type { Worded } from '../words';
 
 const ARTICLES_ON_A_PAGE = 4;
 
-function articleRecord({ id, title, paragraphs, motif, colour, age }: SampleArticle): Worded<Article> {
-  const html = (language: 'en' | 'vi' | 'zh') =>
-    paragraphs.map((paragraph) => `<p>${inLanguage(language, paragraph)}</p>`).join('');
-  return {
-    id,
-    title,
-    created_at: inDays(-age),
-    featured_image: { data: { url: picture(motif, colour) } },
-    content: words(html('en'), html('vi'), html('zh')),
-  };
-}
+const articleRecord = ({ id, title, body, motif, colour, age }: SampleArticle): Worded<Article> => ({
+  id,
+  title,
+  created_at: inDays(-age),
+  featured_image: { data: { url: picture(motif, colour) } },
+  content: body,
+});
 
 /** The public web content, reached without a token. */
 export const webContent = routes()
@@ -29,4 +26,6 @@ export const webContent = routes()
     const found = articles.find(({ id }) => String(id) === c.req.param('id'));
     if (!found) throw notFound();
     return c.json(tell<Content<Article>>(c, { data: articleRecord(found) }));
-  });
+  })
+  // The whole list: clients ask for it with a limit of 0
+  .get('/web-content/v1/faq/items/', (c) => c.json(tell<Content<Faq[]>>(c, { data: faq })));

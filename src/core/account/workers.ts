@@ -47,7 +47,7 @@ const loadCorporateCard = newest(getCorporateCard, {});
 /** Also counts the cart, so whoever changes the cart outdates it. */
 export const loadCounts = newest(getCountData);
 /** One list for both modes: the service knows the mode from the headers. */
-const loadNotifications = newest(getNotifications, {});
+export const loadNotifications = newest(getNotifications, {});
 
 const profile = (): UserProfile => getState().userprofile.userprofile;
 

@@ -218,6 +218,9 @@ export type WebPageParams =
 
 interface OnboardingParams {
   /** Signs the requests while no token of the user is stored. */
+/** Which page of the feed shall show. */
+type FeedParams = { goArticle?: boolean; goNotification?: boolean } | undefined;
+
   token?: string;
   /** The questions are those for whoever wants to go on. */
   optional?: boolean;
@@ -248,7 +251,12 @@ export interface KnownParams {
   SelectCountryStack: SelectCountryParams;
   WVScreen: WebPageParams;
   OnBoardingFlowScreen: OnboardingParams;
+  TabFeeds: FeedParams;
+  NotificationAdvocate: FeedParams;
   SurveyScreen: undefined;
+  ArticleDetailScreen: { id: Id };
+  HelpDetailScreen: { data: Faq };
+  PolicyDetailScreen: { title: TextKey; content: LoadPolicy };
   FeedbackScreen: FeedbackParams;
   EditPhoneScreen: undefined;
   EditProfileScreen: undefined;

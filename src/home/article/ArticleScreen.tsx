@@ -1,0 +1,81 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ArticleDetailHolder, HtmlParagraph, NavBar, Text, TryAgain } from '../../components/ComponentCatalogue';
+import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
+import ArticlePicture from '../../components/richText/ArticlePicture';
+import { getArticle } from '../../core/content/endpoints';
+import type { Article } from '../../core/content/records';
+import type { RouteParams } from '../../core/navigation/routes';
+import { useLoaded } from '../../core/request/useLoaded';
+import { bodyOf } from '../../foundation/access';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { plainText } from '../../foundation/html/parseHtml';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+export default function ArticleScreen({ route }: NativeStackScreenProps<RouteParams, 'ArticleDetailScreen'>) {
+  const { language } = useTexts();
+  const {
+    content: article,
+    isLoading,
+    retry,
+  } = useLoaded(async () => bodyOf(await getArticle(route.params.id, language))?.data, useTransitionEnd());
+
+  return (
+    <View style={styles.page}>
+      <NavBar />
+      {isLoading && <ArticleDetailHolder />}
+      {!isLoading && !article && <TryAgain onPress={retry} />}
+      {article && (
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <ArticleText {...article} />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+function ArticleText({ title, created_at, featured_image, content }: Article) {
+  const { Fonts } = useTheme();
+  const { getTimeDisplay } = useFormats();
+  const picture = featured_image?.data?.url;
+  const date = getTimeDisplay(created_at);
+  return (
+    <>
+      {Boolean(title) && (
+        <Text style={[Fonts.text22Bold, styles.title]} role="heading" aria-level={1}>
+          {plainText(title)}
+        </Text>
+      )}
+      {Boolean(date) && <Text style={[Fonts.text14, Fonts.textDardGray, styles.date]}>{date}</Text>}
+      {picture ? <ArticlePicture kind="picture" address={picture} label="" style={styles.picture} /> : null}
+      <HtmlParagraph
+        // What a browser shows in a line of its own fills the line here
+        htmlContent={content?.replaceAll('display: block;', 'flex: 1;')}
+        FontStyle={[Fonts.text16, Fonts.lineHeight26]}
+        tagsStyles={{
+          p: { marginTop: scale(14) },
+          figure: { marginTop: scale(22) },
+          blockquote: { marginTop: scale(18) },
+          h1: { ...Fonts.text24Semi, marginTop: scale(20) },
+          h2: { ...Fonts.text22Bold, marginTop: scale(25) },
+          h3: { ...Fonts.text20Semi, marginTop: scale(20) },
+          big: { ...Fonts.text20, lineHeight: scale(30), marginTop: scale(10) },
+        }}
+        classesStyles={{ 'wp-caption-text': { width: TEXT_WIDTH, textAlign: 'justify' } }}
+      />
+    </>
+  );
+}
+
+const TEXT_WIDTH = percentOfWidth(91);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingHorizontal: percentOfWidth(4.5), paddingBottom: 80 },
+  title: { marginTop: scale(8) },
+  date: { marginTop: scale(8) },
+  picture: { marginTop: scale(16), marginBottom: scale(6), borderRadius: scale(8) },
+});

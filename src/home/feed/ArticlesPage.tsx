@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { ArticleItem, HomePagePlaceholder, List, TryAgain } from '../../components/ComponentCatalogue';
+import LoadingPicture from '../../components/loading/LoadingPicture';
+import { actionGetArticles } from '../../core/content/globalSlice';
+import type { Article } from '../../core/content/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useAppDispatch } from '../../core/store/hooks';
+import { keyExtractor } from '../../foundation/formats/lists';
+import { scale } from '../../foundation/theme/sizes';
+import { useArticlePages } from './useArticlePages';
+
+const PLACEHOLDERS = [0, 1, 2, 3, 4];
+
+const openArticle = ({ id }: Article) => NavigationHelper.navigate('ArticleDetailScreen', { id });
+
+export default function ArticlesPage() {
+  const dispatch = useAppDispatch();
+  const { articles, loading, isKnown, isLoadingMore, loadMore } = useArticlePages();
+  const reload = () => dispatch(actionGetArticles());
+
+  return (
+    <List
+      data={loading ? [] : articles}
+      renderItem={({ item }) => <ArticleItem item={item} onClickItem={openArticle} />}
+      keyExtractor={keyExtractor}
+      ListEmptyComponent={loading ? <Placeholders /> : isKnown ? null : <TryAgain onPress={reload} />}
+      ListFooterComponent={<View style={styles.end}>{isLoadingMore && <LoadingPicture size={scale(60)} />}</View>}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.2}
+      onRefresh={reload}
+      testID="articles"
+    />
+  );
+}
+
+const Placeholders = () =>
+  PLACEHOLDERS.map((place) => (
+    <View key={place} style={styles.placeholder}>
+      <HomePagePlaceholder.ArticleItem />
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  placeholder: { marginTop: 15 },
+  end: { height: 100, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,64 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavBar, SwipeTabs } from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { useAffiliateMode, useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import ArticlesPage from './ArticlesPage';
+import MarkAllSheet from './MarkAllSheet';
+import NotificationsPage from './NotificationsPage';
+import { type FeedScreenProps, NOTIFICATIONS, useFeedPages } from './useFeedPages';
+
+const EVENTS = [AnalyticTracking.CLICK_NOTOFICATIONS_TAB, AnalyticTracking.CLICK_ARTICLES_TAB];
+
+/** What the service tells this user, and beside it what it writes for everybody. */
+export default function FeedScreen(props: FeedScreenProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { tabs, page, setPage, firstPage } = useFeedPages(props);
+  const sheet = useRef<SheetHandle>(null);
+  const hasNotifications = useAppSelector(({ userprofile }) => userprofile.notifications.data.length > 0);
+  // Advocates come here from a bell, too; supporters and customers have a tab alone
+  const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
+  const isTab = !useAffiliateMode() || isSupporter;
+
+  const markAll = {
+    key: 'mark-all',
+    icon: Images.IC_NOTIFY_MARK_READ,
+    label: t('mark_all_as_read'),
+    enableTouch: page === NOTIFICATIONS,
+    onPress: () => sheet.current?.open(),
+  };
+  return (
+    <View style={styles.page}>
+      <NavBar
+        title={t('TabFeeds')}
+        hideBackButton={isTab}
+        titleStyle={isTab && Fonts.text30Bold}
+        titleTextView={isTab && styles.largeTitle}
+        rightItems={hasNotifications ? [markAll] : []}
+      />
+      <SwipeTabs
+        ref={tabs}
+        initialPage={firstPage}
+        onChangePage={setPage}
+        eventNames={EVENTS}
+        pages={[
+          { label: t('notifications'), content: <NotificationsPage /> },
+          { label: t('articles'), content: <ArticlesPage /> },
+        ]}
+      />
+      <MarkAllSheet sheet={sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  largeTitle: { left: percentOfWidth(5), justifyContent: 'flex-start' },
+});

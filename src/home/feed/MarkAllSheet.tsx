@@ -1,0 +1,29 @@
+import type { RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+import { Sheet, Text, Touchable } from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { markAllRead } from './notificationActions';
+
+export default function MarkAllSheet({ sheet }: { sheet: RefObject<SheetHandle | null> }) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const press = () => {
+    sheet.current?.close();
+    markAllRead();
+  };
+  return (
+    <Sheet ref={sheet} contentStyle={styles.content}>
+      <Touchable style={[Common.button.buttonBottom, Common.marginContent]} onPress={press} testID="mark-all-read">
+        <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('mark_all_as_read')}</Text>
+      </Touchable>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: scale(16), paddingBottom: Dimens.tabBarPaddingBottom + scale(20) },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { List, NotificationItem, NotiPlaceholder, Text, TryAgain } from '../../components/ComponentCatalogue';
+import { actionGetNotifications } from '../../core/account/userProfileSlice';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { keyExtractor } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { openNotification } from './notificationActions';
+
+const PLACEHOLDERS = [0, 1, 2, 3, 4];
+
+export default function NotificationsPage() {
+  const { language } = useTexts();
+  const dispatch = useAppDispatch();
+  const { data, loading, meta } = useAppSelector(({ userprofile }) => userprofile.notifications);
+  const [isAsking, setAsking] = useState(true);
+  const [refreshing, setRefreshing] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service writes in the language of the request
+  useEffect(() => {
+    dispatch(actionGetNotifications({ callbackRefresh: setAsking }));
+  }, [dispatch, language]);
+  const load = (callbackRefresh: (isLoading: boolean) => void) => dispatch(actionGetNotifications({ callbackRefresh }));
+
+  const isWaiting = data.length === 0 && (loading || isAsking);
+  return (
+    <List
+      data={data}
+      renderItem={({ item, index }) => <NotificationItem item={item} index={index} onClickItem={openNotification} />}
+      keyExtractor={keyExtractor}
+      ListEmptyComponent={
+        isWaiting ? (
+          <Placeholders />
+        ) : meta === null ? (
+          <TryAgain onPress={() => load(setAsking)} />
+        ) : (
+          <NoNotifications />
+        )
+      }
+      ListFooterComponent={<View style={styles.end} />}
+      refreshing={refreshing}
+      onRefresh={() => load(setRefreshing)}
+      testID="notifications"
+    />
+  );
+}
+
+const Placeholders = () => PLACEHOLDERS.map((place) => <NotiPlaceholder key={place} />);
+
+function NoNotifications() {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  return (
+    <View style={styles.empty}>
+      <Image source={Images.IC_NOTIFY_EMPTY} />
+      <Text style={[Fonts.text16, Fonts.textCenter, styles.emptyText]}>{t('notificationsDes')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { height: 100 },
+  empty: { alignItems: 'center', paddingTop: scale(80), paddingHorizontal: percentOfWidth(10) },
+  emptyText: { marginTop: scale(20) },
+});
