@@ -13,13 +13,14 @@ import { reports } from './domains/reports';
 import { session } from './domains/session';
 import { shop } from './domains/shop';
 import { signIn } from './domains/signIn';
+import { site } from './domains/site';
 import { wallet } from './domains/wallet';
 import { webContent } from './domains/webContent';
 import { bodyOf, type Call, type Env, notFound, Refusal, say, tell } from './http';
 import { type LoggedRequest, type Rule, World } from './world';
 
 /** Without a token. */
-const open = [signIn, pictures, webContent];
+const open = [signIn, pictures, site, webContent];
 const signedIn = [
   session,
   account,

@@ -37,13 +37,19 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
-async function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promise<Uint8Array<ArrayBuffer>> {
-  const [width, height] = sizes[kind];
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawings[kind](look)}</svg>`;
+async function pngOf(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
   // The renderer is heavy, and most tests ask for no picture
   const [{ Resvg }, { font }] = await Promise.all([import('@resvg/resvg-js'), import('../../pictures/renderer')]);
-  return Uint8Array.from(new Resvg(svg, { font, fitTo: { mode: 'width', value: wanted || width } }).render().asPng());
+  return Uint8Array.from(new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render().asPng());
 }
+
+function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promise<Uint8Array<ArrayBuffer>> {
+  const [width, height] = sizes[kind];
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawings[kind](look)}</svg>`;
+  return pngOf(svg, wanted || width);
+}
+
+const png = { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' };
 
 /** The pictures that replies name by address: what users have sent, and drawings made when first asked for. */
 export const pictures = routes()
@@ -60,5 +66,11 @@ export const pictures = routes()
     const width = Math.min(Number(c.req.query('width')) || 0, 1080);
     const found = drawn.get(c.req.url) ?? (await draw(kind, { motif: motifs[motif as Motif], colour, lines }, width));
     drawn.set(c.req.url, found);
-    return c.body(found, 200, { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' });
+    return c.body(found, 200, png);
+  })
+  .get('/site/assets/gene-policy/:file', async (c) => {
+    const { policyChart } = await import('../../pictures/policies/charts');
+    const chart = policyChart(c.req.param('file').replace(/\.png$/, ''));
+    if (!chart) throw notFound();
+    return c.body(await pngOf(chart, 1000), 200, png);
   });

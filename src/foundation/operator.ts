@@ -8,12 +8,18 @@ const exampleBranch = { en: 'Example Branch', vi: 'Chi nhánh Ví Dụ', zh: '�
 
 export const operator = {
   companyName: 'Tessaron Example Co., Ltd.',
+  website: 'https://example.com',
   supportEmail: 'support@example.com',
-  hotline: '1900 0000',
+  /** Ten digits. */
+  hotline: '1900 000 000',
+  taxNumber: '0000000000',
   iosStoreLink: 'https://example.com/ios',
   androidStoreLink: 'https://example.com/android',
   messengerPage: 'https://example.com/messenger',
+  facebookPage: 'https://example.com/facebook',
   zaloAccount: 'https://example.com/zalo',
+  /** The app's entry on the government's portal for online sales. */
+  salesNotice: 'https://example.com/sales-notice',
   retailPartnerWebsite: 'www.example.com',
   officeHours: '8:30 – 17:30',
   hoChiMinhOffice: {
@@ -28,6 +34,10 @@ export const operator = {
   },
   singaporeOffice: '3 Example Road, Singapore 000000',
   usOffice: '4 Example Avenue, Example City, CA 00000, USA',
+  vietcombankAccount: '0000000001',
+  rivoruvAccount: '0000000002',
+  /** Where card payments arrive. */
+  cardPaymentsAccount: '0000000003',
   vietcombankBranch: exampleBranch,
   vozBranch: exampleBranch,
   acbBranch: exampleBranch,

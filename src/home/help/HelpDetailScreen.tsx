@@ -1,0 +1,38 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlParagraph, NavBar, Text } from '../../components/ComponentCatalogue';
+import type { RouteParams } from '../../core/navigation/routes';
+import { Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+/** The answer to one question. */
+export default function HelpDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'HelpDetailScreen'>) {
+  const { Common, Fonts } = useTheme();
+  const { question, answer = '' } = route.params.data;
+  return (
+    <View style={styles.page}>
+      <NavBar />
+      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+        <Text style={Fonts.text24Semi} role="heading" aria-level={1}>
+          {question}
+        </Text>
+        <HtmlParagraph
+          // Some faces lack the sign itself
+          htmlContent={answer.replaceAll('●', '&#8226;')}
+          FontStyle={Fonts.text16}
+          classesStyles={classes}
+          containerStyle={styles.answer}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const classes = { mydot: { width: 13, height: 13, borderRadius: 6.5, backgroundColor: Colors.red } };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: 50 },
+  answer: { marginTop: scale(16) },
+});

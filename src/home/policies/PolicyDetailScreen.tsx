@@ -1,0 +1,70 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { HtmlParagraph, LoadingComponent, NavBar, Text, TryAgain } from '../../components/ComponentCatalogue';
+import type { RouteParams } from '../../core/navigation/routes';
+import { useLoaded } from '../../core/request/useLoaded';
+import { EnvironmentConfiguration } from '../../foundation/constants/environment';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import PictureZoom from './PictureZoom';
+import type { PolicySection } from './policyTexts';
+import SectionPicture from './SectionPicture';
+
+/** One document, from its first section to its last. */
+export default function PolicyDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'PolicyDetailScreen'>) {
+  const { title, content: load } = route.params;
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const { content: sections, isLoading, retry } = useLoaded(async () => (await load()).default);
+  const [zoomed, setZoomed] = useState<string>();
+
+  return (
+    <View style={styles.page}>
+      <NavBar barTintColor={Colors.white} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
+          {t(title).toUpperCase()}
+        </Text>
+        {!isLoading && !sections && <TryAgain onPress={retry} />}
+        {sections?.map((section, index) => (
+          <Section key={index} {...section} onZoom={setZoomed} />
+        ))}
+      </ScrollView>
+      {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
+      {zoomed && <PictureZoom address={zoomed} onClose={() => setZoomed(undefined)} />}
+    </View>
+  );
+}
+
+function Section({ title, subtitle, content, image, onZoom }: PolicySection & { onZoom: (address: string) => void }) {
+  const { Fonts } = useTheme();
+  const address = `${EnvironmentConfiguration.S3_URL}gene-policy/${image}.png`;
+  return (
+    <View style={styles.section}>
+      {Boolean(title) && (
+        <Text style={[Fonts.text18Semi, styles.title]} role="heading" aria-level={2}>
+          {title}
+          {Boolean(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
+        </Text>
+      )}
+      <HtmlParagraph
+        htmlContent={content}
+        FontStyle={{ fontSize: scale(15) }}
+        containerStyle={{ width: percentOfWidth(89) }}
+      />
+      {Boolean(image) && <SectionPicture address={address} onZoom={() => onZoom(address)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingHorizontal: percentOfWidth(4.5), paddingBottom: 60 },
+  section: { marginVertical: 20 },
+  title: { marginBottom: scale(8) },
+  subtitle: { fontSize: scale(17) },
+});

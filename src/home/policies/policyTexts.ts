@@ -1,0 +1,40 @@
+/** A part of a document; each of its members may be missing. */
+export interface PolicySection {
+  title?: string;
+  /** Follows the title in the same paragraph. */
+  subtitle?: string;
+  /** Markup. */
+  content?: string;
+  /** A picture of the asset server's folder "gene-policy", without its ending. */
+  image?: string;
+}
+
+/** Fetches a document when it is opened. */
+export type LoadPolicy = () => Promise<{ default: readonly PolicySection[] }>;
+
+export const policyDetail = {
+  policyGeneral: {
+    contentVN: () => import('./texts/vi/policyGeneral'),
+    contentEN: () => import('./texts/en/policyGeneral'),
+    contentCN: () => import('./texts/zh/policyGeneral'),
+  },
+  serviceDelivery: {
+    contentVN: () => import('./texts/vi/serviceDelivery'),
+    contentEN: () => import('./texts/en/serviceDelivery'),
+  },
+  paymentMethod: {
+    contentVN: () => import('./texts/vi/paymentMethod'),
+    contentEN: () => import('./texts/en/paymentMethod'),
+    contentCN: () => import('./texts/zh/paymentMethod'),
+  },
+  policyComplaint: {
+    contentVN: () => import('./texts/vi/policyComplaint'),
+    contentEN: () => import('./texts/en/policyComplaint'),
+    contentCN: () => import('./texts/zh/policyComplaint'),
+  },
+  serviceExchange: {
+    contentVN: () => import('./texts/vi/serviceExchange'),
+    contentEN: () => import('./texts/en/serviceExchange'),
+    contentCN: () => import('./texts/zh/serviceExchange'),
+  },
+} satisfies Record<string, Record<string, LoadPolicy>>;
