@@ -1,5 +1,7 @@
 import type { CountryEntry } from '../../foundation/countries';
-import type { FeedbackGroup, FeedbackQuestion, OnboardingSurvey } from '../content/records';
+import type { TextKey } from '../../foundation/texts/keys';
+import type { LoadPolicy } from '../../home/policies/policyTexts';
+import type { Faq, FeedbackGroup, FeedbackQuestion, OnboardingSurvey } from '../content/records';
 import type { Id } from '../request/types';
 
 /**
@@ -216,11 +218,11 @@ export type WebPageParams =
   | { interpretation: true; isStatic?: true; content: { title?: string; content?: readonly Interpretation[] } }
   | { isStatic: true; title?: string; content: TextPage };
 
-interface OnboardingParams {
-  /** Signs the requests while no token of the user is stored. */
 /** Which page of the feed shall show. */
 type FeedParams = { goArticle?: boolean; goNotification?: boolean } | undefined;
 
+interface OnboardingParams {
+  /** Signs the requests while no token of the user is stored. */
   token?: string;
   /** The questions are those for whoever wants to go on. */
   optional?: boolean;
@@ -249,14 +251,15 @@ export interface KnownParams {
   OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
   SelectCountryScreen: SelectCountryParams;
   SelectCountryStack: SelectCountryParams;
-  WVScreen: WebPageParams;
-  OnBoardingFlowScreen: OnboardingParams;
   TabFeeds: FeedParams;
   NotificationAdvocate: FeedParams;
-  SurveyScreen: undefined;
+  WVScreen: WebPageParams;
   ArticleDetailScreen: { id: Id };
   HelpDetailScreen: { data: Faq };
   PolicyDetailScreen: { title: TextKey; content: LoadPolicy };
+  OnBoardingFlowScreen: OnboardingParams;
+  SurveyScreen: undefined;
+  PersonalizedFindingsScreen: undefined;
   FeedbackScreen: FeedbackParams;
   EditPhoneScreen: undefined;
   EditProfileScreen: undefined;
