@@ -28,7 +28,7 @@ const lift = { name: words('Weights', 'Tập tạ', '举重'), motif: 'barbell' 
 export const findings: SampleFinding[] = [
   {
     topic: NUTRITION,
-    statement: words('A plate with less starch suits you', 'Bữa ăn ít tinh bột hợp với bạn', '少淀粉的饮食适合您'),
+    statement: words('Less starch suits you', 'Bạn hợp ăn ít tinh bột', '少淀粉的饮食适合您'),
     description: words(
       'Your genes answer quickly to sugar. Protein first keeps you awake after lunch.',
       'Gen của bạn phản ứng nhanh với đường. Ăn chất đạm trước giúp bạn tỉnh táo sau bữa trưa.',
@@ -54,7 +54,7 @@ export const findings: SampleFinding[] = [
   },
   {
     topic: NUTRITION,
-    statement: words('Good fats agree with you', 'Chất béo tốt phù hợp với bạn', '优质脂肪适合您'),
+    statement: words('Good fats agree with you', 'Chất béo tốt hợp với bạn', '优质脂肪适合您'),
     description: words(
       'Nuts, avocado and fish do more for you than for most.',
       'Các loại hạt, bơ và cá tốt cho bạn hơn so với nhiều người.',
@@ -83,7 +83,7 @@ export const findings: SampleFinding[] = [
   },
   {
     topic: NUTRITION,
-    statement: words('Breakfast is your best meal', 'Bữa sáng là bữa quan trọng nhất', '早餐是您最重要的一餐'),
+    statement: words('Breakfast does you good', 'Bữa sáng rất hợp với bạn', '早餐对您最有益'),
     description: words(
       'You burn more in the morning than in the evening.',
       'Buổi sáng bạn đốt năng lượng nhiều hơn buổi tối.',

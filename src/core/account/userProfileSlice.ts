@@ -92,6 +92,9 @@ const userProfileSlice = createSlice({
     actionGetNotificationsFailed: (state) => {
       state.notifications.loading = false;
     },
+    actionGetMoreSuggestionsForYou: ({ suggestionsForYou }) => {
+      suggestionsForYou.loading = Boolean(suggestionsForYou.links.next);
+    },
     actionUpdateSuggestionsForYou: (state, { payload }: PayloadAction<Page<Suggestion>>) => {
       state.suggestionsForYou = { results: [], meta: {}, links: {}, ...payload, loading: false };
     },
@@ -123,7 +126,6 @@ export const actionGetCountData = createAction('userprofile/actionGetCountData')
 export const actionGetNotifications = createAction<{ callbackRefresh?: (refreshing: boolean) => void } | undefined>(
   'userprofile/actionGetNotifications',
 );
-export const actionGetMoreSuggestionsForYou = createAction('userprofile/actionGetMoreSuggestionsForYou');
 export const actionRefreshAccountTab = createAction<{ callback?: () => void } | undefined>(
   'userprofile/actionRefreshAccountTab',
 );
@@ -140,6 +142,7 @@ export const {
   actionUpdateCorporateCard,
   actionUpdateNotifications,
   actionGetNotificationsFailed,
+  actionGetMoreSuggestionsForYou,
   actionUpdateSuggestionsForYou,
   actionGetSuggestionsForYouFailed,
 } = userProfileSlice.actions;

@@ -77,7 +77,7 @@ const loadOrderVouchers = newest(getListVoucherCart);
 const loadPayLater = newest(getListCartPaylater, []);
 const loadSavedForLater = newest(getListCartSaveForLater, []);
 const loadPendingOrders = newest(getPendingOrders, {});
-const loadPendingTransactions = newest(paymentTransactions, {});
+export const loadPendingTransactions = newest(paymentTransactions, {});
 const loadCurrencies = newest(getCurrencyConfigs, {});
 
 /** The newer carts hold their items by person. */

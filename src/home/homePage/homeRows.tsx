@@ -4,10 +4,21 @@ import type { RootState } from '../../core/store/rootReducer';
 import { grants } from '../../foundation/access';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import ConsultationCard from '../consultation/ConsultationCard';
+import Discounts from '../discounts/Discounts';
 import HelloThere from '../greeting/HelloThere';
+import MiniGenetic from '../miniGenetic/MiniGenetic';
+import News from '../news/News';
+import PendingPayment from '../pendingPayment/PendingPayment';
+import ProductBanner from '../productBanner/ProductBanner';
 import ReportPreview from '../reportPreview/ReportPreview';
 import ReportStrip from '../reportStrip/ReportStrip';
+import SampleReports from '../sampleReports/SampleReports';
+import SuggestionForYou from '../suggestions/SuggestionForYou';
+import SurveyCard from '../surveyCard/SurveyCard';
+import TrackingProfile from '../tracking/TrackingProfile';
 import TraitsTitle from '../traits/TraitsTitle';
+import VoucherBanner from '../voucherBanner/VoucherBanner';
+import Wallets from '../wallets/Wallets';
 
 type Condition = (state: RootState) => boolean;
 
@@ -18,9 +29,12 @@ export interface HomeRow {
   Card: ComponentType;
 }
 
-export const isNewHome: Condition = ({ global }) =>
-  grants(global.configData.features_access, USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+const mayUse =
+  (code: number): Condition =>
+  ({ global }) =>
+    grants(global.configData.features_access, code);
 
+export const isNewHome = mayUse(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
 const isOldHome: Condition = (state) => !isNewHome(state);
 
 export const isUserType =
@@ -45,14 +59,27 @@ const hasReportCards: Condition = ({ reports }) => reports.testReports.results.l
 /** The cards above the list of traits, from the top. */
 const homeRows: readonly HomeRow[] = [
   { name: 'greeting', isShown: (state) => !isNewHome(state) || !isWaiting(state), Card: HelloThere },
+  { name: 'wallets', Card: Wallets },
+  { name: 'survey', isShown: mayUse(USER_PEMISSION.ACCESS_SURVEY), Card: SurveyCard },
+  { name: 'pending-payment', Card: PendingPayment },
   { name: 'consultation', Card: ConsultationCard },
+  { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },
   {
     name: 'reports-loading',
     isShown: both(isNewHome, (state) => !isFresh(state), awaitsReportCards),
     Card: HomePagePlaceholder.ListCardReport,
   },
   { name: 'reports', isShown: both(isNewHome, isReported, hasReportCards), Card: ReportStrip },
+  { name: 'tracking', isShown: both(isNewHome, isWaiting, hasReportCards), Card: TrackingProfile },
+  { name: 'banners', Card: ProductBanner },
   { name: 'report-preview', isShown: isOldHome, Card: ReportPreview },
+  // One card, whose place tells how much it matters to this user
+  { name: 'vouchers-first', isShown: (state) => !isReported(state), Card: VoucherBanner },
+  { name: 'suggestions', isShown: isNewHome, Card: SuggestionForYou },
+  { name: 'vouchers', isShown: isReported, Card: VoucherBanner },
+  { name: 'discounts', Card: Discounts },
+  { name: 'sample-reports', isShown: isOldHome, Card: SampleReports },
+  { name: 'news', isShown: isOldHome, Card: News },
   { name: 'traits-title', Card: TraitsTitle },
 ];
 

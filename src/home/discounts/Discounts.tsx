@@ -1,0 +1,49 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ServiceDiscountItem } from '../../components/ComponentCatalogue';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import type { RootState } from '../../core/store/rootReducer';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { getListShop } from '../../foundation/formats/shopLists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import CardTitle from '../cardParts/CardTitle';
+
+const selectDiscounted = createSelector([({ shop }: RootState) => shop.services], (services) => getListShop(services));
+
+/** Tests that cost this user less at the moment. */
+export default function Discounts() {
+  const { t } = useTexts();
+  const isPaying = useActivePayment();
+  const hasNewShop = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const tests = useAppSelector(selectDiscounted);
+
+  if (!isPaying || !tests.length) return null;
+
+  const title = t('homepage.in_the_shop');
+  const openAll = () => {
+    if (hasNewShop) {
+      NavigationHelper.navigate('TabShop', { fromHome: true });
+    } else {
+      const category = { test_categories: tests, name: title };
+      NavigationHelper.navigate('CategoryDetailScreen', { category, isDiscount: true, isHomePage: true });
+    }
+  };
+  return (
+    <View style={styles.section}>
+      <CardTitle title={title} onViewAll={openAll} eventName={AnalyticTracking.shop.CLICK_SHOP_SCREEN} />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {tests.map((test) => (
+          <ServiceDiscountItem key={test.id} item={test} isActivePayment={isPaying} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: scale(15) },
+  row: { gap: percentOfWidth(4), paddingLeft: percentOfWidth(5.33), paddingRight: 20, paddingVertical: scale(10) },
+});

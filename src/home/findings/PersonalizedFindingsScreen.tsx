@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import {
+  List,
+  LoadingComponent,
+  NavBar,
+  Text,
+  Touchable,
+  TryAgain,
+  Wrapper,
+} from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { keyExtractor } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import SuggestionForYouItem from '../suggestions/SuggestionForYouItem';
+import TopicSheet from './TopicSheet';
+import { useFindings } from './useFindings';
+
+/** All that the family's reports tell to do. */
+export default function PersonalizedFindingsScreen() {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const sheet = useRef<SheetHandle>(null);
+  const { topics, findings, isLoading, choose, addRows } = useFindings();
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar />
+      <View style={styles.side}>
+        <Text style={Fonts.text24Semi}>{t('homepage.personalized_findings')}</Text>
+        <Touchable
+          style={[Common.button.borderView, styles.filter]}
+          onPress={() => sheet.current?.open()}
+          testID="button-topic"
+        >
+          <Text nOfLines={1} style={[Fonts.text14, styles.topic]}>
+            {findings?.topic?.name ?? t('homepage.all_topics')}
+          </Text>
+          <Image source={Images.IC_COLLAPSE_DOWN} />
+        </Touchable>
+      </View>
+      <List
+        data={findings?.rows}
+        renderItem={({ item }) => (
+          <View style={styles.finding}>
+            <SuggestionForYouItem item={item} userIssuedReport isPersonalized />
+          </View>
+        )}
+        keyExtractor={keyExtractor}
+        ListEmptyComponent={!isLoading && !findings ? <TryAgain onPress={() => choose()} /> : null}
+        onEndReached={addRows}
+        onEndReachedThreshold={0.5}
+        contentContainerStyle={styles.list}
+        testID="findings"
+      />
+      <TopicSheet
+        sheet={sheet}
+        topics={topics}
+        selected={findings?.topic}
+        onSelect={(topic) => {
+          sheet.current?.close();
+          choose(topic);
+        }}
+      />
+      {isLoading && <LoadingComponent />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { paddingHorizontal: percentOfWidth(5.33), paddingBottom: scale(10) },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    height: scale(36),
+    marginTop: scale(10),
+    paddingHorizontal: scale(12),
+    borderRadius: scale(5),
+  },
+  topic: { flexShrink: 1, marginRight: scale(8) },
+  list: { paddingTop: 15, paddingBottom: Dimens.tabBarPaddingBottom + scale(20) },
+  finding: { marginBottom: scale(20) },
+});

@@ -1,0 +1,78 @@
+import { Image } from 'expo-image';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { ShadowView, Text, Touchable } from '../../components/ComponentCatalogue';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { GeneticProfile } from '../../core/reports/records';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import type { Highlight } from './nutrition';
+
+const SHOWN = 4;
+const WIDTH = percentOfWidth(58);
+const HEIGHT = scale(77);
+
+interface Props {
+  highlights: Highlight[];
+  /** Whose they are. */
+  customer: GeneticProfile;
+  onViewAll: () => void;
+}
+
+/** A category's first discoveries in a few words each. */
+export default function Highlights({ highlights, customer, onViewAll }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const shadow = {
+    color: '#2b73b3',
+    backgroundColor: Colors.white,
+    height: HEIGHT,
+    borderRadius: 10,
+    customLightShadow: Common.shadowBlue,
+    customDarkShadow: Common.shadowBlue,
+  };
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {highlights.slice(0, SHOWN).map((item, index) => (
+        <ShadowView key={index} {...shadow} width={WIDTH}>
+          <Touchable
+            style={styles.tile}
+            onPress={() => NavigationHelper.navigate('DiscoveryDetail', { customer, item })}
+          >
+            {Boolean(item.icon) && <Image source={item.icon} style={styles.icon} contentFit="contain" />}
+            <View style={styles.words}>
+              <Text nOfLines={1} style={[Fonts.text10, Fonts.textDardGray, styles.trait]}>
+                {item.trait.category?.name}
+              </Text>
+              <Text nOfLines={2} style={[Fonts.text14Semi, styles.result]}>
+                {item.condensed_result || item.star_result}
+              </Text>
+            </View>
+          </Touchable>
+        </ShadowView>
+      ))}
+      {highlights.length > SHOWN ? (
+        <ShadowView {...shadow} width={scale(78)}>
+          <Touchable style={styles.all} onPress={onViewAll}>
+            <Text style={[Fonts.text12Semi, Fonts.textBlue, Fonts.textCenter]}>{t('view_all')}</Text>
+          </Touchable>
+        </ShadowView>
+      ) : (
+        <View style={styles.end} />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: scale(12), paddingHorizontal: percentOfWidth(4), paddingVertical: scale(12) },
+  tile: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: scale(12) },
+  icon: { width: scale(40), height: scale(40), marginRight: scale(12) },
+  words: { flex: 1 },
+  trait: { textTransform: 'uppercase' },
+  result: { lineHeight: scale(18) },
+  all: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  end: { width: percentOfWidth(15) },
+});

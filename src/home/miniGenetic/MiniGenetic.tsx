@@ -1,0 +1,43 @@
+import { useRef, useState } from 'react';
+import { LoadingModal } from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { actionGetMiniGenetic } from '../../core/reports/reportsSlice';
+import type { Id } from '../../core/request/types';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
+import ProfileCard from './ProfileCard';
+import ProfileSheet from './ProfileSheet';
+
+const byName = (one: { name?: string }, other: { name?: string }) => (one.name ?? '').localeCompare(other.name ?? '');
+
+/** What the genes of one person of the family say on nutrition; another one can be chosen. */
+export default function MiniGenetic() {
+  const dispatch = useAppDispatch();
+  const sheet = useRef<SheetHandle>(null);
+  const [isLoading, setLoading] = useState(false);
+  const { data: profile, idSelected } = useAppSelector(({ reports }) => reports.miniGenetic);
+  const family = useAppSelector(({ reports }) => reports.genericReports.data.results);
+  const persons = getProfileHaveMiniGenetic(arrayFormat(family));
+
+  if (!profile || !persons.length) return null;
+
+  const select = (idCustomer: Id) => {
+    dispatch(actionGetMiniGenetic({ idCustomer, setLoadingHome: setLoading }));
+    sheet.current?.close();
+  };
+  return (
+    <>
+      <ProfileCard
+        key={idSelected}
+        profile={profile}
+        onChange={persons.length > 1 ? () => sheet.current?.open() : undefined}
+      />
+      <ProfileSheet
+        sheet={sheet}
+        persons={persons.filter(({ id }) => id !== idSelected).sort(byName)}
+        onSelect={select}
+      />
+      <LoadingModal showModal={isLoading} />
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Sheet, Text, Touchable } from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import type { TrackingProfile } from '../../core/reports/records';
+import type { Id } from '../../core/request/types';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+interface Props {
+  sheet: Ref<SheetHandle>;
+  persons: TrackingProfile[];
+  onSelect: (id: Id) => void;
+}
+
+/** The others whose profile the card can show. */
+export default function ProfileSheet({ sheet, persons, onSelect }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  return (
+    <Sheet
+      ref={sheet}
+      maxHeight={80}
+      header={<Text style={[Fonts.text18Semi, styles.title]}>{t('genetic_profiles.view_another_profile')}</Text>}
+      footer={<View style={styles.footer} />}
+    >
+      {persons.map(({ id, name, tessaron_id }) => (
+        <View key={id} style={styles.row}>
+          <View style={styles.person}>
+            <Text nOfLines={1} style={Fonts.text16Semi}>
+              {name}
+            </Text>
+            <Text style={[Fonts.text12, Fonts.textDardGray]}>{tessaron_id}</Text>
+          </View>
+          <Touchable
+            style={[Common.button.buttonOutline, styles.button]}
+            onPress={() => onSelect(id)}
+            accessibilityLabel={`${t('select')} ${name}`}
+            testID={`select-${id}`}
+          >
+            <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('select')}</Text>
+          </Touchable>
+        </View>
+      ))}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginVertical: scale(16), marginHorizontal: 20 },
+  footer: { height: 81 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: 20,
+    paddingVertical: scale(12),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.lightGray,
+  },
+  person: { flex: 1, marginRight: scale(12) },
+  button: { height: scale(36), paddingHorizontal: scale(16) },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { ArticleItem, HomePagePlaceholder } from '../../components/ComponentCatalogue';
+import type { Article } from '../../core/content/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useAppSelector } from '../../core/store/hooks';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { scale } from '../../foundation/theme/sizes';
+import CardTitle from '../cardParts/CardTitle';
+
+const SHOWN = 3;
+
+const openArticle = ({ id }: Article) => NavigationHelper.navigate('ArticleDetailScreen', { id });
+
+/** The newest articles. */
+export default function News() {
+  const { t } = useTexts();
+  const { data, loading } = useAppSelector(({ global }) => global.articles);
+  const articles = arrayFormat(data.data).slice(0, SHOWN);
+
+  return (
+    <View style={styles.section}>
+      <CardTitle
+        title={t('homepage.news')}
+        onViewAll={() => NavigationHelper.navigate('TabFeeds', { goArticle: true })}
+      />
+      {articles.map((article) => (
+        <ArticleItem key={article.id} item={article} onClickItem={openArticle} />
+      ))}
+      {loading &&
+        !articles.length &&
+        Array.from({ length: SHOWN }, (_, index) => <HomePagePlaceholder.ArticleItem key={index} />)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { marginBottom: scale(20) } });

@@ -1,0 +1,60 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { Carousel, HomePagePlaceholder, Touchable } from '../../components/ComponentCatalogue';
+import type { Banner, Picture } from '../../core/shop/records';
+import { useActivePayment, useAppSelector } from '../../core/store/hooks';
+import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { openBanner } from './openBanner';
+
+const TURN_MS = 5000;
+
+function pictureOf(banner: Banner, language: string): string {
+  const inLanguage: Picture[] | undefined = banner[`images_${language}` as 'images_en'];
+  return inLanguage?.[0]?.origin || banner.images?.[0]?.origin || '';
+}
+
+/** What the service advertises at the moment, turning by itself. */
+export default function ProductBanner() {
+  const { language } = useTexts();
+  const { Common } = useTheme();
+  const isPaying = useActivePayment();
+  const isLoading = useAppSelector(({ shop }) => shop.loadingBanner);
+  const all = useAppSelector(({ shop }) => shop.mobileBanner);
+  const banners = all.filter(({ display_positions }) => display_positions?.includes('home_page'));
+
+  if (!isPaying) return <View style={styles.gap} />;
+  if (!banners.length) return isLoading ? <HomePagePlaceholder.ProductBanner /> : null;
+  return (
+    <Carousel
+      items={banners}
+      renderItem={(banner) => (
+        <Touchable
+          style={[Common.shadowReport, styles.card]}
+          onPress={() => openBanner(banner)}
+          eventName={AnalyticTracking.shop.CLICK_BANNER_SHOP}
+          eventParams={AnalyticTrackingParams.ShopScreen.onClickBanner(banner)}
+          accessibilityLabel={banner.name}
+          testID={`banner-${banner.id}`}
+        >
+          <Image source={pictureOf(banner, language)} style={styles.picture} contentFit="fill" />
+        </Touchable>
+      )}
+      slideWidth={percentOfWidth(93)}
+      loop
+      autoplay={TURN_MS}
+      style={styles.row}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 20 },
+  row: { marginBottom: scale(20) },
+  card: { alignSelf: 'center', marginVertical: scale(10), borderRadius: 8, backgroundColor: Colors.white },
+  picture: { width: percentOfWidth(90), height: percentOfWidth(45), borderRadius: 8 },
+});

@@ -1,0 +1,11 @@
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { Banner } from '../../core/shop/records';
+import { openExternal } from '../../platform/openExternal';
+
+/** A banner may name several targets; the first of these counts. */
+export function openBanner({ test_category, page_link, product, router, params }: Banner): void {
+  if (test_category) NavigationHelper.navigate('ProductDetail', { serviceItem: test_category });
+  else if (page_link) void openExternal(page_link);
+  else if (product) NavigationHelper.navigate('NewShopDetailScreen', { serviceItem: product });
+  else if (router) NavigationHelper.navigate(router, { ...params, from: 'BANNER_HOME' });
+}

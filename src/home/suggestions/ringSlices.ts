@@ -1,0 +1,19 @@
+import type { Suggestion } from '../../core/account/records';
+import { Colors } from '../../foundation/theme/Colors';
+
+export interface RingSlice {
+  value: number;
+  color: string;
+}
+
+/** Of the three nutrients, in the order in which the service names them. */
+export const nutrientColors = [Colors.goldenFizz, Colors.teaGreen, Colors.carnationColor] as const;
+
+/** The nutrients share one half of a ring; the other half is as white as the card. */
+export const ringSlices = (details: Suggestion['details']): RingSlice[] => [
+  ...nutrientColors.map((color, index) => ({ value: (details?.[index]?.value ?? 0) * 50, color })),
+  { value: 50, color: Colors.white },
+];
+
+/** A share in per cent, with one decimal at most. */
+export const percentOf = (share = 0): string => `${Math.round(share * 1000) / 10}%`;

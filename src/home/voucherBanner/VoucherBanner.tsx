@@ -1,0 +1,84 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Carousel, HomePagePlaceholder, PageDots, Touchable } from '../../components/ComponentCatalogue';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import type { TextKey } from '../../foundation/texts/keys';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+
+interface Slide {
+  route: 'VoucherScreen' | 'ReferralScreen';
+  /** For screen readers: the words are part of the picture. */
+  label: TextKey;
+  picture: ImageSourcePropType | string;
+}
+
+const TURN_MS = 5000;
+
+function Banner({ route, label, picture }: Slide) {
+  const { t } = useTexts();
+  return (
+    <Touchable
+      style={styles.banner}
+      onPress={() => NavigationHelper.navigate(route)}
+      accessibilityLabel={t(label)}
+      testID={`banner-${route}`}
+    >
+      <Image source={picture as string} style={styles.picture} contentFit="fill" />
+    </Touchable>
+  );
+}
+
+/** The way to the user's vouchers, and to the referral programme while it runs. */
+export default function VoucherBanner() {
+  const [shown, setShown] = useState(0);
+  const config = useAppSelector(({ global }) => global.configData.global_config);
+  const isPaying = useActivePayment();
+  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const mayRefer = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_REFERRAL);
+
+  if (config && Object.keys(config).length === 0) return <HomePagePlaceholder.ShareReceiveBanner />;
+  if (!isPaying) return null;
+
+  const slides: Slide[] = [
+    { route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || Images.redeem_code_banner_vi },
+  ];
+  if (config?.enable_share_and_receive && mayRefer) {
+    const picture = config.share_and_receive_section_banner || Images.BANNER_SHARE_RECEIVE_VN;
+    slides.push({ route: 'ReferralScreen', label: 'referral', picture });
+  }
+
+  if (!isNewHome) {
+    return (
+      <View style={styles.column}>
+        {slides.map((slide) => (
+          <Banner key={slide.route} {...slide} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.section}>
+      <Carousel
+        items={slides}
+        renderItem={(slide) => <Banner {...slide} />}
+        loop
+        autoplay={TURN_MS}
+        onChange={setShown}
+      />
+      <PageDots count={slides.length} active={shown} style={styles.dots} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginBottom: scale(30) },
+  column: { gap: scale(15), marginBottom: scale(30) },
+  banner: { alignSelf: 'center' },
+  picture: { width: percentOfWidth(89.33), height: percentOfWidth(26.67), borderRadius: 8 },
+  dots: { marginTop: scale(10) },
+});

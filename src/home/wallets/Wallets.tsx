@@ -1,0 +1,55 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Carousel, ModalChosseProfileWallet, PageDots } from '../../components/ComponentCatalogue';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { openWallet } from '../../core/wallet/openWallet';
+import type { BlockchainWallet } from '../../core/wallet/records';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { AllWalletsCard, WalletCard } from './WalletCards';
+
+const SHOWN = 3;
+
+/** The family's first wallets; the others are in the sheet behind the last card. */
+export default function Wallets() {
+  const chooser = useRef<SheetHandle>(null);
+  const [active, setActive] = useState(0);
+  const isPaying = useActivePayment();
+  const hasAccess = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
+  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+  const selected = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.selectWallet);
+
+  if (!isPaying || !hasAccess || !wallets.length) return null;
+
+  const cards: (BlockchainWallet | 'all')[] = wallets.slice(0, SHOWN);
+  if (wallets.length > SHOWN) cards.push('all');
+  return (
+    <View style={styles.section}>
+      <Carousel
+        items={cards}
+        renderItem={(card) =>
+          card === 'all' ? (
+            <AllWalletsCard onPress={() => chooser.current?.open()} />
+          ) : (
+            <WalletCard item={card} onPress={openWallet} />
+          )
+        }
+        slideWidth={percentOfWidth(91.5)}
+        onChange={setActive}
+      />
+      <PageDots count={cards.length} active={active} style={styles.dots} />
+      <ModalChosseProfileWallet
+        refModal={chooser}
+        hideModalSelect={() => chooser.current?.close()}
+        onSelect={openWallet}
+        profileSelect={selected}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: -scale(14), marginBottom: scale(20) },
+  dots: { marginTop: 10 - scale(14) },
+});

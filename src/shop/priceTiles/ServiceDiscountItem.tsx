@@ -1,0 +1,94 @@
+import { Image } from 'expo-image';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useMultiCurrency } from '../../core/session/useMultiCurrency';
+import type { ShopService } from '../../core/shop/records';
+import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { getPercentSavings } from '../../foundation/formats/savings';
+import { getFormattedPriceByCurrency, getPriceByCurrency } from '../../foundation/prices';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+interface Props {
+  item: ShopService;
+  isActivePayment: boolean;
+}
+
+/** A discounted test in a row of them. */
+function ServiceDiscountItem({ item, isActivePayment }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const currencyCode = useMultiCurrency();
+  const now = { prices: item.lowest_price_by_currencies, currencyCode };
+  const before = { prices: item.price_by_currencies, currencyCode };
+  const [lowest, full] = [getPriceByCurrency(now), getPriceByCurrency(before)];
+
+  return (
+    <Touchable
+      style={[Common.shadowReport, styles.card]}
+      onPress={() => NavigationHelper.navigate('ProductDetail', { serviceItem: item })}
+      eventName={`V2_${AnalyticTracking.home.CLICK_ON_DISCOUNT_ITEM}`}
+      eventParams={AnalyticTrackingParams.ShopScreen.onClickProductDetail(item)}
+      testID={`discount-${item.id}`}
+    >
+      <Image source={item.images?.[0]?.medium || item.preview_images?.[0]?.origin} style={styles.picture} />
+      <View style={styles.words}>
+        <Text nOfLines={2} style={Fonts.text16Semi}>
+          {item.display_name || item.name}
+        </Text>
+        {Boolean(item.hint_text) && (
+          <Text nOfLines={1} style={[Fonts.text12, Fonts.textDardGray]}>
+            {item.hint_text}
+          </Text>
+        )}
+        {item.for_sale && isActivePayment && (
+          <>
+            <View style={styles.prices}>
+              <Text style={[Fonts.text16Semi, styles.price]}>{getFormattedPriceByCurrency(now)}</Text>
+              <Text style={[Fonts.text12, Fonts.textDardGray, Fonts.textDecorationLine]}>
+                {getFormattedPriceByCurrency(before)}
+              </Text>
+            </View>
+            {lowest <= full && <Text style={[Fonts.text12, styles.price]}>{t('voucher_applied')}</Text>}
+          </>
+        )}
+      </View>
+      <View style={styles.badge}>
+        <Text
+          style={[Fonts.text12Semi, Fonts.textWhite]}
+        >{`${item.price ? getPercentSavings(lowest, full) : 0}%`}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+export default memo(ServiceDiscountItem);
+
+const WIDTH = percentOfWidth(53.3);
+
+const styles = StyleSheet.create({
+  card: { width: WIDTH, borderRadius: 10, backgroundColor: Colors.white },
+  picture: {
+    width: '100%',
+    height: percentOfWidth(32.8),
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  words: { padding: scale(12), gap: scale(2) },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: scale(4), marginTop: scale(4) },
+  price: { color: Colors.eucalyptus },
+  badge: {
+    position: 'absolute',
+    top: scale(10),
+    right: scale(10),
+    paddingHorizontal: scale(8),
+    borderRadius: scale(10),
+    backgroundColor: Colors.eucalyptus,
+  },
+});
