@@ -10,13 +10,13 @@ import type {
   TrackingProfile,
   Trait,
 } from '../../src/core/reports/records';
-import { ReportClass, Values, variantResult } from '../../src/foundation/constants/reports';
+import { ReportClass, traitsType, Values, variantResult } from '../../src/foundation/constants/reports';
 import { inDays } from '../days';
 import { icon, picture, pictureSizes } from '../pictures';
 import { type Product, productOf } from '../samples/products';
 import { steps } from '../samples/steps';
 import { type SampleTrait, traitGroups, traits } from '../samples/traits';
-import { type Worded, words } from '../words';
+import { type Worded, type Wording, words } from '../words';
 
 /** A tested person as the sample accounts describe one. */
 export interface SamplePerson {
@@ -221,12 +221,36 @@ function traitRecord(person: Person, trait: SampleTrait): Worded<Trait> {
   };
 }
 
+/** What the reports of some products look at, one variant or none each. */
+const examined: Readonly<Record<number, Wording[]>> = {
+  201: [
+    words('Stomach cancer', 'Ung thư dạ dày', '胃癌'),
+    words('Bowel cancer', 'Ung thư đại trực tràng', '结直肠癌'),
+    words('Pancreatic cancer', 'Ung thư tuyến tụy', '胰腺癌'),
+  ],
+  202: [words('Breast cancer', 'Ung thư vú', '乳腺癌'), words('Ovarian cancer', 'Ung thư buồng trứng', '卵巢癌')],
+  203: [words('Inherited stroke', 'Đột quỵ di truyền', '遗传性中风')],
+};
+
+function findingTrait({ id, gender }: Person, { motif, colour }: Product, name: Wording, index: number): Worded<Trait> {
+  const picture = icon(motif, colour);
+  return {
+    id: id * 100 + index,
+    name,
+    category: { name, trait_type: traitsType.CANCER, trait_male_icon: picture, trait_female_icon: picture },
+    customer: { id, gender },
+    has_mutation: (id + index) % 5 === 0,
+  };
+}
+
 /** A report as the cards of the home page show it. */
 export function cardRecord(person: Person, test: Person['tests'][number]): Worded<TestReport> {
   const card = withPerson(person, test);
   if (!isReported(test)) return card;
-  const type = productOf(test.product)?.report?.type;
-  if (type === ReportClass.WELLNESS_CASS || type === ReportClass.HEALTH_CLASS) {
+  const product = productOf(test.product);
+  const found = product && examined[product.id];
+  if (found) return { ...card, traits: found.map((name, index) => findingTrait(person, product, name, index)) };
+  if (product?.report?.type !== ReportClass.RISK_SCORE_CLASS) {
     const first = test.product % traits.length;
     const shown = [...traits, ...traits].slice(first, first + 3);
     return { ...card, traits: shown.map((trait) => traitRecord(person, trait)) };

@@ -68,7 +68,9 @@ export default function BookedSession({ item, reportText, name, others }: Props)
         <Text nOfLines={1} style={[Fonts.text16Semi, styles.reports]}>
           {reportText}
         </Text>
-        <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t(isInPerson ? 'booking.meet_up' : 'booking.online')}</Text>
+        <Text nOfLines={1} style={[Fonts.text14Semi, Fonts.textBlue, styles.kind]}>
+          {t(isInPerson ? 'booking.meet_up' : 'booking.online')}
+        </Text>
       </View>
       <PersonLine name={name} others={others} time={convertMinutesToHour(scheduledLength(item))} />
       <View style={styles.row}>
@@ -102,6 +104,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginBottom: scale(4) },
   reports: { maxWidth: percentOfWidth(65), flexShrink: 1 },
+  kind: { flexShrink: 0, marginLeft: scale(8) },
   row: { flexDirection: 'row', marginTop: scale(10) },
   icon: { width: scale(20), height: scale(20), marginRight: scale(10) },
   fill: { flex: 1 },

@@ -22,7 +22,7 @@ interface Props {
 function PhenotypeItem({ item, icon, appLanguage, index, onPressItem }: Props) {
   const { Fonts } = useTheme();
   return (
-    <Touchable style={styles.row} onPress={() => onPressItem(item)}>
+    <Touchable style={styles.row} onPress={() => onPressItem(item)} testID="trait">
       <View style={styles.icon}>
         {Boolean(icon) && <Image source={icon} style={styles.icon} contentFit="contain" />}
       </View>

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { CardRow, ReportCard, Text, Touchable } from '../../components/ComponentCatalogue';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
@@ -53,6 +54,13 @@ export default function ReportStrip() {
   const { results, links, loading } = useAppSelector(({ reports }) => reports.testReports);
   const turn = useHighlightTurn();
   const { next } = links;
+  const asked = useRef<string>(undefined);
+
+  const loadMore = () => {
+    if (!next || (loading && asked.current === next)) return;
+    asked.current = next;
+    dispatch(actionGetTestReports({ next, results }));
+  };
 
   return (
     <CardRow
@@ -63,7 +71,7 @@ export default function ReportStrip() {
         <ReportCard item={item} index={turn} isVN={language === Language.VN} onPress={openReportCard} />
       )}
       footer={next ? <NextCard /> : <ProfilesTile />}
-      onNearEnd={() => next && !loading && dispatch(actionGetTestReports({ next, results }))}
+      onNearEnd={loadMore}
       style={styles.strip}
       testID="report-strip"
     />

@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+/** The stand-in draws its pictures when they are first asked for, and answers nothing else meanwhile. */
+const LATER = { timeout: 15_000 };
+
+const page = (browser: Page) => browser.getByTestId('home');
+
+/** All that the page has, from top to bottom: it draws what is far below a little later. */
+const users: [name: string, shown: string[], absent: string[]][] = [
+  [
+    'old',
+    [
+      'Trần Quốc Bảo',
+      'You have 1 report, and 1 test in progress.',
+      'Sample Reports',
+      'News',
+      'How your genes affect you',
+    ],
+    ['Personalized findings'],
+  ],
+  ['plain', ['Nguyễn Minh Anh', 'Start with Tessaron now', 'Create a genetic profile'], ['Suggestion for you']],
+  ['fresh', ['Võ Thanh Trúc', 'Suggestion for you', 'Genetic traits'], ['Sample Reports']],
+  ['waiting', ['Sample checked', 'Suggestion for you', 'Genetic traits'], ['Hello,']],
+  [
+    'full',
+    [
+      'Pending transaction',
+      'You have a consultation today.',
+      'Personalized findings',
+      'In the shop',
+      'Featured traits',
+    ],
+    ['Sample Reports'],
+  ],
+  ['reviewer', ['App Reviewer', 'Personalized findings', 'Featured traits'], ['In the shop', 'Pending transaction']],
+  ['lead', ['Đỗ Tiến Đạt', 'In the shop', 'Genetic traits'], ['Personalized findings']],
+];
+
+for (const [name, shown, absent] of users) {
+  test(`the page of "${name}"`, async ({ page: browser, service }) => {
+    await signIn(browser, service.address, name);
+    for (const text of shown) await expect(page(browser).getByText(text).first()).toBeVisible(LATER);
+    for (const text of absent) await expect(page(browser).getByText(text)).toHaveCount(0);
+  });
+}
+
+async function pullDown(browser: Page) {
+  const { x, y } = (await page(browser).boundingBox()) ?? { x: 0, y: 0 };
+  await browser.mouse.move(x + 100, y + 30);
+  await browser.mouse.down();
+  await browser.mouse.move(x + 100, y + 300, { steps: 10 });
+  await browser.mouse.up();
+}
+
+const traits = (browser: Page) => page(browser).getByTestId('trait').allTextContents();
+
+test('pulling the page down loads it anew and shows other traits', async ({ page: browser, service }) => {
+  await signIn(browser, service.address, 'plain');
+  await expect(page(browser).getByText('Nguyễn Minh Anh')).toBeVisible();
+  const before = (await traits(browser)).slice(0, 5);
+  const account = service.world.find('plain');
+  if (account) account.profile.name = 'Nguyễn Minh Châu';
+
+  await pullDown(browser);
+  await expect(page(browser).getByText('Nguyễn Minh Châu')).toBeVisible();
+  expect((await traits(browser)).slice(0, 5)).not.toEqual(before);
+});
+
+test('what is stored stays when the service fails', async ({ page: browser, service }) => {
+  await signIn(browser, service.address, 'old');
+  const cards = ['You have 1 report, and 1 test in progress.', 'Sample Reports', 'News'];
+  for (const text of cards) await expect(page(browser).getByText(text)).toBeVisible();
+  // Written a second after the last change
+  await browser.waitForTimeout(1500);
+
+  service.world.rules.push({ path: '/', status: 500 });
+  await browser.reload();
+  for (const text of cards) await expect(page(browser).getByText(text)).toBeVisible();
+  await pullDown(browser);
+  await expect(browser.getByRole('progressbar')).toHaveCount(0);
+  await expect(browser.getByRole('alertdialog')).toHaveCount(0);
+  await expect(page(browser).getByText('Trần Quốc Bảo').first()).toBeVisible();
+});
+
+test('another language changes the texts of client and service, and leaves the page where it is', async ({
+  page: browser,
+  service,
+}) => {
+  await signIn(browser, service.address, 'waiting');
+  await expect(page(browser).getByText('Sample checked')).toBeVisible();
+  await browser.getByRole('tab', { name: 'Account' }).click();
+  await browser.getByText('Language', { exact: true }).click();
+  await browser.getByText('Tiếng Việt').click();
+  await browser.goBack();
+  await browser.getByRole('tab', { name: 'Trang chủ' }).click();
+  await expect(page(browser).getByText('Đã kiểm tra mẫu')).toBeVisible();
+  await expect(page(browser).getByText('Đặc điểm di truyền')).toBeVisible();
+});
+
+test('a trait is explained, and others beside it', async ({ page: browser, service }) => {
+  await signIn(browser, service.address, 'plain');
+  const [first = ''] = await traits(browser);
+  await page(browser).getByText(first, { exact: true }).click();
+  const definition = browser.getByTestId('definition');
+  await expect(definition.getByText(`What is ${first}?`)).toBeVisible();
+
+  const other = definition.getByTestId('trait').first();
+  const name = (await other.textContent()) ?? '';
+  await other.click();
+  await expect(definition.getByText(`What is ${name}?`)).toBeVisible();
+  await browser.goBack();
+  await expect(definition).toBeHidden();
+});
+
+test('the row of reports goes on where it was', async ({ page: browser, service }) => {
+  await signIn(browser, service.address, 'full');
+  const strip = browser.getByTestId('report-strip');
+  await expect(strip).toBeVisible(LATER);
+  const scrollTo = (left: number) =>
+    strip.evaluate((row, position) => {
+      row.scrollLeft = position;
+      return row.scrollWidth;
+    }, left);
+
+  const firstEnd = await scrollTo(1300);
+  await expect.poll(() => strip.evaluate((row) => row.scrollWidth)).toBeGreaterThan(firstEnd);
+  expect(await strip.evaluate((row) => row.scrollLeft)).toBe(1300);
+  await expect
+    .poll(async () => {
+      await scrollTo(10_000);
+      return strip.getByText('Go to profiles').isVisible();
+    })
+    .toBe(true);
+});
+
+test('an update is offered once, and one that must be stays', async ({ page: browser, service }) => {
+  const offer = (request_update: number) => {
+    const body = { latest_version: { request_update } };
+    service.world.rules.splice(0, 1, { path: '/api/v1/mobile-config/', status: 200, body });
+  };
+  offer(1);
+  await signIn(browser, service.address, 'plain');
+  const dialog = browser.getByRole('alertdialog');
+  await dialog.getByText('No', { exact: true }).click();
+  await expect(dialog).toBeHidden();
+
+  offer(2);
+  await browser.reload();
+  await expect(dialog.getByText('OK')).toBeVisible();
+});
