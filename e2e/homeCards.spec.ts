@@ -1,0 +1,32 @@
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+test('a transfer that is called off is gone for good', async ({ page, service: { address, world } }) => {
+  await signIn(page, address, 'full');
+  const card = page.getByTestId('pending-payment');
+  await expect(card).toContainText('TS1003A');
+  await page.getByText('Cancel transaction').click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(card).toBeHidden();
+  await page.reload();
+  await expect(page.getByText('Enter survey')).toBeVisible();
+  await expect(card).toBeHidden();
+  expect(world.requests.filter(({ path }) => path.endsWith('/cancel-payment-immediately/'))).toHaveLength(1);
+});
+
+test('findings go on page after page, and by topic', async ({ page, service: { address } }) => {
+  await signIn(page, address, 'full');
+  await page.getByRole('button', { name: 'View all: Personalized findings' }).click();
+  const findings = page.getByTestId('findings');
+  const last = findings.getByText('Breakfast does you good');
+  await findings.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(last).toBeInViewport({ timeout: 100 });
+  }).toPass();
+
+  await page.getByTestId('button-topic').click();
+  await page.getByRole('radio', { name: 'Fitness' }).click();
+  await expect(last).toBeHidden();
+  await expect(findings.getByText('Strength comes quickly to you')).toBeVisible();
+});

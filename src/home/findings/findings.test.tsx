@@ -1,0 +1,31 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showCard } from '../../../testing/showCard';
+import PersonalizedFindingsScreen from './PersonalizedFindingsScreen';
+
+const FINDINGS = '/api/v1/personalized-finding/';
+const chosen = () => screen.getByTestId('button-topic');
+
+function choose(topic: string) {
+  fireEvent.press(chosen());
+  fireEvent.press(screen.getByRole('radio', { name: topic }));
+}
+
+const settled = () => waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
+
+it('shows the findings of the chosen topic; one that cannot be loaded is not chosen', async () => {
+  const { sent, service } = await showCard(PersonalizedFindingsScreen, 'full');
+  await settled();
+  expect(sent().slice(0, 2)).toEqual(['GET /api/v1/personalized-finding-topic/', `GET ${FINDINGS}`]);
+  await waitFor(() => expect(service.world.requests.at(-1)?.query).toEqual({ page: '2' }));
+
+  choose('Fitness');
+  await waitFor(() => expect(chosen()).toHaveTextContent('Fitness'));
+  expect(service.world.requests.at(-1)?.query).toEqual({ topic_id: '2' });
+
+  service.world.rules.push({ path: FINDINGS, status: 500, times: 1 });
+  choose('Nutrition');
+  await settled();
+  expect(chosen()).toHaveTextContent('Fitness');
+  choose('All topics');
+  await waitFor(() => expect(chosen()).toHaveTextContent('All topics'));
+});

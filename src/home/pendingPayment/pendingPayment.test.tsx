@@ -1,0 +1,53 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showCard } from '../../../testing/showCard';
+import { actionUpdatePendingTransaction } from '../../core/cart/cartSlice';
+import { changeCurrencyAction } from '../../core/session/appSlice';
+import PendingPayment from './PendingPayment';
+
+const LIST = '/api/v1/payment-request/';
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const isShown = () => screen.queryByTestId('pending-payment') !== null;
+
+it('is gone after a cancel, even when nothing can be loaded after it', async () => {
+  const { service, sent, store } = await showCard(PendingPayment, 'full');
+  expect(screen.getByText('5.500.000đ')).toBeTruthy();
+  press('Cancel transaction');
+  press('No');
+  expect(sent()).toEqual([]);
+
+  const { id } = store.getState().cart.pendingTransaction;
+  service.world.rules.push({ method: 'GET', path: LIST, status: 500 });
+  press('Cancel transaction');
+  press('Yes');
+  await waitFor(() => expect(isShown()).toBe(false));
+  await waitFor(() => expect(sent()).toEqual([`POST ${LIST}${id}/cancel-payment-immediately/`, `GET ${LIST}`]));
+});
+
+it('cancels what was asked about, not what has come since', async () => {
+  const { sent, store } = await showCard(PendingPayment, 'full');
+  const asked = store.getState().cart.pendingTransaction;
+  press('Cancel transaction');
+  act(() => void store.dispatch(actionUpdatePendingTransaction({ ...asked, id: 77, uuid: 'NEWER' })));
+  press('Yes');
+  await waitFor(() => expect(sent()[0]).toContain(`/${asked.id}/cancel`));
+});
+
+it('stays when the service refuses, says why and can be paid', async () => {
+  const { service, opened, store } = await showCard(PendingPayment, 'full');
+  service.world.rules.push({ method: 'POST', path: LIST, status: 400, body: { message: 'Already on its way' } });
+  press('Cancel transaction');
+  press('Yes');
+  expect(await screen.findByText('Already on its way')).toBeTruthy();
+  press('OK');
+  press('Pay now');
+  expect(opened).toEqual([['TransactionDetail', { itemTransaction: store.getState().cart.pendingTransaction }]]);
+});
+
+it('explains amounts in another currency', async () => {
+  const { store } = await showCard(PendingPayment, 'full');
+  expect(screen.queryByTestId('button-currency-note')).toBeNull();
+  act(() => void store.dispatch(changeCurrencyAction('USD')));
+  expect(screen.getByText('$220.00')).toBeTruthy();
+  fireEvent.press(screen.getByTestId('button-currency-note'));
+  expect(screen.getByText(/^You will pay Tessaron by local currency/)).toBeTruthy();
+});

@@ -1,0 +1,29 @@
+import { act, screen } from '@testing-library/react-native';
+import { showCard } from '../../../testing/showCard';
+import { actionUpdateListBanner } from '../../core/shop/shopSlice';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import ProductBanner from './ProductBanner';
+
+const banners = () => screen.queryAllByTestId(/^banner-/).map(({ props }) => props.accessibilityLabel);
+
+it('shows the banners meant for the home page, and none where nothing may be sold', async () => {
+  const { store } = await showCard(ProductBanner, 'full');
+  act(
+    () =>
+      void store.dispatch(
+        actionUpdateListBanner([
+          { id: 1, name: 'Shop only', display_positions: ['advocate_shop'] },
+          { id: 2, name: 'Heart month', display_positions: ['home_page'] },
+          { id: 3, name: 'Nowhere' },
+        ]),
+      ),
+  );
+  expect(banners()).toEqual(['Heart month']);
+  // What is there stays while the page loads anew
+  act(() => void store.dispatch(actionGetAllNeed()));
+  expect(banners()).toEqual(['Heart month']);
+  screen.unmount();
+
+  await showCard(ProductBanner, 'reviewer');
+  expect(banners()).toEqual([]);
+});

@@ -1,0 +1,49 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { showCard } from '../../../testing/showCard';
+import { actionGetMoreSuggestionsForYou } from '../../core/account/userProfileSlice';
+import { percentOf, ringSlices } from './ringSlices';
+import SuggestionForYou from './SuggestionForYou';
+
+test('three shares fill one half of the ring, and the other half is white', () => {
+  const values = (shares: number[]) => ringSlices(shares.map((value) => ({ value }))).map(({ value }) => value);
+  expect(values([0.5, 0.3, 0.2])).toEqual([25, 15, 10, 50]);
+  expect(values([0.5])).toEqual([25, 0, 0, 50]);
+  expect(ringSlices(undefined).at(-1)).toEqual({ value: 50, color: '#fff' });
+  expect([0.28, 0.333, undefined].map(percentOf)).toEqual(['28%', '33.3%', '0%']);
+});
+
+it('offers tests to a user without a report', async () => {
+  const { opened } = await showCard(SuggestionForYou, 'fresh');
+  expect(screen.getByText('Suggestion for you')).toBeTruthy();
+  expect(screen.queryByText('View all')).toBeNull();
+  expect(screen.getByText('40% Starch')).toBeTruthy();
+  fireEvent.press(screen.getAllByText('Buy now Nutrition')[0] ?? screen.root);
+  expect(opened).toEqual([['ShopDetailScreen', { idItem: 211 }]]);
+});
+
+it('tells what the reports say, and opens the report behind it', async () => {
+  const { opened, store } = await showCard(SuggestionForYou, 'full');
+  fireEvent.press(screen.getByText('View all'));
+  fireEvent.press(screen.getAllByText('Learn more')[0] ?? screen.root);
+  const [first] = store.getState().userprofile.suggestionsForYou.results;
+  const ids = { testReportsID: first?.test_service?.score_mapper_id, report_class: 1, id: first?.test_report_id };
+  expect(opened).toEqual([
+    ['PersonalizedFindingsScreen'],
+    ['GenericReportDetail', { ...ids, onCallBack: expect.anything() }],
+  ]);
+});
+
+it('asks for a further page once, and keeps what it has when there is none', async () => {
+  const { store, sent } = await showCard(SuggestionForYou, 'full');
+  const results = () => store.getState().userprofile.suggestionsForYou.results.length;
+  expect(results()).toBe(4);
+  const row = screen.getByTestId('suggestions');
+  const scroll = () => fireEvent.scroll(row, { nativeEvent: { contentOffset: { x: 9000, y: 0 } } });
+  scroll();
+  scroll();
+  await waitFor(() => expect(results()).toBe(6));
+  scroll();
+  store.dispatch(actionGetMoreSuggestionsForYou());
+  expect(results()).toBe(6);
+  expect(sent()).toEqual(['GET /api/v1/personalized-finding/']);
+});

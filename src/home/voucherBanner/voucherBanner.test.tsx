@@ -1,0 +1,32 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { showCard } from '../../../testing/showCard';
+import { actionUpdateConfigData } from '../../core/content/globalSlice';
+import type { MobileConfig } from '../../core/session/records';
+import VoucherBanner from './VoucherBanner';
+
+const REFERRAL = 1;
+const sells = { current_version: { all_services_for_sale: true } };
+const grants = { features_access: [{ type: REFERRAL, can_you_access_feature: true }] };
+
+const cases: [string, MobileConfig, string[]][] = [
+  ['the vouchers alone', { ...sells, ...grants }, ['VoucherScreen']],
+  [
+    'no programme without its permission',
+    { ...sells, global_config: { enable_share_and_receive: true } },
+    ['VoucherScreen'],
+  ],
+  [
+    'the referral programme beside them',
+    { ...sells, ...grants, global_config: { enable_share_and_receive: true } },
+    ['VoucherScreen', 'ReferralScreen'],
+  ],
+  ['nothing while nothing is sold', { ...grants, global_config: { enable_share_and_receive: true } }, []],
+  ['a placeholder until it is configured', { ...sells, global_config: {} }, []],
+];
+
+it.each(cases)('shows %s', async (_, config, expected) => {
+  const { store, opened } = await showCard(VoucherBanner, 'old');
+  act(() => void store.dispatch(actionUpdateConfigData(config)));
+  for (const banner of screen.queryAllByTestId(/^banner-/)) fireEvent.press(banner);
+  expect(opened).toEqual(expected.map((route) => [route]));
+});
