@@ -137,6 +137,9 @@ const bundles = readdirSync(bundleFolder).map((name) => join(bundleFolder, name)
 
 const bare = await timesOf(bareFolder, ['bare']);
 const client = await timesOf(clientFolder, ['splash', 'sign-in']);
+const { code, output } = await runPackage('tsx', ['scripts/homeSpeed.ts', clientFolder], { env: { CHROMIUM: executablePath } });
+if (code !== 0) stop(output);
+const home = JSON.parse(output);
 const splashSecond = 1000;
 const next = client['sign-in'].time - splashSecond;
 
@@ -146,9 +149,11 @@ const rows = [
   ['modules before the first screen', client.splash.modules, bare.bare.modules],
   [`splash shows (ms, CPU slowed ${SLOWDOWN} times)`, client.splash.time, bare.bare.time],
   ['next screen shows (ms, less the splash second)', next, bare.bare.time],
+  ['home page shows what is stored (ms after the splash)', home.shown, ''],
+  ['longest task while it scrolls (ms)', home.scrolled, ''],
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
 ];
 for (const [name, ours, theirs, times = theirs ? (ours / theirs).toFixed(2) : ''] of rows) {
   const cell = (value) => String(typeof value === 'number' ? Math.round(value) : value).padStart(10);
-  say(`${name.padEnd(50)}${cell(ours)}${cell(theirs)}${cell(times)}`);
+  say(`${name.padEnd(54)}${cell(ours)}${cell(theirs)}${cell(times)}`);
 }
