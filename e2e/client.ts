@@ -9,6 +9,8 @@ export const test = base.extend<{ service: Service }, { running: Service }>({
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names of the fixtures here
     async ({}, use) => {
       const service = await serve(0, 'dist');
+      // The first picture loads the renderer, for seconds during which the service answers nobody
+      await fetch(`${service.address}/site/pictures/icon/dna-5086F2.png`);
       await use(service);
       await service.close();
     },

@@ -39,7 +39,9 @@ const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
 async function pngOf(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
   // The renderer is heavy, and most tests ask for no picture
-  const [{ Resvg }, { font }] = await Promise.all([import('@resvg/resvg-js'), import('../../pictures/renderer')]);
+  // By require: the runner of the browser flows cannot import a file of ours later
+  const { Resvg }: typeof import('@resvg/resvg-js') = require('@resvg/resvg-js');
+  const { font }: typeof import('../../pictures/renderer') = require('../../pictures/renderer');
   return Uint8Array.from(new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render().asPng());
 }
 

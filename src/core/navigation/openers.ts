@@ -5,6 +5,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
+import { sendUnsentAnswers } from '../answers/sendAnswer';
 import { getPaymentDetail } from '../cart/endpoints';
 import { getGroupsQuestionsSurvey } from '../content/endpoints';
 import type { PaymentRequest } from '../payments/records';
@@ -84,6 +85,8 @@ export interface ConsultationIds {
 /** The survey before a consultation, at its first open group. */
 export async function openPreSurvey({ customer_id = '', appointment_id = '' }: ConsultationIds): Promise<void> {
   try {
+    // The form shows what an earlier visit could not send
+    await sendUnsentAnswers();
     const survey = bodyOf(await getGroupsQuestionsSurvey({ customer_id, appointment_id }));
     if (!survey) return;
     if (survey.has_done) {

@@ -7,6 +7,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { filterVoucher } from '../../foundation/formats/vouchers';
 import { dispatch, getState } from '../../foundation/storeAccess';
 import { actionGetUserProfile } from '../account/userProfileSlice';
+import { sendUnsentAnswers } from '../answers/sendAnswer';
 import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import { actionGetCartPayLater } from '../cart/cartSlice';
 import { findCorrectCartPayLater } from '../cart/endpoints';
@@ -92,6 +93,8 @@ async function cardUnlockAction({ token, cart_id, showModalCartPayLater }: DeepL
 
 async function openFeedbackForm({ customer_id = '', appointment_id = '' }: ConsultationIds): Promise<void> {
   try {
+    // The form shows what an earlier visit could not send
+    await sendUnsentAnswers();
     const form = bodyOf(await getFeedbackQuestions(customer_id, appointment_id));
     if (!form) return;
     if (form.has_done) {

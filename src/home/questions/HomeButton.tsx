@@ -8,7 +8,7 @@ import { scale } from '../../foundation/theme/sizes';
 export default function HomeButton({ onPress }: { onPress: () => void }) {
   const { t } = useTexts();
   return (
-    <Touchable style={styles.button} onPress={onPress} aria-label={t('survey.back_to_homepage')} testID="home">
+    <Touchable style={styles.button} onPress={onPress} aria-label={t('survey.back_to_homepage')} testID="go-home">
       <Image source={Images.IC_TAB_HOME_ACTIVE} style={styles.picture} />
     </Touchable>
   );
