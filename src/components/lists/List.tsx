@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import RefreshControl from './RefreshControl';
+import { useKeptPlace } from './useKeptPlace';
 
 export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshControl'> {
   ref?: Ref<FlashListRef<Item>>;
@@ -12,5 +13,5 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshCont
  */
 export default function List<Item>({ refreshing, onRefresh, ...others }: ListProps<Item>) {
   const control = onRefresh && <RefreshControl refreshing={Boolean(refreshing)} onRefresh={() => onRefresh()} />;
-  return <FlashList {...others} refreshControl={control || undefined} />;
+  return <FlashList {...others} {...useKeptPlace(others)} refreshControl={control || undefined} />;
 }

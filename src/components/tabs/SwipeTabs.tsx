@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import { Layer } from '../layers/Layer';
@@ -43,9 +43,11 @@ export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, s
     open(page);
   };
   useImperativeHandle(ref, () => ({ goToPage }));
+  // In a browser a covered screen has no width, and the tabs would come back at their first page
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth((known) => layout.width || known);
 
   return (
-    <View style={[styles.fill, style]} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={[styles.fill, style]} onLayout={measure}>
       <ScrollableTab {...look} tabs={pages.map(({ label }) => label)} activeTab={active} goToPage={goToPage} />
       <ScrollView ref={row} {...rowProps} style={styles.pages} keyboardShouldPersistTaps="handled">
         {pages.map(({ content }, page) => (

@@ -1,0 +1,6 @@
+import type { ScrollViewProps } from 'react-native';
+
+export type ContentProps = Pick<ScrollViewProps, 'onContentSizeChange' | 'contentContainerStyle'>;
+
+/** On phones a list keeps its place by itself. */
+export const useKeptPlace = (_list: ContentProps): ContentProps => ({});
