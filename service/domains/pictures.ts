@@ -1,3 +1,4 @@
+import { policyChart } from '../../pictures/policies/charts';
 import { notFound, routes, worldOf } from '../http';
 import { PICTURES, UPLOADS } from '../pictures';
 import { type Motif, motifs } from '../samples/motifs';
@@ -8,12 +9,21 @@ interface Look {
   lines: string[];
 }
 
-const sizes = { icon: [96, 96], card: [960, 540], banner: [1080, 540] } as const;
+const sizes = { icon: [96, 96], card: [960, 540], banner: [1080, 540], strip: [1080, 322] } as const;
 
 const sign = (motif: string, stroke: string, x: number, y: number, size: number, weight = 1.6) =>
   `<path d="${motif}" fill="none" stroke="${stroke}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round" transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})"/>`;
 
 const inMarkup = (text: string) => text.replace(/[&<>]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+
+/** Each line lower than the one before, the first one larger. */
+const written = (lines: string[], x: number, y: number) =>
+  lines
+    .map(
+      (line, index) =>
+        `<text x="${x}" y="${y + index * 74}" fill="#fff" font-family="Be Vietnam Pro" font-weight="${index ? 500 : 700}" font-size="${index ? 40 : 62}">${inMarkup(line)}</text>`,
+    )
+    .join('');
 
 const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
   icon: ({ motif, colour }) =>
@@ -27,12 +37,12 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     <rect width="1080" height="540" fill="#${colour}"/>
     <circle cx="900" cy="270" r="330" fill="#fff" opacity=".14"/><circle cx="900" cy="270" r="220" fill="#fff" opacity=".16"/>
     ${sign(motif, '#fff', 880, 270, 290, 1.3)}
-    ${lines
-      .map(
-        (line, index) =>
-          `<text x="72" y="${(lines.length > 1 ? 250 : 290) + index * 74}" fill="#fff" font-family="Be Vietnam Pro" font-weight="${index ? 500 : 700}" font-size="${index ? 40 : 62}">${inMarkup(line)}</text>`,
-      )
-      .join('')}`,
+    ${written(lines, 72, lines.length > 1 ? 250 : 290)}`,
+  strip: ({ motif, colour, lines }) => `
+    <rect width="1080" height="322" fill="#${colour}"/>
+    <circle cx="900" cy="161" r="230" fill="#fff" opacity=".14"/><circle cx="900" cy="161" r="140" fill="#fff" opacity=".16"/>
+    ${sign(motif, '#fff', 900, 161, 180, 1.4)}
+    ${written(lines, 56, lines.length > 1 ? 150 : 182)}`,
 };
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
@@ -71,7 +81,6 @@ export const pictures = routes()
     return c.body(found, 200, png);
   })
   .get('/site/assets/gene-policy/:file', async (c) => {
-    const { policyChart } = await import('../../pictures/policies/charts');
     const chart = policyChart(c.req.param('file').replace(/\.png$/, ''));
     if (!chart) throw notFound();
     return c.body(await pngOf(chart, 1000), 200, png);
