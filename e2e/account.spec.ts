@@ -66,7 +66,7 @@ test('a wallet is chosen among those of the family', async ({ page, service: { a
   await signIn(page, address, 'rich');
   await openAccount(page);
   await page.getByText('Tessaron Wallet').click();
-  await page.getByText('Lê Hoài An').click();
+  await page.getByRole('radio', { name: 'Lê Hoài An' }).click();
   await expect(page.getByText('Choose wallet')).toBeHidden();
   await expect
     .poll(() => world.requests.map(({ body }) => body))

@@ -6,7 +6,7 @@ import { enterCode, openClient, signIn } from './steps';
 
 const PHONE = '+84901234567';
 
-const signedIn = (page: Page) => page.getByRole('tablist');
+const signedIn = (page: Page) => page.getByTestId('home');
 const sent = (world: World, end: string) =>
   world.requests.filter(({ path }) => path.endsWith(end)).map(({ body }) => body);
 
@@ -144,11 +144,10 @@ function readStorage(page: Page): Promise<string> {
 
 test('stays signed in after a reload, with nothing readable stored', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'plain');
-  await page.getByRole('tab', { name: 'Account' }).click();
-  await expect(page.getByText('Nguyễn Minh Anh')).toBeVisible();
+  await expect(signedIn(page).getByText('Nguyễn Minh Anh')).toBeVisible();
   await expect.poll(() => readStorage(page)).toContain('root/userprofile');
   await page.reload();
-  await expect(signedIn(page)).toBeVisible();
+  await expect(signedIn(page).getByText('Nguyễn Minh Anh')).toBeVisible();
   const stored = await readStorage(page);
   const { accessToken = '', sessionToken = '' } = world.sessions[0] ?? {};
   expect(accessToken).not.toBe('');
