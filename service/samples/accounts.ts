@@ -170,6 +170,13 @@ export const sampleAccounts: SampleAccount[] = [
     vouchers: [901],
   },
   {
+    name: 'one-sample',
+    about: 'the former home page, and the only sample is on its way',
+    permissions: [],
+    profile: { name: 'Phạm Mai Chi', gender: 2, user_type: WAITING },
+    people: [chi],
+  },
+  {
     name: 'gift',
     about: 'somebody has given a voucher and a report',
     permissions: without(ACCESS_NEW_SHOPFOR),
