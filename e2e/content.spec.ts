@@ -35,7 +35,7 @@ test('articles go on while one scrolls, and open in full', async ({ page, servic
   await signIn(page, address, 'plain');
   await tab(page, 'Feeds').click();
   await page.getByRole('button', { name: 'Articles' }).click();
-  const last = page.getByText('Why milk suits some of us only');
+  const last = page.getByTestId('articles').getByText('Why milk suits some of us only');
   await expect(async () => {
     await page.getByTestId('articles').hover();
     await page.mouse.wheel(0, 800);

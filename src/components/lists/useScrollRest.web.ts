@@ -24,7 +24,8 @@ export function useScrollRest(onRest: (offset: NativeScrollPoint) => void): Part
   };
   return {
     onScroll: ({ nativeEvent }) => {
-      offset.current = nativeEvent.contentOffset;
+      // A copy: the event would read it anew, and a screen that has been covered meanwhile stands at 0
+      offset.current = { ...nativeEvent.contentOffset };
       wait();
     },
     onTouchStart: touch(true),

@@ -53,6 +53,8 @@ export function useSlides({ slideWidth, first, onNear, onRest }: Slides) {
     contentOffset: { x: first * slideWidth, y: 0 },
     scrollEventThrottle: 16,
     onScroll: (event) => {
+      // Browsers report a last step late: of a screen that has been covered meanwhile, all is 0
+      if (event.nativeEvent.layoutMeasurement?.width === 0) return;
       reach(Math.round(event.nativeEvent.contentOffset.x / slideWidth));
       rest.onScroll?.(event);
     },

@@ -34,6 +34,6 @@ export default function TryAgain({ onPress, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', paddingVertical: scale(48), paddingHorizontal: percentOfWidth(10) },
+  notice: { alignItems: 'center', paddingVertical: scale(72), paddingHorizontal: percentOfWidth(10) },
   text: { marginTop: scale(12), marginBottom: scale(4) },
 });
