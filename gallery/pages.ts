@@ -27,6 +27,7 @@ export const pages: Record<string, Page> = {
   Rows: () => import('./pages/Rows'),
   ShadowView: () => import('./pages/ShadowView'),
   Sheet: () => import('./pages/Sheet'),
+  ShopItems: () => import('./pages/ShopItems'),
   SvgIcon: () => import('./pages/SvgIcon'),
   SwipeTabs: () => import('./pages/SwipeTabs'),
   Text: () => import('./pages/Text'),

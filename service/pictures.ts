@@ -16,6 +16,10 @@ export const picture = (motif: Motif, colour: string): string => `${PICTURES}car
 export const banner = (motif: Motif, colour: string, ...lines: string[]): string =>
   `${PICTURES}banner/${motif}-${colour}.png?words=${encodeURIComponent(lines.join('|'))}`;
 
+/** The same, as flat as the banner of the vouchers. */
+export const strip = (motif: Motif, colour: string, ...lines: string[]): string =>
+  banner(motif, colour, ...lines).replace('/banner/', '/strip/');
+
 /** The three sizes of a card. */
 export const pictureSizes = (motif: Motif, colour: string) => {
   const address = picture(motif, colour);

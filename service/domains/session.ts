@@ -8,7 +8,7 @@ import type {
   SignInTokens,
 } from '../../src/core/session/records';
 import { accountOf, bodyOf, notFound, page, Refusal, routes, tell, worldOf } from '../http';
-import { banner } from '../pictures';
+import { strip } from '../pictures';
 import { words } from '../words';
 
 /** The configuration of the client, its devices and logs. */
@@ -25,8 +25,8 @@ export const session = routes()
           nearest_days_after_today_user_can_book: 1,
           furthest_days_after_today_user_can_book: 30,
           voucher_banner: words(
-            banner('gift', '2158C8', 'Vouchers for you', 'Save on your next test'),
-            banner('gift', '2158C8', 'Ưu đãi cho bạn', 'Tiết kiệm cho lần xét nghiệm tới'),
+            strip('gift', '2158C8', 'Vouchers for you', 'Save on your next test'),
+            strip('gift', '2158C8', 'Ưu đãi cho bạn', 'Tiết kiệm cho lần xét nghiệm tới'),
           ),
         },
       }),

@@ -77,7 +77,7 @@ export default function VoucherBanner() {
 
 const styles = StyleSheet.create({
   section: { marginBottom: scale(30) },
-  column: { gap: scale(15), marginBottom: scale(30) },
+  column: { gap: scale(15), marginTop: scale(10), marginBottom: scale(30) },
   banner: { alignSelf: 'center' },
   picture: { width: percentOfWidth(89.33), height: percentOfWidth(26.67), borderRadius: 8 },
   dots: { marginTop: scale(10) },

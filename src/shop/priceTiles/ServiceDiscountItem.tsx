@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   picture: {
     width: '100%',
     height: percentOfWidth(32.8),
+    backgroundColor: Colors.whiteSmoke,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
