@@ -5,6 +5,9 @@ import { enterAccount } from './steps';
 
 const FEEDBACK = '/api/v1/counselling-feedback/answer/';
 const SURVEY = '/api/v1/list-pre-consultation-survey/';
+/** By then the client has stored what it holds. */
+const STORED_MS = 1100;
+
 const busy = { status: 500, body: { message: 'The service is busy.' } };
 
 interface Item {
@@ -90,7 +93,7 @@ test.describe('the first questions to a new customer', () => {
     await expect.poll(() => arrived(world, '/api/v1/survey/finish/')).toHaveLength(2);
 
     world.rules = [];
-    await page.waitForTimeout(1100);
+    await page.waitForTimeout(STORED_MS);
     await page.reload();
     await expect
       .poll(() => arrived(world, ANSWER))
@@ -232,7 +235,7 @@ test.describe('the survey before a consultation', () => {
     await page.getByTestId('skip').click();
     await expect(page.getByRole('tablist')).toBeVisible();
     await closeAlert(page, 'The service is busy.');
-    await page.waitForTimeout(1100);
+    await page.waitForTimeout(STORED_MS);
     world.rules = [];
     await page.goto(formLink(service, 20));
     await expect(page.getByText("Your family's health")).toBeVisible();

@@ -22,7 +22,7 @@ export default function AnswerItemComponent({ item, data, answers, setAnswers }:
       <Touchable
         style={styles.row}
         onPress={() => setAnswers(toggle(data, item.id))}
-        role="checkbox"
+        accessibilityRole="checkbox"
         aria-checked={isChosen}
         testID={`answer-${item.id}`}
       >

@@ -41,7 +41,7 @@ export default function ViewRatingComponent({ data, answers, setAnswers }: Answe
                 key={id}
                 style={[styles.cell, styles.option]}
                 onPress={() => setAnswers(rate(data, id))}
-                role="radio"
+                accessibilityRole="radio"
                 aria-checked={isChosen}
                 testID={`answer-${id}`}
               >

@@ -55,7 +55,7 @@ export default function OnBoardingFlowScreen({ route }: NativeStackScreenProps<R
                 onPress={() => flow.choose(id)}
                 eventName={events.SELECT_ANSWER_ONBOARDING_FLOW}
                 eventParams={{ id }}
-                role={isSingle ? 'radio' : 'checkbox'}
+                accessibilityRole={isSingle ? 'radio' : 'checkbox'}
                 aria-checked={isChosen}
                 testID={`answer-${id}`}
               >

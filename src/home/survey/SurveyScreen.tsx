@@ -59,7 +59,7 @@ export default function SurveyScreen() {
                     key={id}
                     style={styles.answer}
                     onPress={() => flow.onPressItem(id)}
-                    role={isSingle ? 'radio' : 'checkbox'}
+                    accessibilityRole={isSingle ? 'radio' : 'checkbox'}
                     aria-checked={isChosen}
                     testID={`answer-${id}`}
                   >

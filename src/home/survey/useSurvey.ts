@@ -32,7 +32,7 @@ export function useSurvey() {
   /** What is ticked and not sent, by question. */
   const [choices, setChoices] = useState<Readonly<Record<Id, Id[]>>>({});
   const { isBusy, run } = useOneAtATime();
-  const question = questions[indexQuestion];
+  const question = isOpening ? undefined : questions[indexQuestion];
   const chosen = question ? (choices[question.id] ?? savedAnswers(question)) : [];
 
   const showOpenQuestion = (list: readonly SurveyQuestion[]) => {

@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import type { SurveyQuestion } from '../../core/content/records';
+import { actionClearData, actionGetAllNeed } from '../../core/store/sharedActions';
+import { dismissPopup } from '../../foundation/popup';
+import SurveyScreen from './SurveyScreen';
+import { checkSkipAnswer, getTxtButtonSubmit, statusOf } from './surveyRules';
+
+const SURVEYS = '/api/v2/survey/';
+
+it.each([
+  ['nothing chosen', {}, [], true],
+  ['a single choice', { answer_type: 1, min_required_answers: 2 }, [1], false],
+  ['too few', { min_required_answers: 2 }, [1], true],
+  ['enough', { min_required_answers: 2 }, [1, 2], false],
+  ['too many', { max_required_answers: 3 }, [1, 2, 3, 4], true],
+  ['no bounds', { min_required_answers: 0, max_required_answers: 0 }, [1, 2, 3, 4], false],
+])('%s (%j, %j): the button skips is %s', (_, bounds, chosen, isSkip) => {
+  expect(checkSkipAnswer({ id: 1, answer_type: 2, ...bounds }, chosen)).toBe(isSkip);
+});
+
+it.each([
+  [true, true, true, 'skip'],
+  [false, true, true, 'save'],
+  [false, true, false, 'submit'],
+  [false, false, false, 'next'],
+])('skipping %s, last open question %s, answered before %s: the button says "%s"', (isSkip, isLast, isEdit, text) => {
+  expect(getTxtButtonSubmit(isSkip, isLast, isEdit)).toBe(text);
+});
+
+it.each<[SurveyQuestion['answer_result'], number]>([
+  [null, 1],
+  [{ answers: [] }, 1],
+  [{ answers: [], is_skipped: true }, 2],
+  [{ answers: [7], is_skipped: false }, 3],
+])('an answer %j has the status %i', (answer_result, status) => {
+  expect(statusOf({ id: 1, answer_result })).toBe(status);
+});
+
+const stores: Awaited<ReturnType<typeof startClient>>['store'][] = [];
+afterEach(() =>
+  act(() => {
+    dismissPopup();
+    for (const store of stores.splice(0)) store.dispatch(actionClearData());
+  }),
+);
+
+async function open(name: string, prepare: (client: Awaited<ReturnType<typeof startClient>>) => void) {
+  const client = await startClient();
+  client.signIn(name);
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  stores.push(client.store);
+  prepare(client);
+  return { ...client, ...openScreen(client, 'SurveyScreen', SurveyScreen) };
+}
+
+it('goes on with the stored survey when the list cannot be loaded', async () => {
+  await open('full', ({ service }) => service.world.rules.push({ path: SURVEYS, status: 500 }));
+  expect(await screen.findByText('How often do you exercise?')).toBeVisible();
+  expect(screen.getByText('1/4')).toBeVisible();
+  expect(screen.queryByTestId('previous')).toBeNull();
+});
+
+it('without any survey says so and goes home', async () => {
+  const { isOpen } = await open('fresh', () => undefined);
+  expect(await screen.findByText('Have an error occurred')).toBeOnTheScreen();
+  expect(isOpen()).toBe(false);
+});
+
+it('an answered survey opens with thanks; the way home reloads the list', async () => {
+  const { isOpen, service, store } = await open('full', ({ service: { world } }) => {
+    for (const question of world.find('full')?.surveys[0]?.questions ?? []) {
+      question.answer_result = { answers: [], is_skipped: true };
+    }
+  });
+  expect(await screen.findByTestId('survey-finished')).toBeVisible();
+  fireEvent.press(screen.getByTestId('back-to-homepage'));
+  expect(store.getState().global.surveyList).toEqual([]);
+  expect(isOpen()).toBe(false);
+  await waitFor(() => expect(store.getState().global.surveyList).toHaveLength(2));
+  expect(service.world.requests.filter(({ method }) => method === 'POST')).toEqual([]);
+});
