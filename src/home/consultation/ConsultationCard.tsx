@@ -9,6 +9,7 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openBooking } from './bookingEntry';
 import { todaysAppointments } from './todaysAppointments';
+import { useNow } from './useNow';
 
 /** Today's consultations, and those that can still be booked. */
 export default function ConsultationCard() {
@@ -19,7 +20,7 @@ export default function ConsultationCard() {
   const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
   const inDepth = arrayFormat(booking.available);
   const questions = arrayFormat(booking.available_q_and_a);
-  const today = todaysAppointments(arrayFormat(booking.incoming), new Date());
+  const today = todaysAppointments(arrayFormat(booking.incoming), useNow(booking.incoming));
 
   if (!inDepth.length && !questions.length && !today.length) return null;
   return (
@@ -39,10 +40,12 @@ export default function ConsultationCard() {
         </>
       )}
       {inDepth.length > 0 && !questions.length && buysTime ? (
-        <AvailableCardV2
-          listAvailable={inDepth}
-          onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}
-        />
+        <View style={styles.card}>
+          <AvailableCardV2
+            listAvailable={inDepth}
+            onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}
+          />
+        </View>
       ) : (
         inDepth.length + questions.length > 0 && (
           <AvailableCard
@@ -59,6 +62,7 @@ export default function ConsultationCard() {
 
 const styles = StyleSheet.create({
   section: { marginTop: scale(10) },
+  card: { marginBottom: scale(30) },
   title: { paddingHorizontal: percentOfWidth(5.33), marginBottom: scale(10) },
   list: {
     gap: scale(12),
