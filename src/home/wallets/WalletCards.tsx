@@ -47,10 +47,10 @@ export function WalletCard({ item, onPress }: WalletCardProps) {
     <Card>
       <View style={styles.row}>
         <View style={styles.person}>
-          <Text nOfLines={2} style={Fonts.text16Semi}>
+          <Text nOfLines={2} style={[Fonts.text14Semi, styles.flush]}>
             {name}
           </Text>
-          <Text nOfLines={1} style={[Fonts.text12, Fonts.textDardGray]}>
+          <Text nOfLines={1} style={[Fonts.text12, Fonts.lineHeight16, Fonts.textDardGray, styles.flush]}>
             {key}
           </Text>
         </View>
@@ -92,13 +92,16 @@ const styles = StyleSheet.create({
   card: { alignSelf: 'center', marginVertical: scale(14) },
   face: {
     justifyContent: 'space-between',
-    padding: scale(15),
+    paddingVertical: scale(12),
+    paddingHorizontal: scale(15),
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: themeColors.solitudeE2,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   bottom: { alignItems: 'flex-end' },
   person: { maxWidth: '50%' },
+  // A long name just fits
+  flush: { paddingTop: 0 },
   avatar: { width: 40, height: 40, borderRadius: 20 },
   link: { flexDirection: 'row', alignItems: 'center' },
   linkIcon: { marginRight: scale(5) },
