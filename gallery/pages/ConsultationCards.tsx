@@ -1,0 +1,66 @@
+import AvailableCard from '../../src/booking/cards/AvailableCard';
+import AvailableCardV2 from '../../src/booking/cards/AvailableCardV2';
+import ConsultationItem from '../../src/booking/cards/ConsultationItem';
+import { meetingType, TypeConsultationView } from '../../src/foundation/constants/booking';
+import { State, States } from '../States';
+
+const customer = { name: 'Nguyễn Thị Hồng Phượng', phone: '+84901234567' };
+const reports = ['Ung thư vú', 'Dinh dưỡng', 'Tim mạch và đột quỵ'].map((name, id) => ({
+  id,
+  name,
+  consultation_session_length: 30,
+}));
+const entry = { customer, test_reports: reports, test_reports_in_range: reports };
+const session = {
+  id: 1,
+  customer,
+  test_reports: reports,
+  scheduled_at: '2026-12-22T09:00:00Z',
+  scheduled_end_at: '2026-12-22T10:15:00Z',
+};
+const family = [entry, entry, entry];
+
+export default function ConsultationCardsPage() {
+  return (
+    <States isWide>
+      <State name="AvailableCard">
+        <AvailableCard listAvailable={[entry]} />
+      </State>
+      <State name="for questions too">
+        <AvailableCard listAvailable={[entry, entry]} listAvailableQnA={[entry]} />
+      </State>
+      <State name="AvailableCardV2">
+        <AvailableCardV2 listAvailable={[entry]} />
+      </State>
+      <State name="on a report">
+        <AvailableCardV2 listAvailable={[entry]} fromReport />
+      </State>
+      <State name="booked, by phone">
+        <ConsultationItem item={{ ...session, consultation_method: { id: 2, meeting_type: meetingType.online } }} />
+      </State>
+      <State name="booked for a family, by video">
+        <ConsultationItem
+          item={{
+            ...session,
+            is_family: true,
+            family_members: family,
+            consultation_method: { id: 3, meeting_type: meetingType.google_meet, text: 'Bạn sẽ nhận được đường dẫn.' },
+            consultant: { google_meet_link: 'https://meet.example.com/tessaron-tu-van-di-truyen' },
+          }}
+        />
+      </State>
+      <State name="booked, in person">
+        <ConsultationItem
+          item={{
+            ...session,
+            test_reports: reports.slice(0, 1),
+            consultation_method: { id: 1, meeting_type: meetingType.meetUp, text: '12 Lê Lợi, Quận 1' },
+          }}
+        />
+      </State>
+      <State name="offered">
+        <ConsultationItem item={entry} type={TypeConsultationView.NEW} />
+      </State>
+    </States>
+  );
+}
