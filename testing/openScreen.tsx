@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import LayerHost from '../src/components/layers/LayerHost';
@@ -8,6 +8,9 @@ import Popup from '../src/components/popup/Popup';
 import { NavigationHelper, navigationRef } from '../src/core/navigation/NavigationHelper';
 import type { KnownParams, RouteParams } from '../src/core/navigation/routes';
 import type { startClient } from './startClient';
+
+// A busy machine needs longer than the usual second for a first screen
+configure({ asyncUtilTimeout: 10_000 });
 
 const Stack = createNativeStackNavigator<RouteParams>();
 

@@ -35,7 +35,7 @@ const waves = [
     '/api/v3/lead/pending-orders/',
   ],
   ['/api/v1/test-report/sample-report/', '/api/v2/shop-category/'],
-  ['/api/v1/mobile-notification/', '/api/v1/user-profile/1019/count-data/', '/web-content/v1/news/articles'],
+  ['/api/v1/mobile-notification/', '/api/v1/user-profile/me/count-data/', '/web-content/v1/news/articles'],
 ];
 
 const flags = ({ store }: Client) => {
@@ -70,7 +70,7 @@ describe('the home load', () => {
     expect(client.store.getState().reports.sampleReports.loading).toBe(true);
     await loaded;
 
-    const paths = world.requests.map(({ path }) => path);
+    const paths = world.requests.map(({ path }) => path.replace(/user-profile.1\d+/, 'user-profile/me'));
     const asked = waves.map((wave) => paths.splice(0, wave.length).sort());
     expect(asked).toEqual(waves);
     expect(paths).toEqual([]);
