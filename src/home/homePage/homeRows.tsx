@@ -37,7 +37,7 @@ const mayUse =
 export const isNewHome = mayUse(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
 const isOldHome: Condition = (state) => !isNewHome(state);
 
-export const isUserType =
+const isUserType =
   (type: number): Condition =>
   ({ userprofile }) =>
     userprofile.userprofile.user_type === type;
