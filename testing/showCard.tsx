@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { configure, render } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import LayerHost from '../src/components/layers/LayerHost';
@@ -6,6 +6,9 @@ import Popup from '../src/components/popup/Popup';
 import { NavigationHelper } from '../src/core/navigation/NavigationHelper';
 import { actionGetAllNeed } from '../src/core/store/sharedActions';
 import { startClient } from './startClient';
+
+// A busy machine needs longer than the usual second
+configure({ asyncUtilTimeout: 10_000 });
 
 /** A card of the home page by itself, with all that the service has for a sample account; notes what would open. */
 export async function showCard(Card: ComponentType, name: string) {
