@@ -1,4 +1,4 @@
-import { icon, picture } from '../pictures';
+import { picture } from '../pictures';
 import { type Wording, words } from '../words';
 import type { Motif } from './motifs';
 
@@ -157,17 +157,17 @@ ${figure(picture('dna', '5086F2'), '每个位点都会被反复读取，以排�
     ),
     body: words(
       `<p>The tube has left your hands. What happens now?</p>
-<h3><img src="${icon('droplet', '299FFF')}" alt="" width="24" height="24"> Days 1 to 5</h3><p>The sample is registered under its kit ID, never under a name. Then its quality is checked.</p>
-<h3><img src="${icon('dna', '31BE7B')}" alt="" width="24" height="24"> Days 6 to 20</h3><p>The DNA is taken out of the cells, copied and read.</p>
-<h3><img src="${icon('shield', 'FA9939')}" alt="" width="24" height="24"> Days 21 to 30</h3><p>Two specialists look at the results, each without knowing the other&#8217;s view. Only when they agree is the report issued.</p>`,
+<h3>Days 1 to 5</h3><p>The sample is registered under its kit ID, never under a name. Then its quality is checked.</p>
+<h3>Days 6 to 20</h3><p>The DNA is taken out of the cells, copied and read.</p>
+<h3>Days 21 to 30</h3><p>Two specialists look at the results, each without knowing the other&#8217;s view. Only when they agree is the report issued.</p>`,
       `<p>Ống mẫu đã rời tay bạn. Điều gì diễn ra tiếp theo?</p>
-<h3><img src="${icon('droplet', '299FFF')}" alt="" width="24" height="24"> Ngày 1 đến 5</h3><p>Mẫu được ghi nhận theo mã kit, không bao giờ theo tên. Sau đó, chất lượng mẫu được kiểm tra.</p>
-<h3><img src="${icon('dna', '31BE7B')}" alt="" width="24" height="24"> Ngày 6 đến 20</h3><p>DNA được tách khỏi tế bào, nhân bản và giải mã.</p>
-<h3><img src="${icon('shield', 'FA9939')}" alt="" width="24" height="24"> Ngày 21 đến 30</h3><p>Hai chuyên gia xem xét kết quả một cách độc lập. Chỉ khi họ thống nhất, báo cáo mới được trả.</p>`,
+<h3>Ngày 1 đến 5</h3><p>Mẫu được ghi nhận theo mã kit, không bao giờ theo tên. Sau đó, chất lượng mẫu được kiểm tra.</p>
+<h3>Ngày 6 đến 20</h3><p>DNA được tách khỏi tế bào, nhân bản và giải mã.</p>
+<h3>Ngày 21 đến 30</h3><p>Hai chuyên gia xem xét kết quả một cách độc lập. Chỉ khi họ thống nhất, báo cáo mới được trả.</p>`,
       `<p>采样管已经离开您的手。接下来会发生什么？</p>
-<h3><img src="${icon('droplet', '299FFF')}" alt="" width="24" height="24"> 第 1 至 5 天</h3><p>样本按采样盒编号登记，从不使用姓名，随后进行质量检查。</p>
-<h3><img src="${icon('dna', '31BE7B')}" alt="" width="24" height="24"> 第 6 至 20 天</h3><p>从细胞中提取 DNA，进行扩增和读取。</p>
-<h3><img src="${icon('shield', 'FA9939')}" alt="" width="24" height="24"> 第 21 至 30 天</h3><p>两位专家各自独立审核结果，意见一致后才出具报告。</p>`,
+<h3>第 1 至 5 天</h3><p>样本按采样盒编号登记，从不使用姓名，随后进行质量检查。</p>
+<h3>第 6 至 20 天</h3><p>从细胞中提取 DNA，进行扩增和读取。</p>
+<h3>第 21 至 30 天</h3><p>两位专家各自独立审核结果，意见一致后才出具报告。</p>`,
     ),
     motif: 'dna',
     colour: '5086F2',
