@@ -1,5 +1,11 @@
 import { createContext, type ReactNode, type Ref, useContext, useLayoutEffect, useRef } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import {
+  type AccessibilityRole,
+  type Role,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native';
 import { type EventParams, logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
@@ -7,7 +13,9 @@ import { network } from '../../platform/network';
 import { useFingerArea } from './useFingerArea';
 import WaveSpinner from './WaveSpinner';
 
-export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress' | 'onLongPress'> {
+export interface TouchableProps extends Omit<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'role'> {
+  /** What it is to a screen reader, when no button. */
+  role?: Extract<Role, AccessibilityRole>;
   onPress?: () => void;
   onLongPress?: () => void;
   /** Dims the element and lets no press through. */
@@ -49,6 +57,7 @@ export default function Touchable(props: TouchableProps) {
     eventName,
     eventParams,
     children,
+    role,
     ...others
   } = props;
   const isInside = useContext(InsideButton);
@@ -71,7 +80,8 @@ export default function Touchable(props: TouchableProps) {
 
   return (
     <TouchableOpacity
-      accessibilityRole={isButton ? 'button' : undefined}
+      // Phones know `accessibilityRole` alone
+      accessibilityRole={role ?? (isButton ? 'button' : undefined)}
       accessible={isButton}
       aria-busy={loading}
       disabled={disable || loading}
