@@ -25,8 +25,18 @@ function sharpenPictures(folder) {
   }
 }
 
+/** The splash's picture shows before any script has run, as it does on phones. */
+function showSplashFirst(folder) {
+  const place = 'assets/src/assets/images/logins';
+  const picture = readdirSync(join(folder, place)).find((name) => name.startsWith('flash_im_bg'));
+  const file = join(folder, 'index.html');
+  const style = `<style>body{background:#fff url("/${place}/${picture}") center/cover}</style>`;
+  writeFileSync(file, readFileSync(file, 'utf8').replace('</head>', `${style}</head>`));
+}
+
 /** What the bundler leaves to do before a build for the browser is served. */
 export function finishExport(folder) {
   loadSharedScriptLater(folder);
   sharpenPictures(join(folder, 'assets'));
+  showSplashFirst(folder);
 }

@@ -137,7 +137,9 @@ const bundles = readdirSync(bundleFolder).map((name) => join(bundleFolder, name)
 
 const bare = await timesOf(bareFolder, ['bare']);
 const client = await timesOf(clientFolder, ['splash', 'sign-in']);
-const { code, output } = await runPackage('tsx', ['scripts/homeSpeed.ts', clientFolder], { env: { CHROMIUM: executablePath } });
+const { code, output } = await runPackage('tsx', ['scripts/homeSpeed.ts', clientFolder], {
+  env: { CHROMIUM: executablePath },
+});
 if (code !== 0) stop(output);
 const home = JSON.parse(output);
 const splashSecond = 1000;

@@ -13,7 +13,7 @@ import { GestureRoot } from './platform/gestureRoot';
 
 crashReporter.start(buildKeys.DSN_SENTRY);
 
-/** The stored state, the chosen language and the faces of texts: nothing is drawn before they are there. */
+/** The stored state, the chosen language and the faces of texts: before they are there only the splash's picture shows. */
 const restored = Promise.all([loadFonts(), persistor.ready.then(() => changeLanguage(store.getState().app.language))]);
 
 /** All that the splash doesn't need loads while it shows: the first screen, and the workers that bring its data. */
@@ -27,26 +27,26 @@ async function loadNavigation() {
 
 function Screens() {
   const isSplashOver = useAppSelector((state) => state.insist.appState === 1);
+  const [isRestored, setRestored] = useState(false);
   const [Navigation, setNavigation] = useState<ComponentType>();
 
   useEffect(() => {
-    loadNavigation().then((loaded) => setNavigation(() => loaded));
+    NativeSplash.hideAsync().catch(() => undefined);
+    restored.then(() => {
+      setRestored(true);
+      loadNavigation().then((loaded) => setNavigation(() => loaded));
+    });
   }, []);
 
-  return isSplashOver && Navigation ? <Navigation /> : <SplashScreen />;
+  return isSplashOver && Navigation ? <Navigation /> : <SplashScreen isRestored={isRestored} />;
 }
 
 function App() {
-  const [isRestored, setRestored] = useState(false);
-
-  useEffect(() => {
-    NativeSplash.hideAsync().catch(() => undefined);
-    restored.then(() => setRestored(true));
-  }, []);
-
   return (
     <GestureRoot style={styles.fill}>
-      <Provider store={store}>{isRestored && <Screens />}</Provider>
+      <Provider store={store}>
+        <Screens />
+      </Provider>
     </GestureRoot>
   );
 }

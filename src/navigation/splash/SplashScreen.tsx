@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import VersionApp from '../../components/elements/VersionApp';
 import { actionUpdateAppState } from '../../core/session/insistSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -14,23 +15,34 @@ const SPLASH_MS = 1000;
 const background = require('../../assets/images/logins/flash_im_bg.png');
 const loading = require('../../assets/images/common/loading.gif');
 
+interface Props {
+  /** Stored state and language are there: the second counts from now, and texts can be read. */
+  isRestored: boolean;
+}
+
 /** Covers the first second; it checks nothing. */
-export default function SplashScreen() {
+export default function SplashScreen({ isRestored }: Props) {
   const dispatch = useAppDispatch();
   const { t } = useTexts();
 
   useEffect(() => {
+    if (!isRestored) return;
     const timer = setTimeout(() => dispatch(actionUpdateAppState(1)), SPLASH_MS);
     return () => clearTimeout(timer);
-  }, [dispatch]);
+  }, [dispatch, isRestored]);
 
   return (
     <View style={styles.page} testID="splash">
       <Image source={background} style={StyleSheet.absoluteFill} resizeMode="cover" />
-      <View style={styles.progress}>
-        <Image source={loading} style={styles.loading} />
-        <Text style={styles.text}>{t('checkingVersion')}</Text>
-      </View>
+      {isRestored && (
+        <>
+          <View style={styles.progress}>
+            <Image source={loading} style={styles.loading} />
+            <Text style={styles.text}>{t('checkingVersion')}</Text>
+          </View>
+          <VersionApp style={styles.version} />
+        </>
+      )}
     </View>
   );
 }
@@ -38,6 +50,7 @@ export default function SplashScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   progress: { position: 'absolute', left: 0, right: 0, bottom: scale(120), alignItems: 'center' },
+  version: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
   loading: { width: scale(80), height: scale(80) },
   text: { fontFamily: Fonts.BOLD_FONT, fontSize: scale(12), color: Colors.gray66, textAlign: 'center' },
 });
