@@ -10,7 +10,7 @@ const unbuilt = lazyScreen(() => import('./placeholder/PlaceholderScreen'));
 
 export const ScreenRegistry = {
   // Navigation, sign-in, account and settings
-  SplashScreen: SplashScreen,
+  SplashScreen: SplashScreen as Screen,
   // Follows the splash, which gives its code the time to load
   LoginView: LoginScreen,
   OTPScreen: lazyScreen(() => import('../account/oneTimeCode/OTPScreen')),
