@@ -25,13 +25,24 @@ function sharpenPictures(folder) {
   }
 }
 
-/** The splash's picture shows before any script has run, as it does on phones. */
+/**
+ * The splash's picture shows at once, as it does on phones: the scripts are fetched beside it and run as soon as it
+ * is painted. A page in the background paints nothing and doesn't wait for it.
+ */
 function showSplashFirst(folder) {
+  const file = join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
   const place = 'assets/src/assets/images/logins';
   const picture = readdirSync(join(folder, place)).find((name) => name.startsWith('flash_im_bg'));
-  const file = join(folder, 'index.html');
-  const style = `<style>body{background:#fff url("/${place}/${picture}") center/cover}</style>`;
-  writeFileSync(file, readFileSync(file, 'utf8').replace('</head>', `${style}</head>`));
+  const scripts = [...page.matchAll(/<script src="([^"]+)" defer><\/script>/g)];
+  const paths = scripts.map(([, path]) => path);
+  const run = `let isRun;const run=()=>{if(!isRun)for(const src of ${JSON.stringify(paths)})document.body.append(Object.assign(document.createElement("script"),{src,async:false}));isRun=true};requestAnimationFrame(()=>setTimeout(run));setTimeout(run,300)`;
+  const head = [
+    `<style>body{background:#fff url("/${place}/${picture}") center/cover}</style>`,
+    ...paths.map((path) => `<link rel="preload" as="script" href="${path}">`),
+  ].join('');
+  const rest = scripts.reduce((text, [tag]) => text.replace(tag, ''), page);
+  writeFileSync(file, rest.replace('</head>', `${head}</head>`).replace('</body>', `<script>{${run}}</script></body>`));
 }
 
 /** What the bundler leaves to do before a build for the browser is served. */

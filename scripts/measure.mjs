@@ -117,13 +117,21 @@ async function timesOf(folder, ids) {
     await page.addInitScript(observe, ids);
     await page.goto(`http://localhost:${server.address().port}/`);
     await page.waitForFunction((last) => window.measured[last], ids.at(-1), { timeout: 60_000 });
-    runs.push(await page.evaluate(() => window.measured));
+    runs.push(
+      await page.evaluate(() => ({
+        ...window.measured,
+        painted: { time: performance.getEntriesByName('first-contentful-paint')[0]?.startTime ?? 0 },
+      })),
+    );
     await context.close();
   }
   await browser.close();
   server.close();
   return Object.fromEntries(
-    ids.map((id) => [id, { time: median(runs.map((run) => run[id].time)), modules: runs[0][id].modules }]),
+    ['painted', ...ids].map((id) => [
+      id,
+      { time: median(runs.map((run) => run[id].time)), modules: runs[0][id].modules },
+    ]),
   );
 }
 
@@ -149,7 +157,7 @@ const rows = [
   ['', 'client', 'bare app', 'times'],
   ['first scripts, gzipped (KB)', kilobytes(firstScripts(clientFolder)), kilobytes(firstScripts(bareFolder))],
   ['modules before the first screen', client.splash.modules, bare.bare.modules],
-  [`splash shows (ms, CPU slowed ${SLOWDOWN} times)`, client.splash.time, bare.bare.time],
+  [`splash shows (ms, CPU slowed ${SLOWDOWN} times)`, client.painted.time, bare.painted.time],
   ['next screen shows (ms, less the splash second)', next, bare.bare.time],
   ['home page shows what is stored (ms after the splash)', home.shown, ''],
   ['longest task while it scrolls (ms)', home.scrolled, ''],

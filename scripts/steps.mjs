@@ -110,7 +110,7 @@ export async function ensureClient() {
 /** What the first screen makes a phone load: the scripts that the page names. */
 export function firstScripts(folder) {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  return [...page.matchAll(/<script[^>]+src="([^"]+)"/g)].map(([, path]) => join(folder, path));
+  return [...page.matchAll(/<(?:script|link)[^>]+(?:src|href)="([^"]+\.js)"/g)].map(([, path]) => join(folder, path));
 }
 
 const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

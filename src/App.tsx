@@ -8,6 +8,7 @@ import { buildKeys } from './foundation/config';
 import { changeLanguage } from './foundation/texts/i18n';
 import SplashScreen from './navigation/splash/SplashScreen';
 import { crashReporter } from './platform/crashReporter';
+import { device } from './platform/device';
 import { loadFonts } from './platform/fonts';
 import { GestureRoot } from './platform/gestureRoot';
 
@@ -22,6 +23,8 @@ async function loadNavigation() {
   startWorkers(rootSaga);
   startPushService();
   await loadFirstScreen(store.getState());
+  // Every request tells it, and the first answer takes long
+  device.timeZone();
   return RootStack;
 }
 

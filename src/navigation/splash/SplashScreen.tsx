@@ -16,7 +16,7 @@ const background = require('../../assets/images/logins/flash_im_bg.png');
 const loading = require('../../assets/images/common/loading.gif');
 
 interface Props {
-  /** Stored state and language are there: the second counts from now, and texts can be read. */
+  /** Stored state and language are there: texts can be read. */
   isRestored: boolean;
 }
 
@@ -26,10 +26,9 @@ export default function SplashScreen({ isRestored }: Props) {
   const { t } = useTexts();
 
   useEffect(() => {
-    if (!isRestored) return;
     const timer = setTimeout(() => dispatch(actionUpdateAppState(1)), SPLASH_MS);
     return () => clearTimeout(timer);
-  }, [dispatch, isRestored]);
+  }, [dispatch]);
 
   return (
     <View style={styles.page} testID="splash">

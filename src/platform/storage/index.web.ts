@@ -31,8 +31,11 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
   const kept: CryptoKey | undefined = await done(database.transaction(KEYS).objectStore(KEYS).get(KEY_NAME));
   if (kept) return kept;
   const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, ['encrypt', 'decrypt']);
-  await done(database.transaction(KEYS, 'readwrite').objectStore(KEYS).put(made, KEY_NAME));
-  return made;
+  const keys = database.transaction(KEYS, 'readwrite').objectStore(KEYS);
+  // Another window may have been first
+  const other: CryptoKey | undefined = await done(keys.get(KEY_NAME));
+  if (!other) await done(keys.put(made, KEY_NAME));
+  return other ?? made;
 }
 
 async function open() {
