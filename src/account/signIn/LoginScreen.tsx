@@ -4,6 +4,7 @@ import RadioButton from '../../components/choices/RadioButton';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import AuthInput from '../../components/inputs/AuthInput';
+import PhoneInput from '../../components/inputs/PhoneInput';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { getLanguage } from '../../foundation/texts/getLanguage';
@@ -59,36 +60,18 @@ export default function LoginScreen() {
           })}
         </View>
         {identifier === 'phone' ? (
-          <View style={styles.phone}>
-            <Touchable
-              style={styles.dialCode}
-              onPress={chooseCountry}
-              accessibilityLabel={`${t('select_country')} ${country.dialCode}`}
-              testID="button-dial-code"
-            >
-              <Image source={country.image} style={styles.flag} />
-              <Text>{country.dialCode}</Text>
-              <Image source={Images.IC_DROPDOWN} style={styles.arrow} resizeMode="contain" />
-            </Touchable>
-            <AuthInput
-              key="phone"
-              formikProps={form}
-              formikKey="phone"
-              onlyNumber
-              keyboardType="number-pad"
-              returnKeyType="next"
-              autoComplete="tel-national"
-              placeholder="901 234 567"
-              accessibilityLabel={t('phone_number')}
-              onEnter={requestCode}
-              containerStyle={styles.number}
-              wrapInputStyle={styles.field}
-              testID="input-phone"
-            />
-          </View>
+          <PhoneInput
+            formikProps={form}
+            formikKey="phone"
+            dialCode={country.dialCode}
+            flag={country.image}
+            chooseCountry={chooseCountry}
+            placeholder="901 234 567"
+            accessibilityLabel={t('phone_number')}
+            onEnter={requestCode}
+          />
         ) : (
           <AuthInput
-            key="email"
             formikProps={form}
             formikKey="email"
             keyboardType="email-address"
@@ -137,23 +120,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', marginBottom: scale(24) },
   tab: { flexDirection: 'row', alignItems: 'center', marginRight: scale(32) },
   selected: { fontFamily: Fonts.SEMI_BOLD_FONT },
-  phone: { flexDirection: 'row', gap: 10 },
-  // Looks like the field beside it
-  dialCode: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: percentOfHeight(6.3),
-    paddingHorizontal: 10,
-    paddingTop: 8,
-    backgroundColor: Colors.whiteSmoke,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.gray44,
-  },
-  flag: { width: 26, height: 18, borderRadius: 3 },
-  arrow: { width: 10, height: 10 },
   field: { paddingHorizontal: 10 },
-  number: { flex: 1 },
   language: {
     position: 'absolute',
     right: 20,

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight } from '../../foundation/theme/sizes';
@@ -15,9 +16,15 @@ interface Props<Values extends object> extends AuthInputProps<Values>, DialCode 
 /** A phone number with its dial code in front, which `useDialCode` keeps. */
 export default function PhoneInput<Values extends object>(props: Props<Values>) {
   const { dialCode, flag, chooseCountry, ...others } = props;
+  const { t } = useTexts();
   return (
     <View style={styles.row}>
-      <Touchable style={styles.dialCode} onPress={chooseCountry} testID="button-dial-code">
+      <Touchable
+        style={styles.dialCode}
+        onPress={chooseCountry}
+        accessibilityLabel={`${t('select_country')} ${dialCode}`}
+        testID="button-dial-code"
+      >
         <Image source={flag} style={styles.flag} />
         <Text>{dialCode}</Text>
         <Image source={Images.IC_DROPDOWN} style={styles.arrow} resizeMode="contain" />
