@@ -1,4 +1,3 @@
-import { Formik } from 'formik';
 import { useState } from 'react';
 import Text from '../../src/components/elements/Text';
 import AuthInput from '../../src/components/inputs/AuthInput';
@@ -6,6 +5,7 @@ import HighlightText from '../../src/components/inputs/HighlightText';
 import InputText from '../../src/components/inputs/InputText';
 import PhoneInput from '../../src/components/inputs/PhoneInput';
 import { useDialCode } from '../../src/components/inputs/useDialCode';
+import { useForm } from '../../src/components/inputs/useForm';
 import { useTexts } from '../../src/foundation/texts/useTexts';
 import { Colors } from '../../src/foundation/theme/Colors';
 import { GlobalStyles } from '../../src/foundation/theme/GlobalStyles';
@@ -20,59 +20,45 @@ export default function InputsPage() {
   const { t } = useTexts();
   const [search, setSearch] = useState('gen');
   const dialCode = useDialCode('+44');
+  const plain = useForm(initialValues, () => ({}));
+  const form = { ...plain, errors: plain.values.email.includes('@') ? {} : { email: LONG_MESSAGE } };
 
   return (
     <States>
-      <Formik
-        initialValues={initialValues}
-        validate={({ email }) => (email.includes('@') ? {} : { email: LONG_MESSAGE })}
-        onSubmit={() => undefined}
-      >
-        {(form) => (
-          <>
-            <State name="Message from the first change on">
-              <AuthInput formikProps={form} formikKey="email" placeholder={t('email')} testID="email" />
-            </State>
-            <State name="Digits, with something before them and a hint">
-              <AuthInput
-                formikProps={form}
-                formikKey="phone"
-                onlyNumber
-                placeholder={t('phone_number')}
-                desText="An SMS will be sent to this number"
-                componentLeft={<Text style={GlobalStyles.text14}>+84 </Text>}
-                testID="phone"
-              />
-            </State>
-            <State name="Phone number">
-              <PhoneInput {...dialCode} formikProps={form} formikKey="phone" placeholder={t('phone_number')} />
-            </State>
-            <State name="Amount">
-              <AuthInput
-                formikProps={form}
-                formikKey="amount"
-                formatMoney
-                componentRight={<Text>đ</Text>}
-                testID="amount"
-              />
-            </State>
-            <State name="Capitals and a button">
-              <AuthInput
-                formikProps={form}
-                formikKey="voucher"
-                autoUpperCase
-                placeholder="ABC123"
-                rightButtonTitle="Apply"
-                rightButtonIcon={Images.IC_RIGHT_CHEVRON}
-                testID="voucher"
-              />
-            </State>
-            <State name="Long, not editable">
-              <AuthInput formikProps={form} formikKey="name" editable={false} style={{ color: Colors.darkGray }} />
-            </State>
-          </>
-        )}
-      </Formik>
+      <State name="Message from the first change on">
+        <AuthInput formikProps={form} formikKey="email" placeholder={t('email')} testID="email" />
+      </State>
+      <State name="Digits, with something before them and a hint">
+        <AuthInput
+          formikProps={form}
+          formikKey="phone"
+          onlyNumber
+          placeholder={t('phone_number')}
+          desText="An SMS will be sent to this number"
+          componentLeft={<Text style={GlobalStyles.text14}>+84 </Text>}
+          testID="phone"
+        />
+      </State>
+      <State name="Phone number">
+        <PhoneInput {...dialCode} formikProps={form} formikKey="phone" placeholder={t('phone_number')} />
+      </State>
+      <State name="Amount">
+        <AuthInput formikProps={form} formikKey="amount" formatMoney componentRight={<Text>đ</Text>} testID="amount" />
+      </State>
+      <State name="Capitals and a button">
+        <AuthInput
+          formikProps={form}
+          formikKey="voucher"
+          autoUpperCase
+          placeholder="ABC123"
+          rightButtonTitle="Apply"
+          rightButtonIcon={Images.IC_RIGHT_CHEVRON}
+          testID="voucher"
+        />
+      </State>
+      <State name="Long, not editable">
+        <AuthInput formikProps={form} formikKey="name" editable={false} style={{ color: Colors.darkGray }} />
+      </State>
       <State name="Plain input, several lines">
         <InputText multiline numberOfLines={3} placeholder={t('search_input')} testID="plain" />
       </State>

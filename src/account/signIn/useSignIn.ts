@@ -1,6 +1,6 @@
 import { createElement, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import type { FormHandle } from '../../components/inputs/inputProps';
+import { useForm } from '../../components/inputs/useForm';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { errorText } from '../../core/request/Request';
 import { signUp } from '../../core/session/endpoints';
@@ -19,26 +19,11 @@ const loadChannelChoice = () => import('./ChannelChoice');
 
 const refusals: Record<Identifier, TextKey> = { phone: 'invalid_phone_number', email: 'invalid_email' };
 
-function useSignInForm(): FormHandle<SignInValues> {
-  const { t } = useTexts();
-  const [values, setValues] = useState<SignInValues>({ phone: '', email: '' });
-  const [touched, setTouched] = useState<Partial<Record<Identifier, boolean>>>({});
-  const message = (identifier: Identifier) => {
-    const fault = faultOf[identifier](values[identifier]);
-    return fault && t(fault);
-  };
-  return {
-    values,
-    touched,
-    errors: { phone: message('phone'), email: message('email') },
-    setFieldValue: (field, value) => setValues((others) => ({ ...others, [field]: value })),
-    setFieldTouched: (field, isTouched = true) => setTouched((others) => ({ ...others, [field]: isTouched })),
-  };
-}
+const empty: SignInValues = { phone: '', email: '' };
 
 export function useSignIn() {
   const { t } = useTexts();
-  const form = useSignInForm();
+  const form = useForm(empty, ({ phone, email }) => ({ phone: faultOf.phone(phone), email: faultOf.email(email) }));
   const [identifier, setIdentifier] = useState<Identifier>('phone');
   const [country, setCountry] = useState<Pick<CountryEntry, 'dialCode' | 'image'>>({
     dialCode: HOME_DIAL_CODE,

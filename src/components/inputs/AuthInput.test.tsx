@@ -1,29 +1,32 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Formik } from 'formik';
 import AuthInput from './AuthInput';
 import type { AuthInputProps } from './inputProps';
+import { useForm } from './useForm';
 
 interface Values {
   email: string;
   name: string;
 }
 
-const validate = ({ email, name }: Values) => ({
-  ...(email.includes('@') ? {} : { email: 'No address' }),
-  ...(name ? {} : { name: 'No name' }),
-});
+const initial: Values = { email: '', name: '' };
+
+interface FormProps extends Partial<AuthInputProps<Values>> {
+  onDraw: (values: Values) => void;
+}
+
+function Form({ onDraw, ...props }: FormProps) {
+  const form = useForm(initial, ({ email }) => (email.includes('@') ? {} : { email: 'invalid_email' }));
+  onDraw(form.values);
+  return <AuthInput formikProps={form} formikKey="email" desText="A hint" testID="field" {...props} />;
+}
 
 function show(props: Partial<AuthInputProps<Values>> = {}) {
-  const form: { values?: Values } = {};
-  render(
-    <Formik initialValues={{ email: '', name: '' }} validate={validate} validateOnMount onSubmit={() => undefined}>
-      {(formik) => {
-        form.values = formik.values;
-        return <AuthInput formikProps={formik} formikKey="email" desText="A hint" testID="field" {...props} />;
-      }}
-    </Formik>,
-  );
-  return form;
+  const shown: { values?: Values } = {};
+  const onDraw = (values: Values) => {
+    shown.values = values;
+  };
+  render(<Form onDraw={onDraw} {...props} />);
+  return shown;
 }
 
 const type = (text: string) => fireEvent.changeText(screen.getByTestId('field'), text);
@@ -32,7 +35,7 @@ test('a message shows from the first change on, and goes with the key that mends
   show();
   await waitFor(() => expect(screen.getByText('A hint')).toBeVisible());
   type('a');
-  expect(await screen.findByText('No address')).toBeVisible();
+  expect(await screen.findByText('Invalid email address')).toBeVisible();
   type('a@');
   expect(await screen.findByText('A hint')).toBeVisible();
 });
@@ -54,6 +57,6 @@ test('a field that hides its message still shows that something is wrong', async
   show({ hideErr: true });
   type('a');
   await waitFor(() => expect(JSON.stringify(screen.toJSON())).toContain('"borderBottomColor":"red"'));
-  expect(screen.queryByText('No address')).toBeNull();
+  expect(screen.queryByText('Invalid email address')).toBeNull();
   expect(screen.getByText('A hint')).toBeVisible();
 });

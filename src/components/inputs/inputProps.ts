@@ -12,7 +12,7 @@ export interface InputTextProps extends Omit<TextInputProps, 'style' | 'ref'> {
   ref?: Ref<InputHandle>;
 }
 
-/** What a field needs of the screen's form: Formik's state fits as it is. */
+/** What a field needs of the screen's form, which `useForm` keeps. */
 export interface FormHandle<Values extends object> {
   values: Values;
   errors: { [Field in keyof Values]?: unknown };
