@@ -1,6 +1,6 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { useAppSelector } from './core/store/hooks';
 import { persistor, startWorkers, store } from './core/store/store';
@@ -10,7 +10,6 @@ import SplashScreen from './navigation/splash/SplashScreen';
 import { crashReporter } from './platform/crashReporter';
 import { device } from './platform/device';
 import { loadFonts } from './platform/fonts';
-import { GestureRoot } from './platform/gestureRoot';
 
 crashReporter.start(buildKeys.DSN_SENTRY);
 
@@ -46,11 +45,11 @@ function Screens() {
 
 function App() {
   return (
-    <GestureRoot style={styles.fill}>
+    <View style={styles.fill}>
       <Provider store={store}>
         <Screens />
       </Provider>
-    </GestureRoot>
+    </View>
   );
 }
 
