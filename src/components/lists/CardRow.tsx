@@ -54,7 +54,7 @@ export default function CardRow<Item>(props: Props<Item>) {
           {index >= first - 1 && index <= first + inReach && renderItem(item, index)}
         </View>
       ))}
-      {footer}
+      {first + inReach >= items.length && footer}
     </ScrollView>
   );
 }

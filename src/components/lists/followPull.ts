@@ -14,9 +14,18 @@ export function followPull(area: HTMLElement, { onPull, onRelease }: Listeners):
   let start: PointerEvent | undefined;
   let distance = 0;
 
+  let atTop: boolean | undefined;
+
   // At the top the browser keeps the other directions for itself and leaves this one to us
   const shareDirections = () => {
-    area.style.touchAction = area.scrollTop > 0 ? '' : 'pan-x pan-down pinch-zoom';
+    const isAtTop = area.scrollTop <= 0;
+    if (isAtTop === atTop) return;
+    atTop = isAtTop;
+    setTimeout(() => {
+      area.style.touchAction = isAtTop ? 'pan-x pan-down pinch-zoom' : '';
+      // The browser now styles everything inside anew: here, and not together with the next picture of the page
+      area.getClientRects();
+    }, 0);
   };
   const press = (event: PointerEvent) => {
     start = area.scrollTop <= 0 && event.isPrimary && event.button === 0 ? event : undefined;
