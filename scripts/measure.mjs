@@ -27,13 +27,19 @@ const executablePath = await ensureBrowser();
 await ensureClient();
 const { chromium } = await import('@playwright/test');
 
-async function exportTo(folder, platform, cwd = root) {
+async function exportTo(folder, platform, cwd = root, keys = {}) {
   const { code, output } = await runPackage(
     'expo',
     ['export', '-p', platform, '--no-bytecode', '--output-dir', folder],
-    { env: quiet, cwd },
+    { env: { ...quiet, ...keys }, cwd },
   );
   if (code !== 0) stop(output);
+}
+
+/** What a measuring script prints about a build. */
+async function resultOf(script, folder) {
+  const { code, output } = await runPackage('tsx', [script, folder], { env: { CHROMIUM: executablePath } });
+  return code === 0 ? JSON.parse(output) : stop(output);
 }
 
 async function buildBareApp() {
@@ -145,11 +151,10 @@ const bundles = readdirSync(bundleFolder).map((name) => join(bundleFolder, name)
 
 const bare = await timesOf(bareFolder, ['bare']);
 const client = await timesOf(clientFolder, ['splash', 'sign-in']);
-const { code, output } = await runPackage('tsx', ['scripts/homeSpeed.ts', clientFolder], {
-  env: { CHROMIUM: executablePath },
-});
-if (code !== 0) stop(output);
-const home = JSON.parse(output);
+const home = await resultOf('scripts/homeSpeed.ts', clientFolder);
+const coreFolder = join(build, 'coreSpeed');
+await exportTo(coreFolder, 'web', root, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/coreSpeed/metro.config.js' });
+const core = await resultOf('scripts/coreSpeed/measure.ts', coreFolder);
 const splashSecond = 1000;
 const next = client['sign-in'].time - splashSecond;
 
@@ -162,8 +167,13 @@ const rows = [
   ['home page shows what is stored (ms after the splash)', home.shown, ''],
   ['longest task while it scrolls (ms)', home.scrolled, ''],
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
+  ['', 'all in all', 'longest task', ''],
+  ['10,000 actions (ms)', core.actions.time, core.actions.longest, ''],
+  ['home load', core.homeLoad.time, core.homeLoad.longest, ''],
+  ['2 MB of stored state restored', core.restored.time, core.restored.longest, ''],
+  ['one changed slice of it written', core.written.time, core.written.longest, ''],
 ];
 for (const [name, ours, theirs, times = theirs ? (ours / theirs).toFixed(2) : ''] of rows) {
-  const cell = (value) => String(typeof value === 'number' ? Math.round(value) : value).padStart(10);
+  const cell = (value) => String(typeof value === 'number' ? Math.round(value) : value).padStart(14);
   say(`${name.padEnd(54)}${cell(ours)}${cell(theirs)}${cell(times)}`);
 }

@@ -54,11 +54,12 @@ const encrypted: SecureStorage = {
     const { database, key } = await storage();
     const entries = database.transaction(ENTRIES).objectStore(ENTRIES);
     const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);
-    const texts = await Promise.all(
-      sealed.map(async ({ iv, data }) =>
-        new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)),
-      ),
-    );
+    const texts: string[] = [];
+    // One after another, with room for a finger in between: all at once they hold up a slow phone
+    for (const { iv, data } of sealed) {
+      await new Promise((resolve) => setTimeout(resolve));
+      texts.push(new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)));
+    }
     return Object.fromEntries(names.map((name, index) => [String(name), texts[index] ?? '']));
   },
   write: async (entries) => {

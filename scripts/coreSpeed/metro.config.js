@@ -1,0 +1,3 @@
+const { join } = require('node:path');
+
+module.exports = require('../otherEntry')(join(__dirname, 'page.ts'));

@@ -1,0 +1,72 @@
+/** The client without screens, for the browser in which `npm run measure` loads its store and workers. */
+import { actionGetAllNeed, actionUpdateNotifications } from '../../src/core/account/userProfileSlice';
+import { actionUpdateCartInfo } from '../../src/core/cart/cartSlice';
+import { actionUpdateArticles } from '../../src/core/content/globalSlice';
+import { actionUpdateTestReports } from '../../src/core/reports/reportsSlice';
+import { saveAccessToken } from '../../src/core/session/authSlice';
+import { signUp, verifyOTP } from '../../src/core/session/endpoints';
+import { actionUpdateListService } from '../../src/core/shop/shopSlice';
+import { createStore } from '../../src/core/store/createStore';
+import { rootSaga } from '../../src/core/store/rootSaga';
+import { device } from '../../src/platform/device';
+
+const ACTIONS = 10_000;
+const AT_ONCE = 100;
+
+const nextTask = () => new Promise((resolve) => setTimeout(resolve));
+
+/** Rows that together weigh so many kilobytes as text. */
+const rows = (kilobytes: number) =>
+  Array.from({ length: kilobytes * 4 }, (_, id) => ({ id, name: `Row ${id} `.padEnd(220, 'x') }));
+
+async function open() {
+  const { store, persistor, startWorkers } = createStore();
+  await persistor.ready;
+  startWorkers(rootSaga);
+  return { store, persistor };
+}
+
+type Client = Awaited<ReturnType<typeof open>>;
+
+const jobs = {
+  /** As the client does while the splash shows. */
+  warm: async () => {
+    device.timeZone();
+  },
+  open,
+  actions: async ({ store }: Client) => {
+    for (let done = 0; done < ACTIONS; done += AT_ONCE) {
+      for (let each = 0; each < AT_ONCE; each += 1) store.dispatch(actionUpdateNotifications({ count: done + each }));
+      await nextTask();
+    }
+  },
+  signIn: async ({ store }: Client, otp_key: string, otp: string) => {
+    const sent = await signUp({ otp_key });
+    const reply = await verifyOTP({ otp_key, otp, flow_id: sent?.data?.data?.data?.flow_id });
+    store.dispatch(saveAccessToken(reply?.data ?? {}));
+  },
+  homeLoad: ({ store }: Client) =>
+    new Promise<void>((callback) => {
+      store.dispatch(actionGetAllNeed({ callback }));
+    }),
+  /** Two megabytes, spread over the slices as the lists of a user with many reports are. */
+  fill: async ({ store, persistor }: Client) => {
+    for (const action of [
+      actionUpdateTestReports({ results: rows(600) }),
+      actionUpdateListService({ results: rows(500) }),
+      actionUpdateArticles({ data: rows(500) }),
+      actionUpdateCartInfo({ id: 1, items: rows(400) }),
+    ]) {
+      store.dispatch(action);
+      await persistor.flush();
+    }
+  },
+  writeSlice: async ({ store, persistor }: Client) => {
+    store.dispatch(actionUpdateCartInfo({ count: 7 }));
+    // The client writes when changes have settled
+    await nextTask();
+    await persistor.flush();
+  },
+};
+
+Object.assign(window, { jobs });
