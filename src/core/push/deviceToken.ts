@@ -1,32 +1,37 @@
+import { dispatch, getState } from '../../foundation/storeAccess';
 import { network } from '../../platform/network';
 import type { PushTransport } from '../../platform/push/types';
+import { dropFormerPushToken } from '../session/appSlice';
+import { pushTransport } from './transport';
 
-/** Ends the attempts to delete the token of a user who has signed out. */
-let endDeletion: (() => void) | undefined;
+let stopWaiting: (() => void) | undefined;
 
-const ignore = (): void => undefined;
+async function deleteToken(push: PushTransport): Promise<void> {
+  try {
+    await push.deleteToken();
+    dispatch(dropFormerPushToken());
+    stopWaiting?.();
+  } catch {
+    // Tried again with the next connection, or before anybody else gets the token
+  }
+}
 
 /**
  * The service may still know the token of a phone that signed out without a connection, and would send the former
- * user's news to the next one. So the phone gives the token up by itself, as soon as it can.
+ * user's news to whoever holds the phone. So the phone gives the token up by itself, as soon as it can.
  */
-export function deleteToken(push: PushTransport): void {
-  endDeletion?.();
-  endDeletion = network.subscribe((isConnected) => {
-    if (!isConnected) return;
-    push.deleteToken().then(() => {
-      endDeletion?.();
-      endDeletion = undefined;
-    }, ignore);
+export async function deleteFormerToken(): Promise<void> {
+  const push = getState().app.hasFormerPushToken && (await pushTransport());
+  if (!push) return;
+  stopWaiting?.();
+  stopWaiting = network.subscribe((isConnected) => {
+    if (isConnected) deleteToken(push);
   });
 }
 
 /** The device's token, never that of a former user. */
 export async function getToken(push: PushTransport): Promise<string | null> {
-  if (endDeletion) {
-    endDeletion();
-    endDeletion = undefined;
-    await push.deleteToken().catch(ignore);
-  }
+  stopWaiting?.();
+  if (getState().app.hasFormerPushToken) await deleteToken(push);
   return push.getToken();
 }

@@ -2,6 +2,7 @@ import { settle, watchClient } from '../../../testing/watchClient';
 import { setConnected } from '../../platform/network/index.node';
 import { phone } from '../../platform/push/index.node';
 import { actionClearData } from '../store/sharedActions';
+import { deleteFormerToken } from './deviceToken';
 import { registerToken, unRegisterToken } from './pushMessages';
 
 const messageTo = (screen: string, messageId: string) => ({
@@ -48,8 +49,9 @@ it('shows what arrives, reloads what it changes, and opens the message that was 
   const client = await open();
   expect(await client.register()).toEqual(['token-1']);
   arrive(messageTo('1', 'a'));
-  arrive({ ...messageTo('2', 'b'), data: { action_type: '19' } });
-  expect(phone.shown).toHaveLength(2);
+  // One without words has nothing to show
+  arrive({ messageId: 'b', data: { action_type: '19' } });
+  expect(phone.shown).toHaveLength(1);
   const reloads = ['actionGetNotifications', 'actionGetCountData'];
   expect(client.dispatched).toEqual([...reloads, ...reloads, 'actionGetPendingTransaction']);
   expect(client.opened).toEqual([]);
@@ -126,11 +128,21 @@ describe('a sign-out', () => {
     expect(phone.token).toBe('token-1+');
   });
 
-  it('never leaves the token to the next user', async () => {
-    const client = await signOut(false);
+  it('never leaves the token to the next user, whatever ended in between', async () => {
+    const { register, restart } = await signOut(false);
     phone.isOnline = true;
-    client.signIn('plain');
-    expect(await client.register()).toEqual(['token-1+']);
+    (await restart()).signIn('plain');
+    expect(await register()).toEqual(['token-1+']);
     unRegisterToken();
+  });
+
+  it('gives the token up after a restart, when the process ended before', async () => {
+    const client = await open();
+    client.store.dispatch(actionClearData());
+    await settle();
+    await client.restart();
+    await deleteFormerToken();
+    await settle();
+    expect(phone.token).toBe('token-1+');
   });
 });

@@ -2,7 +2,7 @@ import { dispatch, getState } from '../../foundation/storeAccess';
 import type { PushMessage, PushTransport } from '../../platform/push/types';
 import { actionGetCountData, actionGetNotifications, actionUpdateNotifications } from '../account/userProfileSlice';
 import { initAnalytics } from './analytics';
-import { deleteToken, getToken } from './deviceToken';
+import { deleteFormerToken, getToken } from './deviceToken';
 import { actionNotification, handleWhenReceiveNotification } from './notificationActions';
 import type { NotificationData } from './records';
 import { pushTransport, removeAllDelivered } from './transport';
@@ -28,7 +28,8 @@ function open({ messageId, data }: PushMessage): void {
 }
 
 function receive(push: PushTransport, message: PushMessage): void {
-  push.show(message).catch(ignore);
+  // Without words it only asks for news to be loaded
+  if (message.notification) push.show(message).catch(ignore);
   dispatch(actionGetNotifications());
   dispatch(actionGetCountData());
   handleWhenReceiveNotification(message.data as NotificationData | undefined);
@@ -78,7 +79,7 @@ export function unRegisterToken(): void {
   stopListening = undefined;
   if (getState().auth.login.access_token) return;
   removeAllDelivered();
-  pushTransport().then((push) => push && deleteToken(push), ignore);
+  deleteFormerToken().catch(ignore);
 }
 
 /** Keeps a notification's action for the home tab. */

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { actionClearData } from '../store/sharedActions';
 
-/** The user's own choices; they outlast a sign-out. */
+/** What the phone itself keeps; it outlasts a sign-out. */
 export interface AppState {
   /** 1 nightly, 2 production: the server that a development build talks to. */
   serverFlag: number;
@@ -8,6 +9,8 @@ export interface AppState {
   language: string;
   /** Absent: the server's default currency. */
   currency?: string;
+  /** The phone's push token is that of a user who has gone: the service may still send them their news. */
+  hasFormerPushToken?: boolean;
 }
 
 const initialState: AppState = { serverFlag: 1, language: 'un' };
@@ -25,8 +28,15 @@ const appSlice = createSlice({
     switchServer: (state, { payload }: PayloadAction<number>) => {
       state.serverFlag = payload;
     },
+    dropFormerPushToken: (state) => {
+      state.hasFormerPushToken = false;
+    },
   },
+  extraReducers: (builder) =>
+    builder.addCase(actionClearData, (state) => {
+      state.hasFormerPushToken = true;
+    }),
 });
 
-export const { changeLanguageAction, changeCurrencyAction, switchServer } = appSlice.actions;
+export const { changeLanguageAction, changeCurrencyAction, switchServer, dropFormerPushToken } = appSlice.actions;
 export default appSlice.reducer;
