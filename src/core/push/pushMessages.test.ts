@@ -31,7 +31,10 @@ async function open() {
 }
 
 const initial = { ...phone };
-beforeEach(() => Object.assign(phone, initial, { shown: [] }));
+beforeEach(() => {
+  Object.assign(phone, initial, { shown: [] });
+  setConnected(true);
+});
 
 it('opens the notification that launched the client, once in its life', async () => {
   phone.launchMessage = messageTo('1', 'launch');
