@@ -17,6 +17,7 @@ const loaders: Record<string, () => Promise<Catalogue>> = {
 };
 
 let current: string = Language.UN;
+let wanted: string = current;
 const listeners = new Set<() => void>();
 
 function find(catalogue: Catalogue | undefined, key: string): string | undefined {
@@ -63,19 +64,21 @@ export const ifExists = (key: string, values?: TextValues): string => (exists(ke
 
 export const tf = (key: string, fallbackKey = ''): string => (exists(key) ? t(key) : ifExists(fallbackKey));
 
-/** Loads a language without switching to it, so that the switch can follow at once. */
-export async function loadLanguage(code: string): Promise<void> {
+async function loadLanguage(code: string): Promise<void> {
   const load = loaders[code];
   if (load && !catalogues[code]) catalogues[code] = await load();
 }
 
+/** The last change counts, however long the texts of a former one take to load: that one then has no completion. */
 export async function changeLanguage(code: string, completion?: (error: unknown) => void): Promise<void> {
+  wanted = code;
   try {
     await loadLanguage(code);
   } catch (error) {
-    completion?.(error);
+    if (wanted === code) completion?.(error);
     return;
   }
+  if (wanted !== code) return;
   current = code;
   for (const listener of listeners) listener();
   completion?.(null);
