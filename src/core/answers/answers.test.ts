@@ -1,11 +1,12 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
+import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import type { FeedbackQuestion } from '../content/records';
 import { actionClearData } from '../store/sharedActions';
 import { answersTo, getPayload, getPayloadPreSurvey, mapAnswerToState, withEntry } from './answerLists';
 import { FormAnswers } from './FormAnswers';
-import type { FeedbackAnswerEntry, FormName } from './records';
-import { sendAnswer } from './sendAnswer';
+import type { FeedbackAnswerEntry, FormName, FormPost } from './records';
+import { formKey, sendAnswer } from './sendAnswer';
 
 const entry = (question_id: number, ...answer_ids: number[]): FeedbackAnswerEntry => ({
   question_id,
@@ -62,8 +63,8 @@ const FOOD = 72101;
 
 async function openForm({ wait = 1, client = undefined as Awaited<ReturnType<typeof startClient>> | undefined } = {}) {
   const running = client ?? (await startClient());
-  const account = client ? running.service.world.find('rich') : running.signIn('rich');
-  const name: FormName = { form: 'preConsultation', customer_id: account?.people[0]?.id ?? 0, appointment_id: 8 };
+  const account = (client && running.service.world.find('rich')) ?? running.signIn('rich');
+  const name: FormName = { form: 'preConsultation', customer_id: account.people[0]?.id ?? 0, appointment_id: 8 };
   const failures: unknown[] = [];
   const open = () => new FormAnswers(name, { wait, onFailure: (error) => failures.push(error) });
   const form = open();
@@ -72,6 +73,8 @@ async function openForm({ wait = 1, client = undefined as Awaited<ReturnType<typ
   return {
     ...running,
     world,
+    account,
+    name,
     form,
     open,
     failures,
@@ -129,13 +132,11 @@ describe('the answers of an open form', () => {
     first.world.rules.push({ path: ANSWER, status: 503 });
     first.answer(TALK);
     await until(() => first.failures.length > 0);
-    await first.persistor.flush();
 
     // Still out of reach: the form shows them all the same
     const second = await openForm({ client: await first.restart() });
     expect(answersTo(questions, second.form.getGiven())).toEqual([entry(721, TALK)]);
     await until(() => first.world.requests.filter(({ status }) => status === 503).length === 2);
-    await second.persistor.flush();
     first.world.rules = [];
     const third = await first.restart();
     stores.push(third.store);
@@ -144,14 +145,28 @@ describe('the answers of an open form', () => {
     await until(() => Object.keys(third.store.getState().answers.unsent).length === 0);
   });
 
-  it('never reach the service in the name of the next user', async () => {
-    const { answer, arrived, form, store, signIn } = await openForm({ wait: 1000 });
+  it('never reach the service in the name of the next user, and wait for their own', async () => {
+    const { account, answer, arrived, form, name, store, signIn, world } = await openForm({ wait: 1000 });
+    const enter = (user: string) => store.dispatch(actionUpdateUserProfile(signIn(user).profile));
+    store.dispatch(actionUpdateUserProfile(account.profile));
+    world.rules.push({ path: ANSWER, delay: 20, times: 1 });
     answer(TALK);
+    const saving = form.save();
+    answer(TALK, FOOD);
+    // Has to wait for its turn
+    const next = sendAnswer(store.getState().answers.unsent[formKey(name)] as FormPost);
+    await until(() => world.requests.length > 0);
     store.dispatch(actionClearData());
-    signIn('full');
-    expect(await form.save()).toBe(false);
-    expect(arrived()).toEqual([]);
+    enter('full');
+    expect(await saving).toBe(false);
+    expect(await next).toBeUndefined();
+    expect(arrived()).toEqual([[TALK]]);
     expect(store.getState().answers.unsent).toEqual({});
+
+    store.dispatch(actionClearData());
+    enter('rich');
+    await until(() => arrived().length > 1);
+    expect(arrived()).toEqual([[TALK], [TALK, FOOD]]);
   });
 });
 
@@ -166,7 +181,7 @@ describe('an answer that the page left behind', () => {
     const client = await startClient();
     const account = client.signIn('rich');
     const { world } = client.service;
-    world.rules.push({ path, status, times: status === 500 ? 1 : undefined });
+    world.rules.push({ path, status, body: { message: 'No' }, times: status === 500 ? 1 : undefined });
     jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
     await expect(sendAnswer(post as never)).rejects.toMatchObject({ statusCode: status });
     const settle = () => new Promise(setImmediate);

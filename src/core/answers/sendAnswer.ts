@@ -6,6 +6,7 @@ import {
   updateFeedbackQuestions,
   updatePreConsultationSurvey,
 } from '../content/endpoints';
+import { watchUser } from '../request/headers';
 import type { Answer, RequestError } from '../request/types';
 import { getPayload, getPayloadPreSurvey } from './answerLists';
 import { answerKept, answerSettled } from './answersSlice';
@@ -51,16 +52,27 @@ function inTurn<T>(key: string, run: () => Promise<T>): Promise<T> {
   return turn;
 }
 
-/** Sends an answer and gives the service's reply. It stays kept until the service has confirmed it. */
-export function sendAnswer<Post extends AnswerPost>(post: Post, accessToken?: string): Answer<ReplyTo<Post>> {
-  keepAnswer(post);
+function send(post: AnswerPost, accessToken?: string): Answer {
   const key = keyOf(post);
+  const isCurrentUser = watchUser();
   return inTurn(key, async () => {
-    const reply = await request(post, accessToken);
+    // What has waited for its turn must not go out in the name of the next user
+    const reply = isCurrentUser() ? await request(post, accessToken) : undefined;
     // A newer answer to the same question waits for its own turn
     if (responseSuccess(reply) && unsent()[key] === post) dispatch(answerSettled(key));
     return reply;
-  }) as Answer<ReplyTo<Post>>;
+  });
+}
+
+/** A page and the worker behind it may both ask for the same answer to be sent. */
+const underWay = new WeakMap<AnswerPost, Answer>();
+
+/** Sends an answer and gives the service's reply. It stays kept until the service has confirmed it. */
+export function sendAnswer<Post extends AnswerPost>(post: Post, accessToken?: string): Answer<ReplyTo<Post>> {
+  keepAnswer(post);
+  const answer = underWay.get(post) ?? send(post, accessToken).finally(() => underWay.delete(post));
+  underWay.set(post, answer);
+  return answer as Answer<ReplyTo<Post>>;
 }
 
 /** What an earlier visit to a form could not send. */
@@ -69,10 +81,11 @@ export function unsentForm(name: FormName): FormPost | undefined {
   return post && 'answers' in post ? post : undefined;
 }
 
-/** The service has read the answer and will not take it: asking again changes nothing. */
+/** The service has read the answer and will not take it: asking again changes nothing. What stands before it gives no reason. */
 function isRefusal(error: unknown): boolean {
-  const { statusCode = 0 } = (error ?? {}) as RequestError;
-  return statusCode >= 400 && statusCode < 500 && ![408, 429].includes(statusCode);
+  const { statusCode = 0, message, errors_detail } = (error ?? {}) as RequestError;
+  const isReasoned = Boolean(message || errors_detail);
+  return isReasoned && statusCode >= 400 && statusCode < 500 && ![408, 429].includes(statusCode);
 }
 
 /** Sends what is still kept, without a word to the user. */

@@ -1,5 +1,6 @@
-import { delay, take } from 'redux-saga/effects';
+import { delay, take, takeEvery } from 'redux-saga/effects';
 import { getState } from '../../foundation/storeAccess';
+import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { call, type Worker } from '../store/effects';
 import { answerKept } from './answersSlice';
 import { sendUnsentAnswers } from './sendAnswer';
@@ -11,6 +12,8 @@ const isAnythingUnsent = () => Object.keys(getState().answers.unsent).length > 0
 
 /** Brings the service the answers that a page left behind: at the start of the client, and until they have arrived. */
 export function* answersSaga(): Worker {
+  // Those of an earlier session come back with the user's profile
+  yield takeEvery(actionUpdateUserProfile.type, sendUnsentAnswers);
   while (true) {
     yield* call(sendUnsentAnswers);
     if (!isAnythingUnsent()) yield take(answerKept.type);

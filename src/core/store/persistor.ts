@@ -102,9 +102,10 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   }
 
   function onChange(): void {
-    const { access_token } = store.getState().auth.login;
-    if (access_token !== signedInAs) {
-      // A process that ends right after a sign-out must not bring the user back
+    const { auth, answers } = store.getState();
+    const { access_token } = auth.login;
+    if (access_token !== signedInAs || answers !== written.answers) {
+      // A process that ends right now must neither bring back who has signed out nor lose what somebody has answered
       signedInAs = access_token;
       flush();
     } else {

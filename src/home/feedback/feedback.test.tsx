@@ -3,7 +3,8 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import type { FeedbackAnswerEntry } from '../../core/answers/records';
 import { getFeedbackQuestions, getGroupsQuestionsSurvey } from '../../core/content/endpoints';
-import type { FeedbackQuestion } from '../../core/content/records';
+import type { FeedbackPayload, FeedbackQuestion } from '../../core/content/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { FeedbackParams } from '../../core/navigation/routes';
 import { actionClearData } from '../../core/store/sharedActions';
 import { dismissPopup } from '../../foundation/popup';
@@ -153,6 +154,27 @@ describe('feedback', () => {
     world.rules.push({ path: FEEDBACK, status: 400, body: { errors_detail: { code: 'feedback_form_done' } } });
     press('answer-71109');
     expect(await screen.findByTestId('form-finished', {}, { timeout: 3000 })).toBeVisible();
+  });
+
+  it('on another consultation, asked for meanwhile, mixes no answers', async () => {
+    const { world, customer_id } = await openFeedback();
+    const data = (await getFeedbackQuestions(customer_id, 6))?.data.results;
+    press('answer-71109');
+    act(() => NavigationHelper.navigate('FeedbackScreen', { customer_id, appointment_id: 6, data }));
+    press('answer-71101');
+    const sent = () =>
+      world.requests
+        .filter(({ path }) => path === FEEDBACK)
+        .map(({ body }) => body as FeedbackPayload)
+        .map(({ appointment_id, items }) => [appointment_id, items[0]?.answers?.[0]?.answer_id]);
+    await waitFor(
+      () =>
+        expect(sent()).toEqual([
+          [APPOINTMENT, 71109],
+          [6, 71101],
+        ]),
+      { timeout: 3000 },
+    );
   });
 
   it('without questions shows the way home', async () => {
