@@ -56,7 +56,7 @@ test('staff open another account, with nothing left of their own', async ({ page
   await expect(page.getByTestId('input-other-account')).toBeHidden();
   await openAccount(page);
   await expect(page.getByTestId('account-name')).toHaveText('Trần Quốc Bảo');
-  await expect(row(page, 'organization')).toHaveText('OrganizationSao Mai Foods');
+  await expect(row(page, 'organization')).toHaveText('OrganizationExample Foods');
   await expect(row(page, 'other-account')).toBeHidden();
   const tokens = world.sessions.map(({ account }) => account.sample.name);
   expect(tokens).toEqual(['staff', 'rich']);

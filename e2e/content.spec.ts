@@ -43,7 +43,7 @@ test('articles go on while one scrolls, and open in full', async ({ page, servic
   }).toPass();
   await last.click();
   await expect(page.getByRole('heading', { name: 'Why milk suits some of us only' })).toBeVisible();
-  await expect(page.getByText(/Yoghurt and hard cheese/)).toBeVisible();
+  await expect(page.getByText(/Yogurt and hard cheese/)).toBeVisible();
   await back(page);
   await expect(last).toBeInViewport();
 });

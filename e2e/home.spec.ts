@@ -13,7 +13,7 @@ const users: [name: string, shown: string[], absent: string[]][] = [
     'old',
     [
       'Trần Quốc Bảo',
-      'You have 1 report, and 1 test in progress.',
+      'You have 1 report and 1 test in progress.',
       'Sample Reports',
       'News',
       'How your genes affect you',
@@ -70,7 +70,7 @@ test('pulling the page down loads it anew and shows other traits', async ({ page
 
 test('what is stored stays when the service fails', async ({ page: browser, service }) => {
   await signIn(browser, service.address, 'old');
-  const cards = ['You have 1 report, and 1 test in progress.', 'Sample Reports', 'News'];
+  const cards = ['You have 1 report and 1 test in progress.', 'Sample Reports', 'News'];
   for (const text of cards) await expect(page(browser).getByText(text)).toBeVisible();
   // Written a second after the last change
   await browser.waitForTimeout(1500);

@@ -238,7 +238,7 @@ test.describe('the survey before a consultation', () => {
     await page.waitForTimeout(STORED_MS);
     world.rules = [];
     await page.goto(formLink(service, 20));
-    await expect(page.getByText("Your family's health")).toBeVisible();
+    await expect(page.getByText('Your family’s health')).toBeVisible();
     await page.getByTestId('back').click();
     await expect(answer(page, 72100)).toBeChecked();
     expect(lastItems(world, `${SURVEY}answer/`)).toEqual([chosen(721, 72100)]);

@@ -29,7 +29,7 @@ const delivery = {
       title: '6. Report',
       text: 'It is ready in the app within 30 working days after the sample has arrived.',
     },
-    { icon: 'messages', title: '7. Questions', text: 'Genetic counsellors help to understand the results.' },
+    { icon: 'messages', title: '7. Questions', text: 'Genetic counselors help to understand the results.' },
   ],
   vn: [
     { icon: 'shopping-cart', title: '1. Đặt hàng', text: 'Khách hàng chọn xét nghiệm trong ứng dụng và thanh toán.' },
@@ -123,13 +123,13 @@ const complaint = {
     {
       icon: 'phone',
       title: '1. Complaint',
-      text: 'The customer calls the hotline, writes an e-mail or uses the chat.',
+      text: 'The customer calls the hotline, writes an email or uses the chat.',
     },
     { icon: 'headset', title: '2. Customer care', text: 'Records the complaint and confirms it within 1 working day.' },
     {
       icon: 'file-search',
       title: '3. Examination',
-      text: 'Laboratory, genetic counsellors or accounting find out what happened.',
+      text: 'Laboratory, genetic counselors or accounting find out what happened.',
     },
     { icon: 'mail', title: '4. Answer', text: 'The customer gets a written answer within 7 working days.' },
     {

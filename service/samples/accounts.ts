@@ -84,7 +84,7 @@ const branch = (id: number, name: string, organization: number) => ({
   id,
   name,
   is_branch: true,
-  organization: { id: organization, name: organization === 7 ? 'An Bình Clinic' : 'Bank of Voz' },
+  organization: { id: organization, name: organization === 7 ? 'Example Clinic' : 'Bank of Voz' },
 });
 
 export const sampleAccounts: SampleAccount[] = [
@@ -107,7 +107,7 @@ export const sampleAccounts: SampleAccount[] = [
       corporate_ref_code: {
         corporation: {
           id: 5,
-          name: 'Sao Mai Foods',
+          name: 'Example Foods',
           logo: icon('sun', 'F6B028'),
           allow_user_to_view_custom_info: true,
         },
@@ -249,8 +249,8 @@ export const sampleAccounts: SampleAccount[] = [
       gender: 1,
       is_supporter: true,
       support_organizations: [
-        { id: 7, name: 'An Bình Clinic', branches: [branch(71, 'District 1', 7), branch(72, 'District 7', 7)] },
-        { id: 9, name: 'Hoa Sen School', branches: [] },
+        { id: 7, name: 'Example Clinic', branches: [branch(71, 'District 1', 7), branch(72, 'District 7', 7)] },
+        { id: 9, name: 'Example School', branches: [] },
       ],
     },
   },

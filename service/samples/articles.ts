@@ -35,7 +35,7 @@ ${figure(picture('dna', '5086F2'), 'Each place is read many times over, so that 
 <p>More about the method stands in the <a href="https://example.com/method">laboratory&#8217;s own description</a>.</p>`,
       `<p>Một thìa nước bọt chứa khoảng hai triệu tế bào, mỗi tế bào mang một bản sao đầy đủ DNA của bạn. Phòng xét nghiệm đọc khoảng <strong>600.000 vị trí</strong> trong đó: những vị trí khác nhau giữa mọi người.</p>
 <h2>Những điều có thể biết</h2>
-<ul><li>cơ thể bạn xử lý sữa, caffeine hay rượu ra sao;</li><li>bạn có mang một biến thể đã biết làm tăng nguy cơ mắc bệnh, ví dụ ung thư vú, hay không;</li><li>nguy cơ mắc một bệnh phổ biến của bạn cao hơn hay thấp hơn mức trung bình.</li></ul>
+<ul><li>cơ thể bạn xử lý sữa, cafein hay rượu bia ra sao;</li><li>bạn có mang một biến thể đã biết làm tăng nguy cơ mắc bệnh, ví dụ ung thư vú, hay không;</li><li>nguy cơ mắc một bệnh phổ biến của bạn cao hơn hay thấp hơn mức trung bình.</li></ul>
 ${figure(picture('dna', '5086F2'), 'Mỗi vị trí được đọc nhiều lần để loại bỏ các lỗi đơn lẻ.')}
 <h2>Những điều không thể biết</h2>
 <p>Xét nghiệm không thể nói bạn có mắc bệnh hay không. Với phần lớn các bệnh, tuổi tác, thói quen và môi trường quan trọng không kém gen.</p>
@@ -141,7 +141,7 @@ ${figure(picture('dna', '5086F2'), '每个位点都会被反复读取，以排�
     title: words('Coffee: one cup or four?', 'Cà phê: một hay bốn tách?', '咖啡：一杯还是四杯？'),
     body: words(
       '<p>Half of us clear most of the caffeine within a few hours, the others need far longer. Your cup at three o’clock may still be with you at midnight.</p><p>Sleep badly for no reason? Try two weeks without coffee after noon.</p>',
-      '<p>Một nửa chúng ta đào thải phần lớn caffeine trong vài giờ, nửa còn lại cần lâu hơn nhiều. Tách cà phê lúc ba giờ chiều có thể còn tác dụng đến nửa đêm.</p><p>Bạn ngủ không ngon mà không rõ lý do? Hãy thử hai tuần không uống cà phê sau buổi trưa.</p>',
+      '<p>Một nửa chúng ta đào thải phần lớn cafein trong vài giờ, nửa còn lại cần lâu hơn nhiều. Tách cà phê lúc ba giờ chiều có thể còn tác dụng đến nửa đêm.</p><p>Bạn ngủ không ngon mà không rõ lý do? Hãy thử hai tuần không uống cà phê sau buổi trưa.</p>',
       '<p>一半人几小时内就能代谢大部分咖啡因，另一半人需要更久。下午三点的那杯，半夜可能还在起作用。</p><p>莫名睡不好？试着两周内午后不喝咖啡。</p>',
     ),
     motif: 'coffee',
@@ -152,7 +152,7 @@ ${figure(picture('dna', '5086F2'), '每个位点都会被反复读取，以排�
     id: 707,
     title: words(
       'Thirty days in the laboratory: the way of a sample',
-      'Ba mươi ngày trong phòng xét nghiệm: hành trình của một mẫu',
+      'Ba mươi ngày trong phòng xét nghiệm: hành trình của một mẫu xét nghiệm',
       '实验室里的三十天：样本的旅程',
     ),
     body: words(
@@ -162,7 +162,7 @@ ${figure(picture('dna', '5086F2'), '每个位点都会被反复读取，以排�
 <h3>Days 21 to 30</h3><p>Two specialists look at the results, each without knowing the other&#8217;s view. Only when they agree is the report issued.</p>`,
       `<p>Ống mẫu đã rời tay bạn. Điều gì diễn ra tiếp theo?</p>
 <h3>Ngày 1 đến 5</h3><p>Mẫu được ghi nhận theo mã kit, không bao giờ theo tên. Sau đó, chất lượng mẫu được kiểm tra.</p>
-<h3>Ngày 6 đến 20</h3><p>DNA được tách khỏi tế bào, nhân bản và giải mã.</p>
+<h3>Ngày 6 đến 20</h3><p>DNA được tách chiết từ tế bào, nhân bản và giải mã.</p>
 <h3>Ngày 21 đến 30</h3><p>Hai chuyên gia xem xét kết quả một cách độc lập. Chỉ khi họ thống nhất, báo cáo mới được trả.</p>`,
       `<p>采样管已经离开您的手。接下来会发生什么？</p>
 <h3>第 1 至 5 天</h3><p>样本按采样盒编号登记，从不使用姓名，随后进行质量检查。</p>
@@ -176,14 +176,14 @@ ${figure(picture('dna', '5086F2'), '每个位点都会被反复读取，以排�
   {
     id: 708,
     title: words(
-      'What to ask a genetic counsellor',
+      'What to ask a genetic counselor',
       'Nên hỏi gì khi gặp chuyên gia tư vấn di truyền',
       '可以向遗传咨询师问什么',
     ),
     body: words(
-      '<p>Half an hour goes by quickly. These four questions bring the most:</p><ol><li>Which of my results matters, and which can I forget?</li><li>Which check-up should I have, and when?</li><li>Whom in my family should I tell?</li><li>What would you do in my place?</li></ol>',
-      '<p>Nửa giờ trôi qua rất nhanh. Bốn câu hỏi sau mang lại nhiều nhất:</p><ol><li>Kết quả nào của tôi quan trọng, kết quả nào có thể bỏ qua?</li><li>Tôi nên tầm soát gì và khi nào?</li><li>Tôi nên cho ai trong gia đình biết?</li><li>Nếu là tôi, chuyên gia sẽ làm gì?</li></ol>',
-      '<p>半小时很快就会过去。以下四个问题最有收获：</p><ol><li>我的哪些结果重要，哪些可以不必在意？</li><li>我应该做哪些检查，什么时候做？</li><li>我应该告诉家里的谁？</li><li>如果您是我，会怎么做？</li></ol>',
+      '<p>Half an hour goes by quickly. These four questions help most:</p><ol><li>Which of my results matters, and which can I forget?</li><li>Which check-up should I have, and when?</li><li>Whom in my family should I tell?</li><li>What would you do in my place?</li></ol>',
+      '<p>Nửa giờ trôi qua rất nhanh. Bốn câu hỏi sau có ích nhất:</p><ol><li>Kết quả nào của tôi quan trọng, kết quả nào có thể bỏ qua?</li><li>Tôi nên tầm soát gì và khi nào?</li><li>Tôi nên cho ai trong gia đình biết?</li><li>Nếu ở vị trí của tôi, chuyên gia sẽ làm gì?</li></ol>',
+      '<p>半小时很快就会过去。以下四个问题最有帮助：</p><ol><li>我的哪些结果重要，哪些可以不必在意？</li><li>我应该做哪些检查，什么时候做？</li><li>我应该告诉家里的谁？</li><li>如果您是我，会怎么做？</li></ol>',
     ),
     motif: 'talk',
     colour: '31BE7B',
@@ -197,7 +197,7 @@ ${figure(picture('dna', '5086F2'), '每个位点都会被反复读取，以排�
       '为什么只有一部分人适合喝牛奶',
     ),
     body: words(
-      '<p>Babies digest milk; most adults in Asia no longer do, because one gene is switched off with the years. Yoghurt and hard cheese hold little lactose, and anchovies, tofu and greens bring calcium without any.</p>',
+      '<p>Babies digest milk; most adults in Asia no longer do, because one gene is switched off with the years. Yogurt and hard cheese hold little lactose, and anchovies, tofu and greens bring calcium without any.</p>',
       '<p>Trẻ sơ sinh tiêu hóa được sữa; phần lớn người lớn ở châu Á thì không, vì một gen dần ngừng hoạt động theo năm tháng. Sữa chua và phô mai cứng chứa ít lactose, còn cá cơm, đậu phụ và rau xanh cung cấp canxi mà không có lactose.</p>',
       '<p>婴儿能消化牛奶；亚洲的大多数成年人却不能，因为有一个基因会随着年龄增长而关闭。酸奶和硬奶酪含乳糖较少，而小鱼、豆腐和绿叶菜不含乳糖也能补钙。</p>',
     ),

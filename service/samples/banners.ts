@@ -48,7 +48,7 @@ export const banners = (products: Product[]): Worded<Banner>[] => [
     ...inLanguages(
       'talk',
       '299FFF',
-      ['Questions?', 'Talk to a counsellor'],
+      ['Questions?', 'Talk to a counselor'],
       ['Bạn có thắc mắc?', 'Gặp chuyên gia tư vấn'],
     ),
     router: 'ContactScreen',

@@ -107,7 +107,7 @@ export const preConsultationGroups = (): SampleGroup[] => [
     ],
   },
   {
-    label: words("Your family's health", 'Sức khỏe của gia đình bạn', '您家人的健康'),
+    label: words('Your family’s health', 'Sức khỏe của gia đình bạn', '您家人的健康'),
     after: 72100,
     questions: [
       choices(
@@ -154,7 +154,7 @@ export const preConsultationGroups = (): SampleGroup[] => [
       ),
       choices(
         742,
-        words('What do you avoid eating?', 'Bạn tránh ăn gì?', '您忌口什么？'),
+        words('What do you avoid eating?', 'Bạn tránh ăn gì?', '您避免吃哪些食物？'),
         words('Meat', 'Thịt', '肉类'),
         words('Milk', 'Sữa', '牛奶'),
         words('Gluten', 'Gluten', '麸质'),
@@ -169,7 +169,7 @@ export const preConsultationGroups = (): SampleGroup[] => [
         ...text(
           751,
           words('What would you like to ask?', 'Bạn muốn hỏi điều gì?', '您想问什么？'),
-          words('Your questions to the counsellor', 'Câu hỏi dành cho chuyên gia tư vấn', '您想问咨询师的问题'),
+          words('Your questions to the counselor', 'Câu hỏi dành cho chuyên gia tư vấn', '您想问咨询师的问题'),
         ),
         is_required: true,
       },

@@ -27,7 +27,7 @@ export const definitions: Readonly<Record<string, Definition>> = {
   ),
   VitA: define(
     'carrot',
-    'Vitamin A keeps eyes, skin and defences working. Some people turn the orange pigment of vegetables into it only slowly.',
+    'Vitamin A keeps eyes, skin and defenses working. Some people turn the orange pigment of vegetables into it only slowly.',
     'Vitamin A giúp mắt, da và hệ miễn dịch hoạt động tốt. Có người chuyển sắc tố cam của rau củ thành vitamin A khá chậm.',
   ),
   VitB2: define(
@@ -57,7 +57,7 @@ export const definitions: Readonly<Record<string, Definition>> = {
   ),
   VitD: define(
     'sun',
-    'Vitamin D strengthens bones and defences. It is made in the skin by sunlight; how much of it reaches the blood is partly inherited.',
+    'Vitamin D strengthens bones and defenses. It is made in the skin by sunlight; how much of it reaches the blood is partly inherited.',
     'Vitamin D giúp xương và hệ miễn dịch khỏe mạnh. Da tạo vitamin D nhờ ánh nắng; lượng vào máu phần nào do di truyền.',
   ),
   VitE: define(
@@ -83,16 +83,16 @@ export const definitions: Readonly<Record<string, Definition>> = {
   WLD: define(
     'scale',
     'The same diet takes five kilos off one person and none off another. Genes explain part of the difference.',
-    'Cùng một chế độ ăn có thể giúp người này giảm năm ký nhưng người khác thì không. Gen giải thích một phần khác biệt đó.',
+    'Cùng một chế độ ăn có thể giúp người này giảm 5 kg nhưng người khác thì không. Gen giải thích một phần khác biệt đó.',
   ),
   Endurance: define(
     'run',
-    'Endurance is the ability to keep going. It rests on the heart, the lungs and the kind of muscle fibres that you were born with.',
+    'Endurance is the ability to keep going. It rests on the heart, the lungs and the kind of muscle fibers that you were born with.',
     'Sức bền là khả năng duy trì vận động lâu. Nó dựa vào tim, phổi và loại sợi cơ bẩm sinh của bạn.',
   ),
   Power: define(
     'barbell',
-    'Power is strength in a short time, for a jump or a sprint. Fast muscle fibres make it possible.',
+    'Power is strength in a short time, for a jump or a sprint. Fast muscle fibers make it possible.',
     'Sức mạnh bộc phát là lực trong thời gian ngắn, như khi bật nhảy hay chạy nước rút. Sợi cơ nhanh tạo nên điều đó.',
   ),
   Aerobic: define(
@@ -127,13 +127,13 @@ export const definitions: Readonly<Record<string, Definition>> = {
   ),
   Extraversion: define(
     'talk',
-    'Extraverts draw energy from company, introverts from quiet. Neither is better.',
+    'Extroverts draw energy from company, introverts from quiet. Neither is better.',
     'Người hướng ngoại lấy năng lượng từ những cuộc gặp gỡ, người hướng nội từ sự yên tĩnh. Không bên nào tốt hơn.',
   ),
   Conscientiousness: define(
     'shield',
-    'Conscientious people plan ahead and finish what they begin. Upbringing shapes this more than genes do.',
-    'Người có tính kỷ luật biết lên kế hoạch và làm đến cùng. Môi trường nuôi dạy ảnh hưởng nhiều hơn gen.',
+    'Conscientious people plan ahead and finish what they begin. Genes and experience both shape this.',
+    'Người có tính kỷ luật biết lên kế hoạch và làm đến cùng. Cả gen và trải nghiệm sống đều có ảnh hưởng.',
   ),
   Neuroticism: define(
     'moon',
@@ -152,8 +152,8 @@ export const definitions: Readonly<Record<string, Definition>> = {
   ),
   Stress: define(
     'heartbeat',
-    'Under pressure some people think more clearly, others need a pause. One enzyme in the brain makes much of the difference.',
-    'Khi gặp áp lực, có người suy nghĩ sáng suốt hơn, có người cần nghỉ một chút. Một enzyme trong não tạo nên phần lớn khác biệt.',
+    'Under pressure some people think more clearly, others need a pause. One enzyme in the brain explains a part of the difference.',
+    'Khi gặp áp lực, có người suy nghĩ sáng suốt hơn, có người cần nghỉ một chút. Một enzyme trong não giải thích một phần khác biệt đó.',
   ),
   IQ: define(
     'brain',
@@ -167,8 +167,8 @@ export const definitions: Readonly<Record<string, Definition>> = {
   ),
   Education: define(
     'brain',
-    'How long people stay in education depends on family, school and chance, and to a small part on genes.',
-    'Một người học bao lâu phụ thuộc vào gia đình, nhà trường, may mắn và một phần nhỏ là gen.',
+    'How long people stay in education depends on family, school and chance, and in part on genes.',
+    'Một người học bao lâu phụ thuộc vào gia đình, nhà trường, may mắn và một phần vào gen.',
   ),
   Cognitive: define(
     'brain',
@@ -188,7 +188,7 @@ export const definitions: Readonly<Record<string, Definition>> = {
   Music: define(
     'talk',
     'Rhythm and pitch come easily to some. An ear for music runs in families, and grows with playing together.',
-    'Có người cảm nhịp và cao độ rất tự nhiên. Tai nhạc thường có trong gia đình và phát triển khi cùng nhau chơi nhạc.',
+    'Có người cảm nhịp và cao độ rất tự nhiên. Năng khiếu âm nhạc thường có tính gia đình và phát triển khi cùng nhau chơi nhạc.',
   ),
   Insomnia: define(
     'moon',

@@ -30,9 +30,9 @@ export const findings: SampleFinding[] = [
     topic: NUTRITION,
     statement: words('Less starch suits you', 'Bạn hợp ăn ít tinh bột', '少淀粉的饮食适合您'),
     description: words(
-      'Your genes answer quickly to sugar. Protein first keeps you awake after lunch.',
-      'Gen của bạn phản ứng nhanh với đường. Ăn chất đạm trước giúp bạn tỉnh táo sau bữa trưa.',
-      '您的基因对糖反应较快。先吃蛋白质，午后更清醒。',
+      'Your blood sugar rises quickly after sweet food. Protein first keeps you awake after lunch.',
+      'Đường huyết của bạn tăng nhanh sau khi ăn ngọt. Ăn chất đạm trước giúp bạn tỉnh táo sau bữa trưa.',
+      '吃甜食后您的血糖上升较快。先吃蛋白质，午后更清醒。',
     ),
     details: plate(0.4, 0.3, 0.3),
     product: 211,

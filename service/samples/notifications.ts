@@ -46,9 +46,9 @@ export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleN
     {
       title: words('Family week has begun', 'Tuần lễ gia đình đã bắt đầu', '家庭周开始了'),
       content: words(
-        'Every test for your family costs 500.000đ less until Sunday.',
-        'Mọi xét nghiệm cho người thân giảm 500.000đ đến hết Chủ nhật.',
-        '周日前，为家人购买任意检测立减 500.000đ。',
+        'Tests from 2.000.000đ now cost 500.000đ less, for you and your family.',
+        'Giảm 500.000đ cho xét nghiệm từ 2.000.000đ, áp dụng cho bạn và người thân.',
+        '2.000.000đ 起的检测立减 500.000đ，本人或家人均可使用。',
       ),
       age: 0.1,
       detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: 902 },
@@ -79,7 +79,7 @@ export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleN
   if (!person || !report) return news;
   return [
     {
-      title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已完成'),
+      title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已出具'),
       content: words(
         `The results for ${person.name} can be read now.`,
         `Kết quả của ${person.name} đã có thể xem.`,
@@ -119,7 +119,7 @@ export const eachNotification = ({
   };
   return [...Object.values(notiActionType), '20'].map((action_type, index) => ({
     title: words(`Code ${action_type}`, `Mã ${action_type}`, `代码 ${action_type}`),
-    content: words('A press opens what belongs to it.', 'Nhấn để mở nội dung tương ứng.', '点按即可打开相应内容。'),
+    content: words('A press opens what belongs to it.', 'Nhấn để mở nội dung tương ứng.', '点击即可打开相应内容。'),
     age: 0.02 * (index + 1),
     detail: { action_type, ...opens[action_type] },
   }));

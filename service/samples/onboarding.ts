@@ -70,7 +70,7 @@ export const onboardingQuestions = () => ({
         words('Exercise', 'Vận động', '运动'),
         words('Cancer prevention', 'Phòng ngừa ung thư', '癌症预防'),
         words('Children', 'Trẻ em', '儿童'),
-        words('Healthy ageing', 'Sống khỏe khi lớn tuổi', '健康老龄化'),
+        words('Healthy aging', 'Sống khỏe khi lớn tuổi', '健康老龄化'),
       ],
     ),
     question(
@@ -79,7 +79,7 @@ export const onboardingQuestions = () => ({
       undefined,
       words(
         'How often may we write to you?',
-        'Chúng tôi có thể gửi thư cho bạn bao lâu một lần?',
+        'Bạn muốn nhận tin từ chúng tôi bao lâu một lần?',
         '我们可以多久联系您一次？',
       ),
       [

@@ -95,7 +95,7 @@ export const products: Product[] = [
     about: words(
       'Your inherited share of the risk of stroke and heart disease, and the habits that lower it.',
       'Phần nguy cơ đột quỵ và bệnh tim do di truyền của bạn, cùng những thói quen giúp giảm nguy cơ.',
-      '了解中风和心脏病的遗传风险，以及有助于降低风险的习惯。',
+      '了解脑卒中和心脏病的遗传风险，以及有助于降低风险的习惯。',
     ),
     category: 11,
     price: 2_800_000,
@@ -139,7 +139,7 @@ export const products: Product[] = [
     id: 206,
     name: words('Inherited diseases', 'Bệnh di truyền', '遗传病'),
     about: words(
-      'Carrier status for conditions that run in families, for your own health and for planning one.',
+      'Carrier status for conditions that run in families, for your own health and for family planning.',
       'Tình trạng mang gen của các bệnh di truyền trong gia đình, cho sức khỏe của bạn và kế hoạch sinh con.',
       '筛查家族遗传病的携带情况，为您的健康和生育计划提供参考。',
     ),
@@ -247,7 +247,7 @@ export const products: Product[] = [
     id: 231,
     name: words('Consultation, 30 minutes', 'Tư vấn 30 phút', '30 分钟咨询'),
     about: words(
-      'Half an hour with a genetic counsellor about any of your reports.',
+      'Half an hour with a genetic counselor about any of your reports.',
       'Nửa giờ cùng chuyên gia tư vấn di truyền về bất kỳ báo cáo nào của bạn.',
       '与遗传咨询师就您的任意报告交流半小时。',
     ),

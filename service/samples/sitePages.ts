@@ -9,7 +9,7 @@ const terms = {
   en: page(
     'Terms of Service &#8211; Tessaron',
     `<p>These terms hold between you and Tessaron when you use the app or the website.</p>
-<h2>1. Your account</h2><p>You sign in with your phone number or e-mail address and a one-time code. Please do not pass the code on: whoever has it can read your reports.</p>
+<h2>1. Your account</h2><p>You sign in with your phone number or email address and a one-time code. Please do not pass the code on: whoever has it can read your reports.</p>
 <h2>2. The tests</h2><p>Our tests describe genetic traits and risks. They are not a diagnosis and don&#8217;t take the place of a doctor. What each test covers stands in its description.</p>
 <h2>3. Orders &amp; payment</h2><p>An order binds both sides once it has been paid. For changes, cancellations and refunds, see the policies in the app.</p>
 <h2>4. Liability</h2><p>We answer for the care of our work. We can&#8217;t answer for decisions that are taken because of a report without medical advice.</p>
@@ -22,7 +22,7 @@ const terms = {
 <h2>2. Các xét nghiệm</h2><p>Xét nghiệm của chúng tôi mô tả các đặc điểm và nguy cơ di truyền. Đây không phải là chẩn đoán và không thay thế bác sĩ. Phạm vi của từng xét nghiệm được nêu trong phần mô tả.</p>
 <h2>3. Đặt hàng &amp; thanh toán</h2><p>Đơn hàng có hiệu lực với cả hai bên khi đã được thanh toán. Về việc đổi, hủy và hoàn tiền, vui lòng xem phần chính sách trong ứng dụng.</p>
 <h2>4. Trách nhiệm</h2><p>Chúng tôi chịu trách nhiệm về sự cẩn trọng trong công việc của mình. Chúng tôi không thể chịu trách nhiệm về những quyết định dựa trên báo cáo mà không có ý kiến của bác sĩ.</p>
-<h2>5. Thay đổi</h2><p>Điều khoản mới được thông báo trong ứng dụng ít nhất 7 ngày trước khi áp dụng. Bạn có câu hỏi? Hãy viết cho <a href="mailto:support@example.com">support@example.com</a>.</p>`,
+<h2>5. Thay đổi</h2><p>Điều khoản mới được thông báo trong ứng dụng ít nhất 7 ngày trước khi áp dụng. Bạn có câu hỏi? Vui lòng gửi email đến <a href="mailto:support@example.com">support@example.com</a>.</p>`,
   ),
   zh: page(
     '服务条款 &#8211; Tessaron',
@@ -39,7 +39,7 @@ const privacy = {
   en: page(
     'Privacy Policy &#8211; Tessaron',
     `<p>Genetic data is about you and your family. This is how we treat it.</p>
-<h2>What we hold</h2><ul><li>your name, phone number, e-mail and postal address;</li><li>the sample, until the test and its quality checks are done;</li><li>the genetic data and the reports, as long as your account exists.</li></ul>
+<h2>What we hold</h2><ul><li>your name, phone number, email and postal address;</li><li>the sample, until the test and its quality checks are done;</li><li>the genetic data and the reports, as long as your account exists.</li></ul>
 <h2>Who sees it</h2><p>Only the people who work on your test. We don&#8217;t pass results on to insurers, employers or anyone else unless you ask us to or the law requires it.</p>
 <h2>Research</h2><p>Only with a separate consent, which you may withdraw at any time.</p>
 <h2>Your rights</h2><p>You may see, correct and delete your data. Call our hotline or write to <a href="mailto:support@example.com">support@example.com</a>.</p>`,
@@ -50,7 +50,7 @@ const privacy = {
 <h2>Dữ liệu chúng tôi lưu giữ</h2><ul><li>tên, số điện thoại, email và địa chỉ của bạn;</li><li>mẫu, cho đến khi hoàn tất xét nghiệm và kiểm tra chất lượng;</li><li>dữ liệu gen và báo cáo, trong thời gian tài khoản của bạn còn tồn tại.</li></ul>
 <h2>Ai được xem</h2><p>Chỉ những người thực hiện xét nghiệm của bạn. Chúng tôi không chuyển kết quả cho công ty bảo hiểm, nơi làm việc hay bất kỳ ai khác, trừ khi bạn yêu cầu hoặc pháp luật bắt buộc.</p>
 <h2>Nghiên cứu</h2><p>Chỉ khi có sự đồng ý riêng, và bạn có thể rút lại bất cứ lúc nào.</p>
-<h2>Quyền của bạn</h2><p>Bạn có thể xem, chỉnh sửa và xóa dữ liệu của mình. Vui lòng gọi hotline hoặc viết cho <a href="mailto:support@example.com">support@example.com</a>.</p>`,
+<h2>Quyền của bạn</h2><p>Bạn có thể xem, chỉnh sửa và xóa dữ liệu của mình. Vui lòng gọi hotline hoặc gửi email đến <a href="mailto:support@example.com">support@example.com</a>.</p>`,
   ),
   zh: page(
     '隐私政策 &#8211; Tessaron',

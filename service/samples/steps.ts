@@ -5,9 +5,9 @@ export const steps: { name: Wording; about: Wording; daysLeft: number }[] = [
   {
     name: words('Waiting for your sample', 'Đang chờ mẫu của bạn', '等待您的样本'),
     about: words(
-      'Fill the tube with saliva up to the line and send the kit back.',
-      'Cho nước bọt vào ống đến vạch và gửi bộ kit lại.',
-      '将唾液收集到刻度线，然后寄回采样盒。',
+      'Fill the tube with saliva up to the line, then ask us to pick it up.',
+      'Cho nước bọt vào ống đến vạch, rồi báo chúng tôi đến nhận.',
+      '将唾液收集到刻度线，然后通知我们上门收取。',
     ),
     daysLeft: 28,
   },
@@ -57,14 +57,14 @@ export const steps: { name: Wording; about: Wording; daysLeft: number }[] = [
   {
     name: words('Report is being written', 'Đang soạn báo cáo', '正在撰写报告'),
     about: words(
-      'A counsellor reads it once more.',
+      'A counselor reads it once more.',
       'Chuyên gia tư vấn đang đọc lại lần cuối.',
       '咨询师正在做最后审阅。',
     ),
     daysLeft: 2,
   },
   {
-    name: words('Report ready', 'Báo cáo đã sẵn sàng', '报告已完成'),
+    name: words('Report ready', 'Báo cáo đã sẵn sàng', '报告已出具'),
     about: words('You can read it now.', 'Bạn có thể đọc ngay.', '现在可以查看了。'),
     daysLeft: 0,
   },

@@ -58,8 +58,8 @@ export const traitGroups: TraitGroup[] = [
     colour: '5086F2',
     predisposition: words(
       'A little more inclined to gain weight than others.',
-      'Có xu hướng tăng cân nhẹ so với người khác.',
-      '比他人略易增重。',
+      'Có xu hướng dễ tăng cân hơn người khác một chút.',
+      '比一般人稍容易增重。',
     ),
   },
 ];

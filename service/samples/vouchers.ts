@@ -17,8 +17,8 @@ export const sampleVouchers: SampleVoucher[] = [
     id: 901,
     title: words('Welcome: 200.000đ off', 'Chào mừng: giảm 200.000đ', '新人礼：立减 200.000đ'),
     terms: words(
-      '<p>For your first order of any test. One voucher an item.</p>',
-      '<p>Áp dụng cho đơn hàng đầu tiên của bất kỳ xét nghiệm nào. Mỗi sản phẩm dùng một phiếu.</p>',
+      '<p>For your first order of any test. One voucher per item.</p>',
+      '<p>Áp dụng cho đơn hàng đầu tiên của bất kỳ xét nghiệm nào. Mỗi sản phẩm dùng một voucher.</p>',
       '<p>适用于首次购买任意检测。每件商品限用一张。</p>',
     ),
     value: 200_000,

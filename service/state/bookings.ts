@@ -28,11 +28,11 @@ export const seedAppointments = (accountId: number, samples: SampleAppointment[]
 const methods = {
   [meetingType.meetUp]: {
     name: words('At our office', 'Tại văn phòng', '到店咨询'),
-    text: words('Meet your counsellor in person.', 'Gặp trực tiếp chuyên gia tư vấn.', '与咨询师面对面交流。'),
+    text: words('Meet your counselor in person.', 'Gặp trực tiếp chuyên gia tư vấn.', '与咨询师面对面交流。'),
   },
   [meetingType.online]: {
     name: words('By phone', 'Qua điện thoại', '电话咨询'),
-    text: words('Your counsellor calls you.', 'Chuyên gia sẽ gọi cho bạn.', '咨询师会致电给您。'),
+    text: words('Your counselor calls you.', 'Chuyên gia sẽ gọi cho bạn.', '咨询师会致电给您。'),
   },
   [meetingType.google_meet]: {
     name: words('By video', 'Qua video', '视频咨询'),

@@ -138,8 +138,18 @@ export const serviceRecord = ({ id, name, motif, colour, report }: Product): Wor
   no_of_gene_analyzed: report?.genes,
 });
 
-function summaryOf({ report }: Product, score: number) {
-  if (report?.type === ReportClass.CANCER_CLASS || report?.type === ReportClass.HEALTH_CLASS) {
+/** One variant or none for each thing that a report looks at; the same in all that tells of it. */
+const hasVariant = ({ id }: Person, index: number): boolean => (id + index) % 5 === 0;
+
+function summaryOf(person: Person, { id, report }: Product, score: number) {
+  if (examined[id]?.some((_, index) => hasVariant(person, index))) {
+    return words(
+      'A variant was found that raises your risk',
+      'Phát hiện biến thể làm tăng nguy cơ',
+      '发现增加风险的变异',
+    );
+  }
+  if (examined[id] || report?.type === ReportClass.HEALTH_CLASS) {
     return words(
       'No variant found that raises your risk',
       'Không phát hiện biến thể làm tăng nguy cơ',
@@ -163,7 +173,7 @@ export function reportRecord(person: Person, test: Person['tests'][number]): Wor
     state: { slug: isIssued ? Values.STATE_REPORT_ISSUANCE : 'REPORT_PROCESSING' },
     is_new: isIssued && (test.issued ?? 0) < 7,
     is_unlock: false,
-    summary: isIssued && product ? summaryOf(product, scoreOf(person, test.product)) : undefined,
+    summary: isIssued && product ? summaryOf(person, product, scoreOf(person, test.product)) : undefined,
     time_until_report_issuance: isIssued ? null : sample.time_until_report_issuance,
     send_to_customer_planned_at: isIssued ? null : inDays(sample.time_until_report_issuance ?? 0),
   };
@@ -229,17 +239,17 @@ const examined: Readonly<Record<number, Wording[]>> = {
     words('Pancreatic cancer', 'Ung thư tuyến tụy', '胰腺癌'),
   ],
   202: [words('Breast cancer', 'Ung thư vú', '乳腺癌'), words('Ovarian cancer', 'Ung thư buồng trứng', '卵巢癌')],
-  203: [words('Inherited stroke', 'Đột quỵ di truyền', '遗传性中风')],
+  203: [words('Inherited stroke', 'Đột quỵ di truyền', '遗传性脑卒中')],
 };
 
-function findingTrait({ id, gender }: Person, { motif, colour }: Product, name: Wording, index: number): Worded<Trait> {
+function findingTrait(person: Person, { motif, colour }: Product, name: Wording, index: number): Worded<Trait> {
   const picture = icon(motif, colour);
   return {
-    id: id * 100 + index,
+    id: person.id * 100 + index,
     name,
     category: { name, trait_type: traitsType.CANCER, trait_male_icon: picture, trait_female_icon: picture },
-    customer: { id, gender },
-    has_mutation: (id + index) % 5 === 0,
+    customer: { id: person.id, gender: person.gender },
+    has_mutation: hasVariant(person, index),
   };
 }
 

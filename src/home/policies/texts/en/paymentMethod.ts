@@ -18,7 +18,7 @@ export default [
       2,
       'Payments by card and e-wallet take place on the pages of licensed payment providers that meet PCI DSS. The connection is encrypted.',
       'Tessaron never sees or stores card numbers, security codes or OTPs.',
-      'Nobody from Tessaron will ever ask for an OTP, a card’s security code or a password, be it by phone, e-mail or chat.',
+      'Nobody from Tessaron will ever ask for an OTP, a card’s security code or a password, be it by phone, email or chat.',
       `A payment that the customer does not recognize should be reported to the bank and to ${hotline} at once.`,
     ),
   },
@@ -29,7 +29,7 @@ export default [
       points(
         'transfer to one of the bank accounts below;',
         'ATM card with online payment;',
-        'credit or debit card, in full or in instalments, if the bank offers them;',
+        'credit or debit card, in full or in installments, if the bank offers them;',
         'e-wallet, or a bank’s app by QR code.',
       ),
       '<margin8></margin8><p><strong>Bank transfer</strong></p>',

@@ -55,7 +55,7 @@ export default [
         'the details of the customer or the tested person are false, or the tested person’s consent is missing;',
         'the sample does not come from the registered person, or holds the saliva of more than one person;',
         'the new sample fails the quality check as well because the instructions were not followed;',
-        'the sample arrives after the date printed on the kit, or the tube has been opened or damaged by the customer;',
+        'the sample arrives after the date printed on the kit, or the customer has damaged the tube;',
         'the report would be used against the law.',
       ),
       '<margin8></margin8><p>If Tessaron cannot carry out a test for any other reason, the customer gets back what was paid for it.</p>',

@@ -14,7 +14,7 @@ export default [
       term('Khách hàng', 'cá nhân hoặc tổ chức đặt mua và thanh toán dịch vụ'),
       term(
         'Người được xét nghiệm',
-        'người có mẫu nước bọt được xét nghiệm: chính khách hàng hoặc người được khách hàng đặt mua dịch vụ cho',
+        'người có mẫu nước bọt được xét nghiệm: chính khách hàng hoặc người được khách hàng đăng ký xét nghiệm',
       ),
       term('Bộ kit', 'bộ kit lấy mẫu nước bọt gồm ống đựng mẫu, hướng dẫn sử dụng và mã kit'),
       term('Mẫu', 'nước bọt trong ống và DNA được phòng xét nghiệm tách ra từ đó'),
@@ -52,7 +52,7 @@ export default [
         'thông tin của khách hàng hoặc người được xét nghiệm không đúng sự thật, hoặc không có sự đồng ý của người được xét nghiệm;',
         'mẫu không phải của người đã đăng ký, hoặc lẫn nước bọt của nhiều người;',
         'mẫu lấy lại vẫn không đạt chất lượng do không làm theo hướng dẫn;',
-        'mẫu đến sau hạn sử dụng in trên bộ kit, hoặc ống đựng mẫu bị khách hàng làm hỏng;',
+        'mẫu đến sau hạn sử dụng in trên bộ kit, hoặc khách hàng làm hỏng ống đựng mẫu;',
         'báo cáo được dùng vào mục đích trái pháp luật.',
       ),
       '<margin8></margin8><p>Nếu Tessaron không thể thực hiện xét nghiệm vì bất kỳ lý do nào khác, khách hàng được hoàn lại số tiền đã thanh toán cho xét nghiệm đó.</p>',

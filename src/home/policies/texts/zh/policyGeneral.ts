@@ -5,7 +5,7 @@ import { clauses, hotline, link, points, term } from '../markup';
 export default [
   {
     content: [
-      '<p>本条款适用于在 Tessaron 应用、网站或通过电话下达的所有订单。其中：</p>',
+      '<p>本条款适用于通过 Tessaron 应用、网站或电话下达的所有订单。其中：</p>',
       term('Tessaron', `指 ${operator.companyName}，即 Tessaron 应用及网站 ${link(operator.website)} 的运营方`),
       term('服务', '指基因检测及其报告、咨询，以及 Tessaron 出售的其他产品'),
       term('客户', '指订购服务并付款的个人或机构'),
@@ -46,7 +46,7 @@ export default [
         '客户或受检者的信息不真实，或未取得受检者的同意；',
         '样本并非来自已登记的受检者，或混有多人的唾液；',
         '因未按说明操作，重新采集的样本仍未通过质量检查；',
-        '样本在采样盒标明的日期之后到达，或采样管被客户拆开或损坏；',
+        '样本在采样盒标明的日期之后到达，或采样管被客户损坏；',
         '报告将被用于违法用途。',
       ),
       '<margin8></margin8><p>如因其他任何原因无法进行检测，Tessaron 将退还客户为该检测支付的款项。</p>',
