@@ -35,7 +35,11 @@ export const loadPush: LoadPush = async (serviceAddress) => ({
   getToken: async () => readToken(),
   deleteToken: async () => {
     token = null;
-    localStorage.removeItem(TOKEN_KEY);
+    try {
+      localStorage.removeItem(TOKEN_KEY);
+    } catch {
+      // Was not kept
+    }
   },
   listen: (toldOf) => listen(serviceAddress, toldOf),
   launchMessage: async () => null,

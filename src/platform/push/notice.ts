@@ -2,6 +2,8 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 
 const SHOWN_MS = 8000;
+/** More would cover a small screen; the client lists all of them. */
+const MOST = 3;
 
 const styles = {
   list: 'position:fixed;top:0;left:0;right:0;z-index:9999;padding:8px;display:grid;gap:8px;pointer-events:none',
@@ -34,6 +36,7 @@ export function showNotice({ title, body }: { title?: string; body?: string }, o
   const notice = make('button', styles.notice);
   notice.append(make('span', styles.title, title), make('span', '', body));
   list.prepend(notice);
+  if (list.childElementCount > MOST) list.lastElementChild?.remove();
   notice.onclick = () => {
     notice.remove();
     onTap();
