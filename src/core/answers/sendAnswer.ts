@@ -7,7 +7,7 @@ import {
   updatePreConsultationSurvey,
 } from '../content/endpoints';
 import { watchUser } from '../request/headers';
-import type { Answer, RequestError } from '../request/types';
+import type { Answer, Id, RequestError } from '../request/types';
 import { getPayload, getPayloadPreSurvey } from './answerLists';
 import { answerKept, answerSettled } from './answersSlice';
 import type { AnswerPost, FormName, FormPost, ReplyTo } from './records';
@@ -79,6 +79,16 @@ export function sendAnswer<Post extends AnswerPost>(post: Post, accessToken?: st
 export function unsentForm(name: FormName): FormPost | undefined {
   const post = unsent()[formKey(name)];
   return post && 'answers' in post ? post : undefined;
+}
+
+/** The ticks in a survey that an earlier visit could not send, by question. */
+export function unsentChoices(surveyId: Id): Record<Id, Id[]> {
+  const posts = Object.values(unsent()).filter((post) => post.form === 'survey');
+  return Object.fromEntries(
+    posts
+      .filter(({ survey_id }) => survey_id === surveyId)
+      .map(({ question_id, answer }) => [question_id, answer.answer_ids]),
+  );
 }
 
 /** The service has read the answer and will not take it: asking again changes nothing. What stands before it gives no reason. */

@@ -1,3 +1,4 @@
+import { sendUnsentAnswers } from '../../core/answers/sendAnswer';
 import { getSurveyQuestionOnBoarding } from '../../core/content/endpoints';
 import type { OnboardingSurvey } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -23,6 +24,8 @@ export function chooseOnboarding(mandatory: OnboardingSurvey, optional: Onboardi
 }
 
 async function readOnboarding(): Promise<Onboarding | undefined> {
+  // Nobody is asked again what an earlier visit could not send
+  await sendUnsentAnswers();
   const mandatory = bodyOf(await getSurveyQuestionOnBoarding(OnBoardingFlow.MANDATORY));
   const optional = mandatory && bodyOf(await getSurveyQuestionOnBoarding(OnBoardingFlow.OPTIONAL));
   return optional && chooseOnboarding(mandatory, optional);

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
 
 /** Runs what a press starts; further presses do nothing until it has ended. */
 export function useOneAtATime() {
@@ -9,6 +10,8 @@ export function useOneAtATime() {
     if (isRunning.current) return;
     isRunning.current = true;
     setBusy(true);
+    // What somebody typed meanwhile would miss the request
+    Keyboard.dismiss();
     task().finally(() => {
       isRunning.current = false;
       setBusy(false);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { keepAnswer } from '../../core/answers/sendAnswer';
 import type { SurveyQuestion } from '../../core/content/records';
 import { actionClearData, actionGetAllNeed } from '../../core/store/sharedActions';
 import { dismissPopup } from '../../foundation/popup';
@@ -57,9 +58,13 @@ async function open(name: string, prepare: (client: Awaited<ReturnType<typeof st
   return { ...client, ...openScreen(client, 'SurveyScreen', SurveyScreen) };
 }
 
-it('goes on with the stored survey when the list cannot be loaded', async () => {
-  await open('full', ({ service }) => service.world.rules.push({ path: SURVEYS, status: 500 }));
+it('goes on with the stored survey when nothing can be loaded or sent', async () => {
+  await open('full', ({ service }) => {
+    service.world.rules.push({ path: SURVEYS, status: 500 });
+    keepAnswer({ form: 'survey', survey_id: 41, question_id: 411, answer: { answer_ids: [4111], is_skipped: false } });
+  });
   expect(await screen.findByText('How often do you exercise?')).toBeVisible();
+  expect(screen.getByTestId('answer-4111')).toBeChecked();
   expect(screen.getByText('1/4')).toBeVisible();
   expect(screen.queryByTestId('previous')).toBeNull();
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { sendAnswer, sendUnsentAnswers } from '../../core/answers/sendAnswer';
+import { sendAnswer, sendUnsentAnswers, unsentChoices } from '../../core/answers/sendAnswer';
 import { actionGetSurveyList, actionUpdateSurveyList } from '../../core/content/globalSlice';
 import type { SurveyQuestion } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -43,10 +43,11 @@ export function useSurvey() {
 
   /** A list that could not be loaded leaves the stored one. */
   const open = useEffectEvent(() => {
-    const stored = arrayFormat(getState().global.surveyList[0]?.questions);
+    const [stored] = getState().global.surveyList;
     setOpening(false);
-    if (stored.length) {
-      showOpenQuestion(stored);
+    if (stored?.questions?.length) {
+      setChoices(unsentChoices(stored.id));
+      showOpenQuestion(stored.questions);
     } else {
       NavigationHelper.navigate('TabHome');
       alertText('have_error');
@@ -102,8 +103,10 @@ export function useSurvey() {
     onPressItem: (id: Id) => {
       if (!question || isBusy) return;
       if (isSingleChoice(question)) {
-        setChoices({ ...choices, [question.id]: [id] });
-        run(() => send(false, [id]));
+        run(() => {
+          setChoices({ ...choices, [question.id]: [id] });
+          return send(false, [id]);
+        });
         return;
       }
       setChoices((current) => {
