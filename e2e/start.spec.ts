@@ -8,3 +8,9 @@ test('the splash gives way to the sign-in screen', async ({ page, service }) => 
   await expect(page.getByTestId('sign-in')).toBeVisible();
   expect(errors).toEqual([]);
 });
+
+test('a connection that is lost behind the splash only delays the first screen', async ({ page, service }) => {
+  await page.route(/afterSplash/, (route) => route.abort(), { times: 1 });
+  await page.goto(service.address);
+  await expect(page.getByTestId('sign-in')).toBeVisible({ timeout: 15_000 });
+});

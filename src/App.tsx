@@ -1,6 +1,6 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { type ComponentType, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { useAppSelector } from './core/store/hooks';
 import { persistor, startWorkers, store } from './core/store/store';
@@ -13,12 +13,30 @@ import { loadFonts } from './platform/fonts';
 
 crashReporter.start(buildKeys.DSN_SENTRY);
 
+const RETRY_MS = 2000;
+
+/** A browser may lose the connection behind the splash, which stays until it is back. */
+async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
+  try {
+    return await load();
+  } catch (error) {
+    crashReporter.capture(error);
+    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    return untilLoaded(load);
+  }
+}
+
+const restoreLanguage = (): Promise<void> =>
+  new Promise((resolve, reject) => {
+    changeLanguage(store.getState().app.language, (error) => (error ? reject(error) : resolve()));
+  });
+
 /** The stored state, the chosen language and the faces of texts: before they are there only the splash's picture shows. */
-const restored = Promise.all([loadFonts(), persistor.ready.then(() => changeLanguage(store.getState().app.language))]);
+const restored = Promise.all([loadFonts(), persistor.ready.then(() => untilLoaded(restoreLanguage))]);
 
 /** All that the splash doesn't need loads while it shows: the first screen, and the workers that bring its data. */
 async function loadNavigation() {
-  const { RootStack, rootSaga, startPushService, loadFirstScreen } = await import('./afterSplash');
+  const { RootStack, rootSaga, startPushService, loadFirstScreen } = await untilLoaded(() => import('./afterSplash'));
   startWorkers(rootSaga);
   startPushService();
   await loadFirstScreen(store.getState());
@@ -38,6 +56,11 @@ function Screens() {
       setRestored(true);
       loadNavigation().then((loaded) => setNavigation(() => loaded));
     });
+    // A phone may end the client at any moment from then on
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') persistor.flush();
+    });
+    return () => listener.remove();
   }, []);
 
   return isSplashOver && Navigation ? <Navigation /> : <SplashScreen isRestored={isRestored} />;

@@ -64,15 +64,15 @@ function restoreSlice(initial: Members, stored: Members, flags: readonly string[
 export interface Persistor {
   /** Fulfilled when the stored state is back, or when there is none that can be read. */
   ready: Promise<void>;
-  /** Writes what changed now. */
+  /** Writes at once what has changed. */
   flush: () => Promise<void>;
 }
 
 export function createPersistor(store: Store<RootState>, restore: (state: RestoredState) => void): Persistor {
   let written: Partial<Record<SliceName, unknown>> = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let writing: Promise<void> = Promise.resolve();
-  let signedInAs = store.getState().auth.login.access_token;
+  let writing: Promise<void>;
+  let signedInAs = '';
 
   async function read(): Promise<void> {
     const entries = await secureStorage.readAll();
@@ -126,6 +126,8 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
       signedInAs = store.getState().auth.login.access_token;
       store.subscribe(onChange);
     });
+  // A write before that would put a new phone's state over the stored one
+  writing = ready;
 
   return { ready, flush };
 }

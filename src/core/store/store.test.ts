@@ -1,12 +1,13 @@
 import { runSaga, stdChannel } from 'redux-saga';
 import { startClient } from '../../../testing/startClient';
 import { reported } from '../../platform/crashReporter/index.node';
-import { stored } from '../../platform/storage/index.node';
+import { secureStorage, stored } from '../../platform/storage/index.node';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { actionUpdateListBooking } from '../booking/bookingSlice';
 import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { changeLanguageAction } from '../session/appSlice';
+import { createStore } from './createStore';
 import { call, on, sideBySide, type Worker, watchLatest, watchQueue } from './effects';
 import { actionClearData } from './sharedActions';
 
@@ -57,6 +58,16 @@ describe('a restart', () => {
     second.signIn('plain');
     await second.persistor.flush();
     expect((await second.restart()).store.getState().auth.login.access_token).toMatch(/^plain/);
+  });
+
+  it('that is left before the stored state is back loses nothing', async () => {
+    const first = await startClient();
+    first.signIn('rich');
+    await first.persistor.flush();
+    const { readAll } = secureStorage;
+    jest.spyOn(secureStorage, 'readAll').mockImplementationOnce(() => new Promise(setImmediate).then(readAll));
+    await createStore().persistor.flush();
+    expect((await first.restart()).store.getState().auth.login.access_token).toMatch(/^rich/);
   });
 
   it('gives members that the stored record lacks their initial values', async () => {
