@@ -86,10 +86,13 @@ describe('calls that need something', () => {
 });
 
 describe('failures', () => {
-  it('no reply: says so in words', async () => {
+  it.each<[string, () => Promise<Response>]>([
+    ['no reply', () => Promise.reject(new TypeError('Failed to fetch'))],
+    ['the sign-in page of a network in its place', async () => new Response('<html>')],
+  ])('%s: says so in words', async (_, answer) => {
     const client = await startClient();
     client.signIn('plain');
-    setTransport(() => Promise.reject(new TypeError('Failed to fetch')));
+    setTransport(answer);
     await expect(service.call(profile)).rejects.toEqual({ type: -1, message: 'Please Check Internet Connection' });
     expect(reported).toEqual([]);
   });

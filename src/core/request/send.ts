@@ -65,6 +65,8 @@ export async function send(request: Outgoing): Promise<Reply> {
   try {
     const response = await transport(address, { method, headers, body, signal: abort.signal });
     const text = await response.text();
+    // The sign-in page of a network, or a notice of maintenance, answers in the service's place and calls it success
+    if (response.ok && /^\s*</.test(text)) throw new Error('A page in place of a reply');
     return { status: response.status, headers: Object.fromEntries(response.headers), data: decode(text) };
   } catch (error) {
     throw new NoReply('No reply', { cause: error });
