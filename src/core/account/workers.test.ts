@@ -93,6 +93,13 @@ describe('suggestions', () => {
     expect(await loadMore(client)).toEqual([]);
   });
 
+  it('leave no spinner to a user who may not see them any more', async () => {
+    const client = await signedIn('plain');
+    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next: '/?page=2' } }));
+    expect(await loadMore(client)).toEqual([]);
+    expect(stateOf(client).suggestionsForYou).toMatchObject({ results: [{ id: 1 }], loading: false });
+  });
+
   it('of a list that was replaced meanwhile are dropped', async () => {
     const client = await signedIn('fresh');
     client.service.world.rules.push({ path: '/api/v1/suggestion-for-you/', delay: 5 });

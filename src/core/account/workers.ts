@@ -151,9 +151,9 @@ export function* sagaGetSuggestForYouOrPersonalized(): Worker {
 }
 
 export function* sagaLoadMoreSuggestForYouOrPersonalized(): Worker {
-  if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
   const { results, links } = getState().userprofile.suggestionsForYou;
-  const { body } = links.next ? yield* attempt(getSuggestions, parse_query_string(links.next)) : {};
+  const next = canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE) && links.next;
+  const { body } = next ? yield* attempt(getSuggestions, parse_query_string(next)) : {};
   // A page belongs to the list that named it
   const isSameList = getState().userprofile.suggestionsForYou.results === results;
   if (body && isSameList) {
