@@ -18,5 +18,6 @@ export const crashReporter: CrashReporter = {
   capture: (error, extra) => {
     if (running) Sentry.captureException(error, { extra });
   },
-  wrap: (component) => Sentry.wrap(component as Parameters<typeof Sentry.wrap>[0]) as typeof component,
+  wrap: (component) =>
+    running ? (Sentry.wrap(component as Parameters<typeof Sentry.wrap>[0]) as typeof component) : component,
 };

@@ -1,7 +1,7 @@
 /** Facts about the phone or browser, the same for a whole run. */
 export interface Device {
   os: 'android' | 'ios' | 'web';
-  /** Major number of the system's version; 0 in a browser. */
+  /** As "17.4"; empty in a browser. */
   systemVersion: string;
   appVersion: string;
   buildNumber: string;
