@@ -5,14 +5,14 @@ import { State, States } from '../States';
 
 export default function BarcodeMaskPage() {
   return (
-    <States isWide>
-      <State name="Over the camera">
+    <States>
+      <State isWide name="Over the camera">
         <View style={styles.camera}>
-          <Image source={Images.IC_NOTIFY_GENERAL} style={StyleSheet.absoluteFill} />
+          <Image source={Images.IC_TUBE} />
           <BarcodeMask hasPermission />
         </View>
       </State>
-      <State name="Without permission">
+      <State isWide name="Without permission">
         <View style={styles.camera}>
           <BarcodeMask hasPermission={false} />
         </View>
@@ -21,4 +21,6 @@ export default function BarcodeMaskPage() {
   );
 }
 
-const styles = StyleSheet.create({ camera: { height: 330 } });
+const styles = StyleSheet.create({
+  camera: { height: 330, alignItems: 'center', justifyContent: 'center', backgroundColor: '#c9b59b' },
+});

@@ -25,8 +25,8 @@ export default function CarouselPage() {
   );
 
   return (
-    <States isWide>
-      <State name="Loop that turns by itself, with neighbours">
+    <States>
+      <State isWide name="Loop that turns by itself, with neighbours">
         <View testID="loop">
           <Carousel
             items={BANNERS}
@@ -42,14 +42,14 @@ export default function CarouselPage() {
           {`At ${index + 1}, pressed ${pressed}`}
         </Text>
       </State>
-      <State name="Begins at the second, has ends">
+      <State isWide name="Begins at the second, has ends">
         <Carousel items={BANNERS} renderItem={banner} slideWidth={percentOfWidth(91.5)} first={1} />
       </State>
-      <State name="One slide">
+      <State isWide name="One slide">
         <Carousel items={BANNERS.slice(0, 1)} renderItem={banner} loop autoplay={1000} />
         <PageDots count={1} active={0} style={Gutters.size10TMargin} />
       </State>
-      <State name="None">
+      <State isWide name="None">
         <Carousel items={[]} renderItem={banner} loop />
       </State>
     </States>

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import DropDown from '../../src/components/choices/DropDown';
 import OptionModal, { type Option } from '../../src/components/choices/OptionModal';
 import RadioButton from '../../src/components/choices/RadioButton';
@@ -19,7 +20,7 @@ const LISTS = {
 };
 
 export default function ChoicesPage() {
-  const { Common, Fonts } = useTheme();
+  const { Common, Fonts, Layout } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const [options, setOptions] = useState<Option[]>([]);
   const [chosen, setChosen] = useState<Option>({ id: 1 });
@@ -32,14 +33,16 @@ export default function ChoicesPage() {
   return (
     <States>
       <State name="OptionModal">
-        {Object.entries(LISTS).map(([name, list]) => (
-          <Touchable key={name} style={Common.button.buttonOutline} onPress={() => show(list)} testID={name}>
-            <Text style={Fonts.textlightBlue}>{name}</Text>
-          </Touchable>
-        ))}
-        <Text>{chosen.name ?? 'Nothing chosen'}</Text>
+        <View style={styles.column}>
+          {Object.entries(LISTS).map(([name, list]) => (
+            <Touchable key={name} style={Common.button.buttonOutline} onPress={() => show(list)} testID={name}>
+              <Text style={Fonts.textlightBlue}>{name}</Text>
+            </Touchable>
+          ))}
+          <Text>{chosen.name ?? 'Nothing chosen'}</Text>
+        </View>
       </State>
-      <State name="DropDown">
+      <State isWide name="DropDown">
         <DropDown title="Thông tin giao hàng" isSelect={isOpen} handleClick={() => setOpen(!isOpen)} text="" />
         <DropDown
           title="A long title that goes on for more than one line of the window"
@@ -52,16 +55,20 @@ export default function ChoicesPage() {
         />
       </State>
       <State name="RadioButton">
-        <RadioButton />
-        <RadioButton isSelect />
+        <View style={Layout.row}>
+          <RadioButton />
+          <RadioButton isSelect />
+        </View>
       </State>
       <State name="ViewCollapse">
-        <ViewCollapse title="Làm thế nào để đọc báo cáo?">
-          <Text>Mỗi báo cáo bắt đầu bằng một bản tóm tắt.</Text>
-        </ViewCollapse>
-        <ViewCollapse title="What does it mean when no variant was found in the genes analyzed?">
-          <Text>It lowers the risk, but does not rule it out.</Text>
-        </ViewCollapse>
+        <View style={styles.column}>
+          <ViewCollapse title="Làm thế nào để đọc báo cáo?">
+            <Text>Mỗi báo cáo bắt đầu bằng một bản tóm tắt.</Text>
+          </ViewCollapse>
+          <ViewCollapse title="What does it mean when no variant was found in the genes analyzed?">
+            <Text>It lowers the risk, but does not rule it out.</Text>
+          </ViewCollapse>
+        </View>
       </State>
       <OptionModal
         refOption={sheet}
@@ -75,3 +82,5 @@ export default function ChoicesPage() {
     </States>
   );
 }
+
+const styles = StyleSheet.create({ column: { gap: 12 } });

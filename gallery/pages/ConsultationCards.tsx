@@ -22,17 +22,17 @@ const family = [entry, entry, entry];
 
 export default function ConsultationCardsPage() {
   return (
-    <States isWide>
-      <State name="AvailableCard">
+    <States>
+      <State isWide name="AvailableCard">
         <AvailableCard listAvailable={[entry]} />
       </State>
-      <State name="for questions too">
+      <State isWide name="for questions too">
         <AvailableCard listAvailable={[entry, entry]} listAvailableQnA={[entry]} />
       </State>
-      <State name="AvailableCardV2">
+      <State isWide name="AvailableCardV2">
         <AvailableCardV2 listAvailable={[entry]} />
       </State>
-      <State name="on a report">
+      <State isWide name="on a report">
         <AvailableCardV2 listAvailable={[entry]} fromReport />
       </State>
       <State name="booked, by phone">

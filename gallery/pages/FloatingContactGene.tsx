@@ -1,11 +1,12 @@
-import { Text } from 'react-native';
 import FloatingContactGene from '../../src/components/floating/FloatingContactGene';
+import { State, States } from '../States';
 
 export default function FloatingContactGenePage() {
   return (
-    <>
-      <Text>The button floats at the lower right: drag it, press it, drag it to the top and press it again.</Text>
-      <FloatingContactGene />
-    </>
+    <States>
+      <State name="At the lower right: drag it, press it, drag it to the top and press it again">
+        <FloatingContactGene />
+      </State>
+    </States>
   );
 }

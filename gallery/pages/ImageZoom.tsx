@@ -6,11 +6,11 @@ const look = { height: 320, backgroundColor: '#f1f3f7' };
 
 export default function ImageZoomPage() {
   return (
-    <States isWide>
-      <State name="Wide picture">
+    <States>
+      <State isWide name="Wide picture">
         <ImageZoom imageWidth={375} imageHeight={280} source={Images.ONBOARDING_DEFAULT} style={look} />
       </State>
-      <State name="High picture">
+      <State isWide name="High picture">
         <ImageZoom imageWidth={375} imageHeight={670} source={Images.banner_birthday_vi} style={look} />
       </State>
     </States>

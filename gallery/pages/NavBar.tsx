@@ -12,11 +12,11 @@ export default function NavBarPage() {
   const answer = (name: string) => () => setPressed(name);
 
   return (
-    <States isWide>
-      <State name="Title and arrow">
+    <States>
+      <State isWide name="Title and arrow">
         <NavBar title="Báo cáo của tôi" customBackAction={answer('back')} />
       </State>
-      <State name="Long title, shadow">
+      <State isWide name="Long title, shadow">
         <NavBar
           title="Kết quả xét nghiệm gen của Nguyễn Thị Hồng Phượng"
           barShadow
@@ -24,30 +24,30 @@ export default function NavBarPage() {
           customBackAction={answer('back')}
         />
       </State>
-      <State name="Coloured, with items">
+      <State isWide name="Coloured, with items">
         <NavBar
           title="Wallet"
           titleColor={Colors.white}
           barTintColor={Colors.lightBlue}
           customBackAction={answer('back')}
-          rightItems={[{ key: 1, icon: Images.IC_CAUTION, label: 'Hint', onPress: answer('right icon') }]}
+          rightItems={[{ key: 1, icon: Images.IC_SHARE_2, label: 'Share', onPress: answer('right icon') }]}
         />
       </State>
-      <State name="Texts as items, one disabled">
+      <State isWide name="Texts as items, one disabled">
         <NavBar
           title="Edit"
           leftItems={[{ key: 1, title: 'Cancel', onPress: answer('cancel') }]}
           rightItems={[{ key: 1, title: 'Save', enableTouch: false }]}
         />
       </State>
-      <State name="Menu">
+      <State isWide name="Menu">
         <NavBar
           title="Report"
           customBackAction={answer('back')}
           rightItems={[
             {
               key: 1,
-              icon: Images.IC_CAUTION,
+              icon: Images.IC_MORE,
               hasTootip: true,
               label: 'More',
               itemsTooltip: [{ label: 'Report information', onPress: answer('menu row') }],
@@ -55,7 +55,7 @@ export default function NavBarPage() {
           ]}
         />
       </State>
-      <State name="Nothing on the left">
+      <State isWide name="Nothing on the left">
         <NavBar title="Home" leftItems={[]} rightItemComponent={() => <Text style={Fonts.text14}>Any element</Text>} />
       </State>
       <Text style={Fonts.text14}>Pressed: {pressed}</Text>

@@ -68,7 +68,7 @@ export default function PieChartPage() {
           size={scale(170)}
           outerRadius="85%"
           innerRadius="50%"
-          labelRadius="97%"
+          labelRadius="90%"
           startAngle={-100}
           padAngle={0.03}
           data={ORDERS}

@@ -14,39 +14,39 @@ import { State, States } from '../States';
 
 export default function PlaceholdersPage() {
   return (
-    <States isWide>
+    <States>
       {Object.entries(HomePagePlaceholder).map(([name, Placeholder]) => (
-        <State key={name} name={`HomePagePlaceholder.${name}`}>
+        <State key={name} isWide name={`HomePagePlaceholder.${name}`}>
           <Placeholder />
         </State>
       ))}
-      <State name="NotiPlaceholder">
+      <State isWide name="NotiPlaceholder">
         <NotiPlaceholder />
         <NotiPlaceholder />
       </State>
-      <State name="FAQPlaceHolder">
+      <State isWide name="FAQPlaceHolder">
         <FAQPlaceHolder />
       </State>
-      <State name="CardNotifyHolder">
+      <State isWide name="CardNotifyHolder">
         <CardNotifyHolder />
       </State>
-      <State name="ProfilePlaceHoder, cards and rows">
+      <State isWide name="ProfilePlaceHoder, cards and rows">
         <ProfilePlaceHoder typeView={typeView.reportView} />
         <ProfilePlaceHoder />
       </State>
-      <State name="TestCategoryHolder">
+      <State isWide name="TestCategoryHolder">
         <TestCategoryHolder />
       </State>
-      <State name="VoucherHolder">
+      <State isWide name="VoucherHolder">
         <VoucherHolder />
       </State>
-      <State name="DaoPlaceHolder">
+      <State isWide name="DaoPlaceHolder">
         <DaoPlaceHolder />
       </State>
-      <State name="VoucherDetailHolder">
+      <State isWide name="VoucherDetailHolder">
         <VoucherDetailHolder />
       </State>
-      <State name="ArticleDetailHolder">
+      <State isWide name="ArticleDetailHolder">
         <View>
           <ArticleDetailHolder />
         </View>

@@ -61,19 +61,23 @@ const ignore = () => undefined;
 
 export default function ReportCardsPage() {
   return (
-    <States isWide>
+    <States>
       {issued.map(([name, report, type]) => (
         <State key={name} name={name}>
           <ReportCard item={record({ ...report, has_issued: true }, LONG, type)} index={0} isVN onPress={ignore} />
         </State>
       ))}
-      {waiting.map(([name, report], index) => (
+      {waiting.map(([name, report]) => (
         <State key={name} name={name}>
           <ReportCard item={record(report)} index={0} isVN onPress={ignore} />
+        </State>
+      ))}
+      {waiting.map(([name, report], index) => (
+        <State key={name} isWide name={`${name}, as a row`}>
           <TrackingCard item={record(report, LONG)} index={index} onPress={ignore} />
         </State>
       ))}
-      <State name="a long row">
+      <State isWide name="a long row">
         <CardRow
           items={Array.from({ length: 40 }, () => record({ ...scored(7.4, 1), has_issued: true }))}
           cardWidth={percentOfWidth(80)}

@@ -42,23 +42,23 @@ export default function RowsPage() {
     );
 
   return (
-    <States isWide>
+    <States>
       <Text style={[Fonts.text12, Fonts.textCenter]}>Pressed: {pressed}</Text>
-      <State name="OwnerItem">
+      <State isWide name="OwnerItem">
         <OwnerItem item={{ name: 'Bản thân' }} onClickItem={({ name }) => setPressed(name)} />
         <OwnerItem item={{ name: `${LONG}` }} onClickItem={({ name }) => setPressed(name)} />
       </State>
-      <State name="PackageItem">
+      <State isWide name="PackageItem">
         {packages.map((item, index) => (
           <PackageItem key={item.name} item={item} onClickItem={() => toggle(index)} />
         ))}
       </State>
-      <State name="CountryCodeItem">
+      <State isWide name="CountryCodeItem">
         {[...findCountries('+84'), ...findCountries('Saint Helena')].map((country) => (
           <CountryCodeItem key={country.iso2} item={country} onClickItem={({ label }) => setPressed(label)} />
         ))}
       </State>
-      <State name="HelpItem">
+      <State isWide name="HelpItem">
         {['What does the test tell me?', 'Tôi có thể xét nghiệm gen khi đang mang thai và cho con bú không?', ''].map(
           (question, index) => (
             <HelpItem
@@ -71,7 +71,7 @@ export default function RowsPage() {
           ),
         )}
       </State>
-      <State name="NotificationItem">
+      <State isWide name="NotificationItem">
         <View>
           {NOTIFICATIONS.map((item, index) => (
             <NotificationItem key={item.id} item={item} index={index} onClickItem={({ id }) => setPressed(`${id}`)} />

@@ -16,7 +16,7 @@ export default function SvgIconPage() {
           <View key={name} style={[styles.cell, isWhite(name) && styles.dark]}>
             <SvgIcon name={name} width={Math.min(iconBoxes[name][0], 94)} />
             <SvgIcon name={name} width={Math.min(iconBoxes[name][0] * 2, 94)} />
-            <Text style={styles.name}>{name}</Text>
+            <Text style={[styles.name, isWhite(name) && styles.onDark]}>{name}</Text>
           </View>
         ))}
       </View>
@@ -29,4 +29,5 @@ const styles = StyleSheet.create({
   cell: { width: 108, height: 118, alignItems: 'center', justifyContent: 'space-evenly', backgroundColor: '#fff' },
   dark: { backgroundColor: Colors.lightBlue, borderRadius: 6 },
   name: { fontSize: 9, color: themeColors.rockBlue },
+  onDark: { color: Colors.white },
 });
