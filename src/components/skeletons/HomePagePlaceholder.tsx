@@ -32,7 +32,7 @@ function Sideways({ style, children }: SidewaysProps) {
 function HeaderView() {
   return (
     <Fading style={styles.greeting}>
-      <Line width={W(8)} height={H(4)} style={{ marginVertical: H(1.2) }} />
+      <Line width={W(8)} height={H(4)} style={{ marginTop: H(1.2), marginBottom: H(1.2) }} />
       <Line width={W(18)} height={H(4)} />
       <Media style={styles.bell} />
     </Fading>
@@ -106,8 +106,7 @@ function ListCardReport() {
         </Fading>
         <Fading style={Layout.fill}>
           <Media style={[size(W(15)), { borderRadius: 5 }]} />
-          {/* No higher than what the card has left */}
-          <Line width={W(15)} height={W(2)} style={{ marginTop: W(1.5) }} />
+          <Line width={W(15)} height={W(3)} style={{ marginTop: 10 }} />
         </Fading>
       </View>
     </Sideways>
