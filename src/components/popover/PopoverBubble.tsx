@@ -104,7 +104,8 @@ export default function PopoverBubble(props: PopoverBubbleProps) {
           {isAbove && triangle}
         </View>
       </Animated.View>
-      {button && (
+      {/* Over a bubble as high as the window it would hide a row */}
+      {button && !maxHeight && (
         <Animated.View
           style={[
             styles.copy,

@@ -1,10 +1,21 @@
-import { type ComponentRef, type ComponentType, useContext, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  type ComponentType,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Animated, type View } from 'react-native';
 import Touchable from '../elements/Touchable';
 import Floating from '../layers/Floating';
 import { LayerLevel, Level, type LevelNumber } from '../layers/floating';
 import type { PopoverBubbleProps } from './PopoverBubble';
 import type { PopoverTooltipProps } from './PopoverTooltipProps';
+
+/** Its rows are rich texts: the header of the first screen must not wait for them. */
+const loadBubble = () => import('./PopoverBubble').catch(() => undefined);
 
 /** A small element that opens a bubble with explanations or a menu beside it, over a dimmed screen. */
 export default function PopoverTooltip(props: PopoverTooltipProps) {
@@ -17,9 +28,11 @@ export default function PopoverTooltip(props: PopoverTooltipProps) {
   const wrapper = useRef<ComponentRef<typeof View>>(null);
   const level = Math.max(useContext(LayerLevel), Level.dialog) as LevelNumber;
 
+  // Fetched ahead: it opens at once, and without a connection too
+  useEffect(() => void loadBubble(), []);
+
   const openModal = async () => {
-    // Its rows are rich texts: the header of the first screen must not wait for them
-    const loaded = await import('./PopoverBubble').catch(() => undefined);
+    const loaded = await loadBubble();
     if (!loaded) return;
     setBubble(() => loaded.default);
     setState('open');
