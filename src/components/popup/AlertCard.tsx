@@ -54,7 +54,7 @@ export default function AlertCard({ title, message, labels, horizontal, width, a
 const styles = StyleSheet.create({
   // A long message scrolls, so that the buttons stay in reach
   card: { padding: 20, borderRadius: 10, backgroundColor: Colors.white, maxHeight: percentOfHeight(85) },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1, marginTop: 15, marginBottom: 25 },
   title: {
     height: 30,
     paddingTop: 5,
@@ -62,13 +62,7 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.BOLD_FONT,
     color: Colors.eucalyptus,
   },
-  message: {
-    paddingTop: 15,
-    paddingBottom: 25,
-    textAlign: 'center',
-    fontSize: scale(13),
-    lineHeight: scale(19.5),
-  },
+  message: { paddingTop: 0, textAlign: 'center', fontSize: scale(13), lineHeight: scale(19.5) },
   row: { flexDirection: 'row', justifyContent: 'center' },
   button: { height: 36, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
   buttonInRow: { flex: 1 },
