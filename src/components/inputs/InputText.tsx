@@ -1,5 +1,5 @@
 import { type ComponentRef, useImperativeHandle, useRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { scale } from '../../foundation/theme/sizes';
@@ -35,5 +35,7 @@ const styles = StyleSheet.create({
     // Browsers would frame the text alone: the field around it is what the user sees
     outlineStyle: 'solid',
     outlineWidth: 0,
+    // Phones end a placeholder that is too long with dots by themselves
+    ...({ textOverflow: 'ellipsis' } as TextStyle),
   },
 });

@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
   },
   text: { marginTop: scale(35), fontFamily: Fonts.BOLD_FONT, textAlign: 'center' },
   subTitle: {
+    marginTop: scale(8),
     paddingHorizontal: 40,
     fontFamily: Fonts.ITALIC_FONT,
     fontSize: scale(12),

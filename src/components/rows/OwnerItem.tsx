@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: scale(10),
     marginVertical: scale(8),
     padding: scale(18),
     backgroundColor: Colors.white,
