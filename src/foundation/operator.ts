@@ -10,8 +10,8 @@ export const operator = {
   companyName: 'Tessaron Example Co., Ltd.',
   website: 'https://example.com',
   supportEmail: 'support@example.com',
-  /** Ten digits. */
-  hotline: '1900 000 000',
+  /** Ten digits; blanks of this kind keep them on one line. */
+  hotline: '1900\u00a0000\u00a0000',
   taxNumber: '0000000000',
   iosStoreLink: 'https://example.com/ios',
   androidStoreLink: 'https://example.com/android',

@@ -15,6 +15,6 @@ export default function HomeButton({ onPress }: { onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  button: { justifyContent: 'center', minHeight: scale(44), paddingHorizontal: scale(20) },
+  button: { justifyContent: 'center', minHeight: scale(52), paddingHorizontal: scale(20) },
   picture: { width: scale(25), height: scale(25) },
 });

@@ -1,9 +1,4 @@
-import { operator } from '../../../foundation/operator';
-
 /* The shapes of which the documents are made. */
-
-/** Stays in one line. */
-export const hotline = operator.hotline.replaceAll(' ', '&nbsp;');
 
 const beside = (mark: string, text: string) => `<div class="row-view">${mark}<div class="text-i">${text}</div></div>`;
 

@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, details, hotline, note, points, term } from '../markup';
+import { clauses, details, note, points, term } from '../markup';
 
 export default [
   {
@@ -19,7 +19,7 @@ export default [
       'Payments by card and e-wallet take place on the pages of licensed payment providers that meet PCI DSS. The connection is encrypted.',
       'Tessaron never sees or stores card numbers, security codes or OTPs.',
       'Nobody from Tessaron will ever ask for an OTP, a card’s security code or a password, be it by phone, email or chat.',
-      `A payment that the customer does not recognize should be reported to the bank and to ${hotline} at once.`,
+      `A payment that the customer does not recognize should be reported to the bank and to ${operator.hotline} at once.`,
     ),
   },
   {

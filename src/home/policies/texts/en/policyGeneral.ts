@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, hotline, link, points, term } from '../markup';
+import { clauses, link, points, term } from '../markup';
 
 export default [
   {
@@ -31,7 +31,7 @@ export default [
       'To give correct and complete details of the customer and of the tested person. A wrong date of birth or gender can make results wrong.',
       'To order a test for another adult only with that person’s consent, and for a child, or for an adult who is not able to decide, only as a parent or legal guardian.',
       'To follow the instructions in the kit, to use each kit for one person only, and to hand the sample over before the date printed on the kit.',
-      `To call ${hotline} before collecting saliva if the tested person has ever had a bone marrow or stem cell transplant.`,
+      `To call ${operator.hotline} before collecting saliva if the tested person has ever had a bone marrow or stem cell transplant.`,
       'To pay the full price of the order in one of the ways that the app offers.',
       'To keep the phone and one-time codes safe. Anyone who can sign in to the account can read its reports.',
       'Not to treat a report as a diagnosis, and to speak with a doctor before any medical decision.',

@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, hotline, link, points, term } from '../markup';
+import { clauses, link, points, term } from '../markup';
 
 const mail = link(`mailto:${operator.supportEmail}`, operator.supportEmail);
 
@@ -23,7 +23,7 @@ export default [
       'If the new test costs more, the customer pays the difference first. If it costs less, the difference is refunded.',
       'The kit stays the same unless the new test needs a different one. The old kit must then be returned unused.',
       'An unlocked test cannot be exchanged, because its analysis begins at once.',
-      `To ask for an exchange, call ${hotline} or write to ${mail} and name the order.`,
+      `To ask for an exchange, call ${operator.hotline} or write to ${mail} and name the order.`,
     ),
   },
   {

@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, details, hotline, note, points, term } from '../markup';
+import { clauses, details, note, points, term } from '../markup';
 
 export default [
   {
@@ -19,7 +19,7 @@ export default [
       'Thanh toán bằng thẻ và ví điện tử được thực hiện trên trang của các đơn vị trung gian thanh toán được cấp phép và đạt chuẩn PCI DSS. Kết nối được mã hóa.',
       'Tessaron không nhìn thấy và không lưu số thẻ, mã bảo mật của thẻ hay mã OTP.',
       'Nhân viên Tessaron không bao giờ hỏi mã OTP, mã bảo mật của thẻ hoặc mật khẩu, dù qua điện thoại, email hay tin nhắn.',
-      `Nếu phát hiện khoản thanh toán lạ, khách hàng vui lòng báo ngay cho ngân hàng và gọi ${hotline}.`,
+      `Nếu phát hiện khoản thanh toán lạ, khách hàng vui lòng báo ngay cho ngân hàng và gọi ${operator.hotline}.`,
     ),
   },
   {

@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, hotline, link, points, term } from '../markup';
+import { clauses, link, points, term } from '../markup';
 
 export default [
   {
@@ -28,7 +28,7 @@ export default [
       'Cung cấp thông tin chính xác và đầy đủ về khách hàng và người được xét nghiệm. Ngày sinh hoặc giới tính sai có thể khiến kết quả bị sai.',
       'Chỉ đặt xét nghiệm cho người lớn khác khi có sự đồng ý của người đó; với trẻ em hoặc người lớn không có khả năng tự quyết định, chỉ cha mẹ hoặc người giám hộ hợp pháp mới được đặt.',
       'Làm theo hướng dẫn trong bộ kit, chỉ dùng mỗi bộ kit cho một người và gửi mẫu trước hạn sử dụng in trên bộ kit.',
-      `Gọi ${hotline} trước khi lấy mẫu nếu người được xét nghiệm từng ghép tủy xương hoặc tế bào gốc.`,
+      `Gọi ${operator.hotline} trước khi lấy mẫu nếu người được xét nghiệm từng ghép tủy xương hoặc tế bào gốc.`,
       'Thanh toán đủ giá trị đơn hàng bằng một trong các phương thức có trong ứng dụng.',
       'Bảo vệ điện thoại và các mã OTP. Bất kỳ ai đăng nhập được vào tài khoản đều có thể đọc báo cáo.',
       'Không xem báo cáo là chẩn đoán bệnh và trao đổi với bác sĩ trước khi đưa ra quyết định y tế.',

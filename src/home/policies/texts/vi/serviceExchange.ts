@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, hotline, link, points, term } from '../markup';
+import { clauses, link, points, term } from '../markup';
 
 const mail = link(`mailto:${operator.supportEmail}`, operator.supportEmail);
 
@@ -23,7 +23,7 @@ export default [
       'Nếu xét nghiệm mới có giá cao hơn, khách hàng thanh toán phần chênh lệch trước. Nếu giá thấp hơn, phần chênh lệch được hoàn lại.',
       'Khách hàng tiếp tục dùng bộ kit đã nhận, trừ khi xét nghiệm mới cần bộ kit khác. Khi đó, bộ kit cũ phải được gửi trả trong tình trạng chưa sử dụng.',
       'Không thể đổi xét nghiệm được mở khóa, vì việc phân tích bắt đầu ngay.',
-      `Để yêu cầu đổi dịch vụ, vui lòng gọi ${hotline} hoặc gửi email đến ${mail} kèm mã đơn hàng.`,
+      `Để yêu cầu đổi dịch vụ, vui lòng gọi ${operator.hotline} hoặc gửi email đến ${mail} kèm mã đơn hàng.`,
     ),
   },
   {

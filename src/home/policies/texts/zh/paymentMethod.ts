@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, details, hotline, note, points } from '../markup';
+import { clauses, details, note, points } from '../markup';
 
 export default [
   {
@@ -10,7 +10,7 @@ export default [
       '银行卡和电子钱包付款在持牌支付机构的页面上完成，这些机构符合 PCI DSS 卡数据安全标准，连接经过加密。',
       'Tessaron 不会看到也不会保存卡号、卡片安全码或一次性验证码。',
       'Tessaron 的工作人员绝不会通过电话、电子邮件或聊天索要验证码、卡片安全码或密码。',
-      `如发现不明付款，请立即联系银行，并致电 ${hotline}。`,
+      `如发现不明付款，请立即联系银行，并致电 ${operator.hotline}。`,
     ),
   },
   {

@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, hotline, link, points, term } from '../markup';
+import { clauses, link, points, term } from '../markup';
 
 export default [
   {
@@ -22,7 +22,7 @@ export default [
       '提供客户及受检者准确、完整的信息。出生日期或性别有误，可能导致结果错误。',
       '为其他成年人订购检测，须征得其本人同意；为儿童或无法自行决定的成年人订购，须为其父母或法定监护人。',
       '按照采样盒内的说明采样，每个采样盒仅供一人使用，并在采样盒上标明的日期之前交出样本。',
-      `如受检者曾接受骨髓或干细胞移植，请在采样前致电 ${hotline}。`,
+      `如受检者曾接受骨髓或干细胞移植，请在采样前致电 ${operator.hotline}。`,
       '通过应用提供的任一付款方式全额支付订单。',
       '妥善保管手机和验证码。任何能登录账户的人都能阅读报告。',
       '不将报告视为诊断；在作出医疗决定之前，先咨询医生。',

@@ -1,6 +1,6 @@
 import { operator } from '../../../../foundation/operator';
 import type { PolicySection } from '../../policyTexts';
-import { clauses, hotline, link, points, term } from '../markup';
+import { clauses, link, points, term } from '../markup';
 
 const mail = link(`mailto:${operator.supportEmail}`, operator.supportEmail);
 
@@ -23,7 +23,7 @@ export default [
       '新检测价格较高的，客户须先补足差额；价格较低的，退还差额。',
       '除非新检测需要不同的采样盒，否则继续使用原采样盒。需要更换时，原采样盒须在未使用的状态下退回。',
       '解锁的检测会立即开始分析，因此不能更换。',
-      `如需更换，请致电 ${hotline}，或发送邮件至 ${mail}，并注明订单。`,
+      `如需更换，请致电 ${operator.hotline}，或发送邮件至 ${mail}，并注明订单。`,
     ),
   },
   {
