@@ -4,10 +4,10 @@ import {
   bacon,
   board,
   burger,
+  cabbage,
   chips,
   fryingPan,
   ham,
-  looseGherkin,
   maize,
   peanut,
   pickleJar,
@@ -42,7 +42,7 @@ export const drawings: Family = {
   'TGlando_Age.png': age,
   'TGastro_Age.png': age,
   'TGlando_Family.png': factor(family(), 0),
-  'TGastro_Obesity.png': factor(heavyPerson(), 44, 142),
+  'TGastro_Obesity.png': factor(heavyPerson(), 50, 148),
 
   'THepa_Alcohol.png': factor(at(62, 130, wineBottle(), { scale: 1.02 }) + at(104, 131, wineGlass()), 46),
   'THepa_Toxin.png': factor(
@@ -65,8 +65,9 @@ export const drawings: Family = {
     0,
   ),
   'TGastro_PickledVege.png': factor(
-    at(76, 130, pickleJar(), { scale: 1.1 }) + at(128, 122, looseGherkin(36), { turn: 62 }),
-    54,
+    at(66, 130, pickleJar(), { scale: 1.12 }) + at(117, 134, cabbage(), { scale: 0.92 }),
+    62,
+    131,
   ),
   'TGastro_FriedFood.png': factor(at(72, 88, fryingPan(), { scale: 0.98 }), 44),
 

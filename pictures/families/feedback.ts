@@ -1,11 +1,12 @@
 import { colour } from '../parts/colours';
 import { emptyList, pale } from '../parts/emptyList';
 import { figure } from '../parts/figure';
+import { palm } from '../parts/palm';
 import { clipboard, groundShadow, sheet } from '../parts/papers';
 import { people } from '../parts/people';
 import { heart, resultSign, sign, star } from '../parts/signs';
 import { at, circle, type Family, stroke } from '../parts/svg';
-import { backdrop, openHand, plant, sparkles, speechBubble } from '../parts/things';
+import { backdrop, plant, sparkles, speechBubble } from '../parts/things';
 
 const threeStars = (size: number, apart: number) =>
   at(-apart, 0, star(size, colour.yellow)) + star(size, colour.yellow) + at(apart, 0, star(size, colour.yellow));
@@ -27,13 +28,13 @@ export const drawings: Family = {
       .join(''),
   'img_feedback_survey.png': () =>
     backdrop(130, 100, 240, 176) +
-    at(130, 90, heart(74, colour.softRed) + sparkles([[-14, -12]], colour.white, 9)) +
+    at(130, 96, heart(78, colour.softRed) + sparkles([[-14, -12]], colour.white, 9)) +
     at(62, 62, star(34, colour.yellow), { turn: -14 }) +
     at(198, 62, star(34, colour.yellow), { turn: 14 }) +
     at(92, 30, star(20, colour.yellow)) +
     at(168, 30, star(20, colour.yellow)) +
-    at(70, 172, openHand('#fcd9c0', colour.blue), { scale: 1.08 }) +
-    at(190, 172, openHand('#fcd9c0', colour.blue), { scale: 1.08, mirrored: true }),
+    at(76, 148, palm(colour.blue, 'light'), { scale: 1.02, turn: 5 }) +
+    at(184, 148, palm(colour.blue, 'light'), { scale: 1.02, turn: -5, mirrored: true }),
   'ic_feedback_error.png': emptyList(
     at(0, -56, sheet({ width: 88, height: 110, content: 'blank', ink: pale.edge })) +
       stroke('M-30-92H6M-30-22H30M-30-12H10', pale.line, 5) +

@@ -1,27 +1,23 @@
 import { colour } from '../parts/colours';
 import { dialogTop } from '../parts/festive';
 import { figure } from '../parts/figure';
-import { skin } from '../parts/head';
 import { iconDrawing } from '../parts/lineIcon';
+import { palm } from '../parts/palm';
 import { groundShadow } from '../parts/papers';
 import { people } from '../parts/people';
 import { heart } from '../parts/signs';
-import { at, box, circle, type Drawing, type Family, faded, shape } from '../parts/svg';
+import { at, box, circle, type Drawing, type Family, faded, shape, stroke } from '../parts/svg';
 import { cloud, coin, giftBox, sparkles } from '../parts/things';
 import { codeTicket, ticketCard } from '../parts/tickets';
 
-/** An open hand, held flat, that comes from the left, 100 wide; what it holds stands on 0, 0. */
-function flatHand(sleeve: string, tone: keyof typeof skin = 'warm'): string {
-  const { plain, shade } = skin[tone];
-  return (
-    shape('M-34 4C-24-4-12 2-2 5C10 8 22 5 42-4C50-7 55 2 48 7L18 24C8 29-4 28-14 26L-34 22Z', plain) +
-    shape('M-30 2C-22-9-6-8 4 0C9 5 3 10-4 8C-12 6-20 8-26 12Z', plain) +
-    shape('M-4 8C3 10 9 5 4 0C10 3 9 12-2 11C-8 10.5-16 10-20 11C-15 7.5-9 7-4 8Z', shade) +
-    box(-52, -1, 22, 28, sleeve, 4)
-  );
-}
+const hand = at(19.6, 27.4, palm(colour.blue), { scale: 0.345 });
 
-const hand = at(19.6, 27, flatHand(colour.blue), { scale: 0.37 });
+/** One hand passes a gift to another one, which waits lower down. */
+const passedOn: Drawing = () =>
+  at(12.5, 20.6, giftBox(), { scale: 0.22 }) +
+  at(12.6, 20.4, palm(colour.blue), { scale: 0.225 }) +
+  at(27.4, 33, palm(colour.orange), { scale: 0.225, mirrored: true }) +
+  stroke('M23.5 7.5C29.5 8 32.5 13 32.4 21.5M28.4 18.4L32.3 22.8L36.4 18.6', colour.green, 2.4);
 
 /** Faint things at the right of the field, so that white words read everywhere. */
 const rewards: Drawing = ({ width, height }) =>
@@ -88,10 +84,7 @@ export const drawings: Family = {
   'bg_code_referral.png': ticketCard(0.58),
   'ic_clipboard_referral.png': iconDrawing('copy', colour.blue),
   'ic_receive_10.png': () => at(20, 13, coin(12, '%')) + hand,
-  'ic_give_my_parent.png': () =>
-    at(20, 25, giftBox(), { scale: 0.26 }) +
-    at(13, 28, flatHand(colour.blue), { scale: 0.25 }) +
-    at(27, 28, flatHand(colour.orange), { scale: 0.25, mirrored: true }),
+  'ic_give_my_parent.png': passedOn,
   'ic_donate_to_charity.png': () => at(20, 14, heart(24, colour.softRed)) + hand,
   'ic_gift_referral.png': () =>
     at(19, 37, giftBox(), { scale: 0.42 }) +

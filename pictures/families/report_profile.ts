@@ -2,7 +2,9 @@ import { colour } from '../parts/colours';
 import { figure, type Person } from '../parts/figure';
 import { people } from '../parts/people';
 import { lyingPage, tableTop } from '../parts/places';
-import { at, box, circle, type Drawing, ellipse, type Family, shape, stroke } from '../parts/svg';
+import { at, box, circle, type Drawing, type Family, shape, stroke } from '../parts/svg';
+import { pencil } from '../parts/things';
+import { words } from '../parts/words';
 
 const moods = {
   smile: 'M6.4 11.7Q10 15.6 13.6 11.7',
@@ -40,23 +42,41 @@ const teacher: Person = {
   build: people.adviser.build,
 };
 
+const board =
+  box(-86, -40, 172, 88, '#3f9d88', 8, { stroke: '#e9b983', 'stroke-width': 5 }) +
+  words('Abc', -58, 0, { size: 21, colour: '#e3f6ee', weight: 700, from: 'middle' }) +
+  words('2 + 3', 56, 0, { size: 19, colour: '#e3f6ee', weight: 700, from: 'middle' }) +
+  stroke('M-76 12H-42M38 12H74', '#9fd6c5', 3);
+
+/** An open book that lies on a table, 64 wide, its middle on 0, 0. */
+const openBook =
+  shape('M-34-8Q-16-14 0-8Q16-14 34-8L40 12Q18 6 0 12Q-18 6-40 12Z', colour.blue) +
+  shape('M-31-10Q-15-15 0-10Q15-15 31-10L36 8Q17 3 0 8Q-17 3-36 8Z', colour.white) +
+  stroke('M0-10V8', '#c4d4f2', 1.4) +
+  stroke('M-25-6Q-15-9-6-6.4M-27 0Q-16-3-6-.4M25-6Q15-9 6-6.4M27 0Q16-3 6-.4', '#b9cbee', 1.8);
+
+const pencilPot =
+  at(-4, -18, pencil(), { scale: 0.3, turn: 172 }) +
+  at(4, -18, pencil('#4fc08d'), { scale: 0.3, turn: 188 }) +
+  box(-8, -14, 16, 17, colour.deepOrange, 3);
+
 /** A small group learns together: the teacher among the pupils, not before them. */
 const schooling: Drawing = () =>
-  ellipse(125, 150, 122, 112, colour.white, { opacity: 0.55 }) +
+  at(125, 50, board) +
   at(
     125,
-    44,
-    box(-78, -34, 156, 84, '#3f9d88', 8, { stroke: '#e9b983', 'stroke-width': 5 }) +
-      stroke('M-62-14Q-50-26-40-12T-20-14M-60 10H-34M-60 24H-42M44-16V14M30-2H60', '#d9f2e8', 3),
+    294,
+    figure(teacher, { upperOnly: true, tilt: -5, faces: -0.4, leftHand: [-44, -142], rightHand: [42, -140] }),
+    { scale: 0.9 },
   ) +
-  at(125, 244, figure(teacher, { tilt: -4, leftHand: [-46, -150], rightHand: [40, -126] }), { scale: 0.8 }) +
-  at(46, 232, figure(people.girl, { faces: 0.7, rightHand: [36, -134], leftHand: [10, -126] }), { scale: 0.98 }) +
-  at(206, 232, figure(people.boy, { faces: -0.7, leftHand: [-36, -134], rightHand: [-8, -126] }), { scale: 0.98 }) +
-  at(125, 156, tableTop(232, 48)) +
-  box(38, 211, 12, 50, '#e9b983', 4) +
-  box(200, 211, 12, 50, '#e9b983', 4) +
-  at(92, 180, lyingPage()) +
-  at(160, 180, lyingPage(colour.green));
+  at(46, 276, figure(people.girl, { upperOnly: true, faces: 0.8, mood: 'laugh' }), { scale: 1.1 }) +
+  at(204, 276, figure(people.boy, { upperOnly: true, faces: -0.8 }), { scale: 1.1 }) +
+  box(34, 224, 182, 41, '#f0bd86', 4) +
+  box(34, 224, 182, 12, '#8a4b1f', 0, { opacity: 0.12 }) +
+  at(125, 190, tableTop(246, 36)) +
+  at(125, 209, openBook) +
+  at(208, 210, pencilPot) +
+  at(44, 211, lyingPage(colour.green), { scale: 0.8 });
 
 export const drawings: Family = {
   'icon_face_smile.png': face('smile', '#8bc34a'),

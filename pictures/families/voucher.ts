@@ -1,25 +1,17 @@
-import { banner } from '../parts/banner';
+import { banner, passing } from '../parts/banner';
 import { colour } from '../parts/colours';
 import { dialogTop } from '../parts/festive';
-import { figure, type Person } from '../parts/figure';
 import { iconDrawing } from '../parts/lineIcon';
 import { groundShadow } from '../parts/papers';
 import { people } from '../parts/people';
-import { at, box, boxPath, circle, clipped, type Drawing, type Family, gradient, shape } from '../parts/svg';
-import { giftBox, sparkles, ticketPath } from '../parts/things';
+import { at, box, circle, type Drawing, type Family, gradient, shape } from '../parts/svg';
+import { giftBox, openGiftBox, sparkles, ticketPath } from '../parts/things';
 import { codeTicket, ticketCard } from '../parts/tickets';
 import { words } from '../parts/words';
 import { birthdayPages } from './voucher/birthday';
 
-/** The lid of the gift box, leaning at the box's right side. */
-const lid = at(48, -38, at(0, 52, clipped(boxPath(-46, -94, 92, 42), giftBox())), { turn: 72, scale: 0.84 });
-
 /** A code ticket in an open gift box, 110 wide, the middle of the box on 0, 0. */
-const codeInBox =
-  at(14, 0, groundShadow(60, 0.12)) +
-  lid +
-  at(0, -76, codeTicket(), { turn: -7, scale: 0.72 }) +
-  clipped(boxPath(-44, -60, 88, 60), giftBox({ open: true }));
+const codeInBox = at(14, 0, groundShadow(60, 0.12)) + openGiftBox(at(0, -76, codeTicket(), { turn: -7, scale: 0.72 }));
 
 const opened: Drawing = ({ width, height }) =>
   circle(width / 2, height * 0.5, 52, colour.mistBlue) +
@@ -59,38 +51,8 @@ const festiveField: Drawing = ({ width, height }) =>
 
 const redeemPicture = at(250, 91, codeInBox, { scale: 0.84 });
 
-/** Two friends at the right of a banner, cut by its lower edge; the first one passes a gift on. */
-function passingGift(giver: Person, taker: Person): string {
-  return (
-    at(206, 156, figure(giver, { faces: 0.6, rightHand: [56, -154], leftHand: [44, -138], elbows: ['in', 'out'] }), {
-      scale: 0.58,
-    }) +
-    at(
-      304,
-      156,
-      figure(taker, {
-        faces: -0.6,
-        mood: 'laugh',
-        leftHand: [-50, -150],
-        rightHand: [-40, -136],
-        elbows: ['out', 'in'],
-      }),
-      { scale: 0.58 },
-    ) +
-    at(256, 78, giftBox(), { scale: 0.46 }) +
-    sparkles(
-      [
-        [236, 30],
-        [270, 24],
-        [256, 12],
-      ],
-      colour.amber,
-      6,
-    )
-  );
-}
-
-const sharing = passingGift(people.woman, people.friend);
+const gift = at(0, 0, giftBox(), { scale: 0.46 });
+const sharing = passing(people.woman, people.friend, gift);
 
 export const drawings: Family = {
   ...birthdayPages,
@@ -123,7 +85,7 @@ export const drawings: Family = {
   'share_and_receive_banner.png': banner({
     ground: 'blue',
     title: ['Share', 'and receive'],
-    picture: passingGift(people.man, people.youngMan),
+    picture: passing(people.man, people.youngMan, gift),
   }),
   'redeem_code_banner_vi.png': banner({
     ground: 'blue',

@@ -1,5 +1,7 @@
 import { colour } from './colours';
-import { box, circle, type Drawing } from './svg';
+import { figure, type Person } from './figure';
+import { at, box, circle, type Drawing } from './svg';
+import { sparkles } from './things';
 import { words } from './words';
 
 const grounds = {
@@ -29,4 +31,24 @@ export function banner({ ground, title, line, picture }: BannerLook): Drawing {
     title.map((row, index) => words(row, 18, top + index * 21, { size: 17.5, colour: ink, weight: 800 })).join('') +
     (line ? words(line, 18, top + title.length * 21 - 2, { size: 11.5, colour: ink, weight: 500 }) : '') +
     picture;
+}
+
+/** Two friends at the right of a banner, cut by its lower edge, with something between them. */
+export function passing(giver: Person, taker: Person, gift: string): string {
+  return (
+    at(206, 156, figure(giver, { faces: 0.6, rightHand: [52, -146], leftHand: [44, -134] }), { scale: 0.58 }) +
+    at(304, 156, figure(taker, { faces: -0.6, mood: 'laugh', leftHand: [-50, -146], rightHand: [-42, -134] }), {
+      scale: 0.58,
+    }) +
+    at(256, 78, gift) +
+    sparkles(
+      [
+        [236, 30],
+        [270, 24],
+        [256, 12],
+      ],
+      colour.amber,
+      6,
+    )
+  );
 }

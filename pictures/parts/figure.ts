@@ -1,5 +1,5 @@
 import { type HeadLook, type HeadPose, head, skin } from './head';
-import { at, clipped, ellipse, type Point, round, shape, stroke } from './svg';
+import { at, clipped, ellipse, gradient, type Point, round, shape, stroke } from './svg';
 
 /*
  * People are built from joints. A figure stands with its feet on y = 0 and is 250 high (a grown person); hands and
@@ -24,6 +24,8 @@ export type Build = {
   readonly shoulders?: number;
   readonly hips?: number;
   readonly belly?: number;
+  /** How thick arms and legs are; 1 is usual. */
+  readonly limbs?: number;
 };
 
 export type Person = { readonly head: HeadLook; readonly clothes: Clothes; readonly build?: Build };
@@ -38,14 +40,15 @@ export type Pose = HeadPose & {
   readonly rightHand?: Point;
   readonly leftFoot?: Point;
   readonly rightFoot?: Point;
-  /** Elbows hang outwards unless told otherwise. */
-  readonly elbows?: readonly ['out' | 'in', 'out' | 'in'];
+  /** Upper arms hang unless an elbow is told to stand out from the body or to lie before it. */
+  readonly elbows?: readonly ['out' | 'in' | undefined, 'out' | 'in' | undefined];
+  readonly hands?: readonly [Hand, Hand];
   /** Both knees bend to this side, as in sitting; 0 lets each bend outwards. */
   readonly knees?: -1 | 0 | 1;
-  /** Markup before the body and behind the hands, in the figure's own units. */
+  /** Markup on the body, behind both arms, in the figure's own units. */
+  readonly on?: string;
+  /** Markup before the arms, behind the hands. */
   readonly holds?: string;
-  /** An arm that passes behind the body. */
-  readonly armBehind?: 'left' | 'right' | 'both';
   /** Draws nothing below the hips: for people behind a table or cut by the edge. */
   readonly upperOnly?: boolean;
 };
@@ -55,6 +58,11 @@ const lowerArm = 40;
 const upperLeg = 54;
 const lowerLeg = 52.5;
 const torso = 76;
+
+/** A place as a path names it. */
+function text(point: Point): string {
+  return point.map(round).join(' ');
+}
 
 function distance(from: Point, to: Point): number {
   return Math.hypot(to[0] - from[0], to[1] - from[1]);
@@ -81,6 +89,23 @@ function joint(from: Point, to: Point, first: number, second: number, towards: P
 function reached(from: Point, to: Point, length: number): Point {
   const wish = distance(from, to);
   return wish <= length ? to : between(from, to, length / wish);
+}
+
+/**
+ * The elbow of an arm whose hand is near the body: the upper arm hangs, and the forearm, which comes towards the
+ * viewer, looks shorter. Undefined when the hand is too far away for that.
+ */
+function hangingElbow(shoulder: Point, wrist: Point, side: number, lean: number): Point | undefined {
+  const places = [10, 18, 26].map((degrees): Point => {
+    const angle = lean - (side * degrees * Math.PI) / 180;
+    return [shoulder[0] - Math.sin(angle) * upperArm, shoulder[1] + Math.cos(angle) * upperArm];
+  });
+  const forearm = (place: Point) => distance(place, wrist);
+  const reachable = places.filter((place) => forearm(place) < lowerArm);
+  return (
+    reachable.find((place) => forearm(place) > lowerArm / 2) ??
+    reachable.sort((one, other) => forearm(other) - forearm(one))[0]
+  );
 }
 
 type Limb = { readonly joints: readonly [Point, Point, Point]; readonly widths: readonly [number, number, number] };
@@ -114,16 +139,56 @@ function limb({ joints, widths }: Limb, from = 0, to = 1, wider = 0): string {
     sides[1].unshift([here[0] + y * half, here[1] - x * half]);
   }
   const radius = round(widths[2] / 2);
-  const path = (points: Point[]) => points.map((point) => point.map(round).join(' ')).join('L');
-  return `M${path(sides[0])}A${radius} ${radius} 0 0 0 ${path(sides[1])}A${round(widths[0] / 2)} ${round(widths[0] / 2)} 0 0 0 ${(sides[0][0] ?? [0, 0]).map(round).join(' ')}Z`;
+  const path = (points: Point[]) => points.map(text).join('L');
+  return `M${path(sides[0])}A${radius} ${radius} 0 0 0 ${path(sides[1])}A${round(widths[0] / 2)} ${round(widths[0] / 2)} 0 0 0 ${text(sides[0][0] ?? [0, 0])}Z`;
 }
 
-function hand(elbow: Point, wrist: Point, tone: string, side: number): string {
-  const angle = (Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) * 180) / Math.PI - 90;
-  const palm = 'M-3.6-2C-4.6 3-4.4 8-2.6 11C-1 13.4 2 13.2 3.2 10.6C4.6 7 4.4 2 3.6-2Z';
-  return at(wrist[0], wrist[1], shape(palm, tone) + stroke(`M${-side * 2.8} 2.4l${-side * 3} 4`, tone, 3.2), {
-    turn: angle,
-  });
+/** Four fingers from the palm to their tips, the lines between them, and the thumb, which lies at the right. */
+const hands = {
+  /** Seen from its side. */
+  hanging: {
+    fingers: 'M2.2 5Q3.4 10 2.4 14M0 6Q1 11 .2 15.4M-2 5Q-1 10-1.8 13.6',
+    gaps: 'M1.1 9.4Q1.8 12 1.2 14.6',
+    thumb: 'M2 3Q4.4 5.6 3.8 10',
+  },
+  resting: {
+    fingers: 'M3.7 6Q4.9 11 4.4 15M1.3 6Q2.2 12 1.9 17.2M-1.1 6Q-.4 12-.6 17M-3.4 6Q-3 11-3 14.8',
+    gaps: 'M3.1 9.6Q3.6 12 3.2 15.6M.4 9.6Q.9 13 .7 16.6M-2.2 9.6Q-1.7 12-1.8 15.4',
+    thumb: 'M3 3Q7 5 7.2 10',
+  },
+  open: {
+    fingers: 'M3.4 6L7.4 15.4M1.2 7L2.4 17.6M-1.1 7L-2.7 17.2M-3.4 6L-7.2 14',
+    gaps: '',
+    thumb: 'M2.6 3Q8 4 11 7.6',
+  },
+  holding: {
+    fingers: 'M3.7 5Q4.6 8 3.8 10.4M1.3 5V11.4M-1.1 5V11.2M-3.4 5V10',
+    gaps: 'M2.7 7.6V11.2M.1 7.6V11.8M-2.3 7.6V11.2',
+    thumb: 'M3 2.4Q6.6 4 6.2 7.6',
+  },
+  pointing: {
+    fingers: 'M3.4 6L4 18M1.3 5V11M-1.1 5V10.8M-3.4 5V9.8',
+    gaps: 'M.1 7.6V11.4M-2.3 7.6V11',
+    thumb: 'M3 2.4Q6.6 4.4 4 8.6',
+  },
+} as const;
+
+export type Hand = keyof typeof hands;
+
+/** A hand that goes on from the forearm, its thumb upwards or towards the body. */
+function hand(shown: Hand, elbow: Point, wrist: Point, tone: { plain: string; shade: string }, side: number): string {
+  const angle = Math.atan2(wrist[1] - elbow[1], wrist[0] - elbow[0]) - Math.PI / 2;
+  const mirrored = -side * 0.6 * Math.cos(angle) - Math.sin(angle) < 0;
+  const { fingers, gaps, thumb } = hands[shown];
+  return at(
+    wrist[0],
+    wrist[1],
+    shape('M-4.2-3C-5.2 2-5.4 5-4.8 8H5C5.6 5 5.2 2 4.2-3Z', tone.plain) +
+      stroke(fingers, tone.plain, 3) +
+      (gaps && stroke(gaps, tone.shade, 0.6)) +
+      stroke(thumb, tone.plain, 3.4),
+    { turn: (angle * 180) / Math.PI, mirrored },
+  );
 }
 
 /** A shoe whose sole lies 9 under the ankle. */
@@ -135,10 +200,26 @@ function shoe(ankle: Point, knee: Point, fill: string, side: number): string {
   });
 }
 
+/** The shade of the far arm, which begins softly below the shoulder. */
+function shadeFrom(shoulder: Point, elbow: Point, wrist: Point): string {
+  const share = (place: Point, axis: 0 | 1) => {
+    const [low, high] = [
+      Math.min(shoulder[axis], elbow[axis], wrist[axis]),
+      Math.max(shoulder[axis], elbow[axis], wrist[axis]),
+    ];
+    return high - low < 1 ? 0.5 : (place[axis] - low) / (high - low);
+  };
+  return gradient(
+    ['#1b2a55/0', '#1b2a55/0.1', '#1b2a55/0.1'],
+    [share(shoulder, 0), share(shoulder, 1)],
+    [share(elbow, 0), share(elbow, 1)],
+  );
+}
+
 /** The whole person; `behind` hair lies under the body. */
 export function figure(person: Person, pose: Pose = {}): string {
   const { clothes, build = {} } = person;
-  const { size = 1, shoulders = 21, hips: hipWidth = 17, belly = 0 } = build;
+  const { size = 1, shoulders = 21, hips: hipWidth = 17, belly = 0, limbs = 1 } = build;
   const tone = skin[person.head.skin];
   const child = person.head.child ?? false;
   const hips = pose.hips ?? ([0, -120] as const);
@@ -151,29 +232,36 @@ export function figure(person: Person, pose: Pose = {}): string {
   const headScale = child ? 1.28 : 1;
 
   const arm = (side: -1 | 1) => {
+    const index = side < 0 ? 0 : 1;
     const shoulder = up(torso - 10.5, side * (shoulders - 6.2));
     const told = side < 0 ? pose.leftHand : pose.rightHand;
-    const wrist = reached(shoulder, told ?? up(-12, side * (shoulders + 8)), upperArm + lowerArm);
-    const inwards = pose.elbows?.[side < 0 ? 0 : 1] === 'in';
-    const elbow = joint(shoulder, wrist, upperArm, lowerArm, [inwards ? -side : side * 0.6, inwards ? 0.4 : 1]);
-    const bones: Limb = { joints: [shoulder, elbow, wrist], widths: [14.5, 12, 8.5] };
+    const wrist = reached(
+      shoulder,
+      told ?? up(-12, side * Math.max(shoulders + 8, hipWidth + belly + 6)),
+      upperArm + lowerArm,
+    );
+    const bend = pose.elbows?.[index];
+    const hanging = bend ? undefined : hangingElbow(shoulder, wrist, side, lean);
+    const elbow = hanging ?? joint(shoulder, wrist, upperArm, lowerArm, bend === 'in' ? [-side, 0.4] : [side * 0.6, 1]);
+    const bones: Limb = { joints: [shoulder, elbow, wrist], widths: [14.5 * limbs, 12 * limbs, 8.5 * limbs] };
     const long = clothes.sleeves !== 'short';
     const shadow = at(-side * 1.6, 1.4, shape(limb(bones, 0.12), '#1b2a55', { opacity: 0.13 }));
     const sleeve = long ? limb(bones, 0, 0.96, 0.9) : limb(bones, 0, 0.36, 1.6);
-    return (
-      (pose.holds ? '' : clipped(trunkPath, shadow)) +
-      hand(elbow, wrist, tone.plain, side) +
-      (long ? '' : shape(limb(bones), tone.plain)) +
-      shape(sleeve, clothes.top) +
-      (side > 0 ? shape(sleeve, '#1b2a55', { opacity: 0.1 }) : '')
-    );
+    return {
+      sleeve:
+        clipped(trunkPath, shadow) +
+        (long ? '' : shape(limb(bones), tone.plain)) +
+        shape(sleeve, clothes.top) +
+        (side > 0 ? shape(sleeve, shadeFrom(shoulder, elbow, wrist)) : ''),
+      hand: hand(pose.hands?.[index] ?? (told ? 'resting' : 'hanging'), elbow, wrist, tone, side),
+    };
   };
 
   const leg = (side: -1 | 1) => {
-    const top: Point = [hips[0] + side * (hipWidth - 8.6), hips[1] + 5];
+    const top: Point = [hips[0] + side * (hipWidth - 8.6 * limbs), hips[1] + 5];
     const foot = reached(top, (side < 0 ? pose.leftFoot : pose.rightFoot) ?? [side * 10, -9], upperLeg + lowerLeg);
     const knee = joint(top, foot, upperLeg, lowerLeg, pose.knees ? [pose.knees, -1] : [side, 0]);
-    const bones: Limb = { joints: [top, knee, foot], widths: [19, 15, 10.5] };
+    const bones: Limb = { joints: [top, knee, foot], widths: [19 * limbs, 15 * limbs, 10.5 * limbs] };
     const bare = clothes.skirt;
     return (
       shape(limb(bones), bare ? tone.plain : clothes.bottom) +
@@ -183,16 +271,26 @@ export function figure(person: Person, pose: Pose = {}): string {
   };
 
   const trunkOutline = (): string => {
-    const side = (along: number, width: number) => [up(along, -width), up(along, width)] as const;
+    const side = (along: number, width: number) => [text(up(along, -width)), text(up(along, width))] as const;
     const [neckLeft, neckRight] = side(torso + 1, 7.5);
+    const [slopeLeft, slopeRight] = side(torso - 1, shoulders - 4);
     const [outerLeft, outerRight] = side(torso - 6, shoulders);
-    const [chestLeft, chestRight] = side(torso * 0.6, shoulders - 2 + belly * 0.4);
-    const [waistLeft, waistRight] = side(torso * 0.3, Math.min(shoulders, hipWidth) - 1.5 + belly);
-    const [lowLeft, lowRight] = side(-7, hipWidth + 1.5 + belly * 0.6);
-    const text = (point: Point) => point.map(round).join(' ');
-    return `M${text(neckLeft)}Q${text(up(torso - 1, -shoulders + 4))} ${text(outerLeft)}Q${text(up(torso - 12, -shoulders - 1))} ${text(chestLeft)}Q${text(waistLeft)} ${text(lowLeft)}Q${text(up(-10, 0))} ${text(lowRight)}Q${text(waistRight)} ${text(chestRight)}Q${text(up(torso - 12, shoulders + 1))} ${text(outerRight)}Q${text(up(torso - 1, shoulders - 4))} ${text(neckRight)}Q${text(up(torso - 3, 0))} ${text(neckLeft)}Z`;
+    const [armpitLeft, armpitRight] = side(torso - 12, shoulders + 1);
+    const [chestLeft, chestRight] = side(torso * 0.6, shoulders - 2);
+    const [waistLeft, waistRight] = side(torso * 0.3, Math.min(shoulders, hipWidth) - 1.5);
+    const [lowLeft, lowRight] = side(-7, hipWidth + 1.5);
+    return `M${neckLeft}Q${slopeLeft} ${outerLeft}Q${armpitLeft} ${chestLeft}Q${waistLeft} ${lowLeft}Q${text(up(-10, 0))} ${lowRight}Q${waistRight} ${chestRight}Q${armpitRight} ${outerRight}Q${slopeRight} ${neckRight}Q${text(up(torso - 3, 0))} ${neckLeft}Z`;
   };
-  const trunkPath = trunkOutline();
+
+  const bellyOutline = (): string => {
+    if (!belly) return '';
+    const wide = hipWidth + belly;
+    const on = (along: number, aside: number) => text(up(along, aside * wide));
+    return `M${on(48, -0.74)}C${on(36, -1)} ${on(26, -1.04)} ${on(15, -1)}C${on(-1, -0.94)} ${on(-9, -0.5)} ${on(-11, 0)}C${on(-9, 0.5)} ${on(-1, 0.94)} ${on(15, 1)}C${on(26, 1.04)} ${on(36, 1)} ${on(48, 0.74)}Z`;
+  };
+  const trunkPath = trunkOutline() + bellyOutline();
+
+  const neckPath = `M${[up(torso + 20, -6.4), up(torso - 3, -7.4), up(torso - 5, 0), up(torso - 3, 7.4), up(torso + 20, 6.4)].map(text).join('L')}Z`;
 
   const trunk = (): string => {
     const turned = { turn: pose.leans ?? 0 };
@@ -203,7 +301,8 @@ export function figure(person: Person, pose: Pose = {}): string {
       shape(`M8 10C12-20 10-50 16-${torso}H40V10Z`, '#1b2a55', { opacity: 0.08 }),
       turned,
     );
-    return shape(trunkPath, clothes.top) + clipped(trunkPath, details + shade);
+    // The neckline also covers the edge between neck and trunk.
+    return shape(trunkPath, clothes.top) + clipped(trunkPath + neckPath, details) + clipped(trunkPath, shade);
   };
 
   const skirt = (): string => {
@@ -216,25 +315,47 @@ export function figure(person: Person, pose: Pose = {}): string {
     );
   };
 
-  const { behind, before } = head(person.head, pose);
-  const neckPath = `M${[up(torso + 20, -6.4), up(torso - 3, -7.4), up(torso - 5, 0), up(torso - 3, 7.4), up(torso + 20, 6.4)].map((point) => point.map(round).join(' ')).join('L')}Z`;
-  const hidden = (side: 'left' | 'right') => pose.armBehind === side || pose.armBehind === 'both';
+  /** A white coat reaches to the knees of those who stand. */
+  const coatTails = (): string => {
+    if (clothes.collar !== 'coat' || pose.upperOnly || pose.knees) return '';
+    const [x, y] = hips;
+    const tail = (side: -1 | 1) =>
+      shape(
+        `M${x - side} ${y - 10}H${x + side * (hipWidth + 1.5)}Q${x + side * (hipWidth + 4)} ${y + 20} ${x + side * (hipWidth + 5)} ${y + 42}Q${x + side * 14} ${y + 46} ${x + side * 5} ${y + 45}Z`,
+        clothes.top,
+      );
+    return (
+      tail(-1) +
+      tail(1) +
+      at(
+        x,
+        y,
+        shape(`M8-8H${hipWidth + 1.5}Q${hipWidth + 4} 20 ${hipWidth + 5} 42Q14 46 11 45.4Z`, '#1b2a55', {
+          opacity: 0.08,
+        }),
+      )
+    );
+  };
+
+  const { behind, before, over } = head(person.head, pose);
   const placed = (markup: string) => at(face[0], face[1], markup, { scale: headScale, turn: pose.leans ?? 0 });
+  const arms = [arm(-1), arm(1)];
   return at(
     0,
     0,
     placed(behind) +
-      (hidden('left') ? arm(-1) : '') +
-      (hidden('right') ? arm(1) : '') +
       (pose.upperOnly ? '' : leg(1) + leg(-1)) +
       skirt() +
+      coatTails() +
       shape(neckPath, tone.plain) +
       clipped(neckPath, ellipse(face[0], face[1] + 17, 16, 11, tone.shade, { opacity: 0.75 })) +
       trunk() +
       placed(before) +
+      (pose.on ?? '') +
+      arms.map(({ sleeve }) => sleeve).join('') +
       (pose.holds ?? '') +
-      (hidden('left') ? '' : arm(-1)) +
-      (hidden('right') ? '' : arm(1)),
+      arms.map(({ hand }) => hand).join('') +
+      placed(over),
     { scale: size },
   );
 }

@@ -35,17 +35,6 @@ export function broccoli(): string {
   );
 }
 
-/** A carrot that lies, its tip to the left. */
-export function carrot(): string {
-  return (
-    stroke('M18-6C24-12 28-12 31-14M19-5C26-7 30-5 33-6M18-4C24 0 28 1 31 3', '#6fbf62', 3.4) +
-    solid('M-22-1C-12-8 4-13 15-11C21-9 21 0 15 2C4 3-12 2-22-1Z', '#fa9939', {
-      on: stroke('M-4-8V-4M6-10V-5M2 1V-2M11 1V-3', '#d9741c', 1.4, { opacity: 0.6 }),
-      depth: 2.6,
-    })
-  );
-}
-
 export function waterGlass(): string {
   const glass = 'M-12-38H12L9.6-2Q9.4 0 7.4 0H-7.4Q-9.4 0-9.6-2Z';
   return (

@@ -19,7 +19,7 @@ export const hairColour = {
 export type HairCut =
   'short' | 'parted' | 'crew' | 'curly' | 'long' | 'bob' | 'bun' | 'ponytail' | 'pigtails' | 'fringe' | 'thin' | 'none';
 
-export type Mood = 'smile' | 'laugh' | 'calm' | 'resting' | 'worried' | 'surprised';
+export type Mood = 'smile' | 'laugh' | 'calm' | 'resting' | 'tired' | 'worried';
 
 export type HeadLook = {
   readonly skin: keyof typeof skin;
@@ -28,6 +28,7 @@ export type HeadLook = {
   readonly glasses?: boolean;
   readonly beard?: boolean;
   readonly wrinkles?: boolean;
+  readonly face?: 'round' | 'thin';
   /** A child's face: larger eyes, lower in the face, round cheeks. */
   readonly child?: boolean;
 };
@@ -42,12 +43,21 @@ export type HeadPose = {
 };
 
 const features = '#33364d';
-const facePath =
-  'M-17.5-5C-17.5-19-9-23 0-23S17.5-19 17.5-5C17.8 3 17 9 13 14.5C9.5 19.3 4.5 22 0 22S-9.5 19.3-13 14.5C-17 9-17.8 3-17.5-5Z';
-const childFacePath =
-  'M-18-3C-18-18-9-22 0-22S18-18 18-3C18.5 4 18 9 14 13.5C10 17.5 5 19 0 19S-10 17.5-14 13.5C-18 9-18.5 4-18-3Z';
+const facePaths = {
+  usual:
+    'M-17.5-5C-17.5-19-9-23 0-23S17.5-19 17.5-5C17.8 3 17 9 13 14.5C9.5 19.3 4.5 22 0 22S-9.5 19.3-13 14.5C-17 9-17.8 3-17.5-5Z',
+  round:
+    'M-17.5-5C-17.5-19-9-23 0-23S17.5-19 17.5-5C20 3 20.5 11 16 17C12 22 6 24 0 24S-12 22-16 17C-20.5 11-20 3-17.5-5Z',
+  thin: 'M-17.5-5C-17.5-19-9-23 0-23S17.5-19 17.5-5C17.6 1 15.4 6 12.4 12C9.6 18 5.4 22.5 0 22.5S-9.6 18-12.4 12C-15.4 6-17.6 1-17.5-5Z',
+  child: 'M-18-3C-18-18-9-22 0-22S18-18 18-3C18.5 4 18 9 14 13.5C10 17.5 5 19 0 19S-10 17.5-14 13.5C-18 9-18.5 4-18-3Z',
+} as const;
 
-type Hair = { readonly behind?: string; readonly before?: string };
+type Hair = {
+  readonly behind?: string;
+  readonly before?: string;
+  /** Falls over the shoulders. */
+  readonly over?: string;
+};
 
 /** The cuts as paths round a head whose face reaches from -23 to 22. */
 const cuts: Readonly<Record<HairCut, Hair>> = {
@@ -73,9 +83,10 @@ const cuts: Readonly<Record<HairCut, Hair>> = {
       'M-18.6 1C-22-1-23-7-20-10C-23.5-14-20-20-16-20.5C-16-26-9-29-5-26C-2-31 6-30.5 8-26.5C13-29 18.5-24 17-19.5C22-18 23.5-12 20-9C23-5 21.5 0 18.6 1C18-4 17-8 14.5-11C11-9.5 8-13 6-12C2-9.5-1-13-4-12C-7-10-10-13-13-10.5C-16-8.5-17.8-3-18.6 1Z',
   },
   long: {
-    behind: 'M-20-8C-23 10-22 30-25 44C-14 50 14 50 25 44C22 30 23 10 20-8C18-26-18-26-20-8Z',
+    behind: 'M-20-8C-24 8-21 22-24 34C-25 42-20 46-14 45H14C20 46 25 42 24 34C21 22 24 8 20-8C18-26-18-26-20-8Z',
     before:
       'M-18 8C-22-4-22-18-14-24.5C-6-31 8-30.5 14.5-24.5C22-18 22-4 18 8C17.6 0 16.5-6 12.5-10.5C6-12 0-16-2.5-20.5C-5-14-13-9-15.5-5C-17-1-17.6 4-18 8Z',
+    over: 'M-17.5 5C-17 16-12.6 24-13 36C-13.4 45-16 50-19.5 51C-24.5 48-25.5 42-24 33C-21.6 20-22.5 10-20.6-6ZM17.5 5C17 16 12.6 24 13 36C13.4 45 16 50 19.5 51C24.5 48 25.5 42 24 33C21.6 20 22.5 10 20.6-6Z',
   },
   bob: {
     behind: 'M-20-8C-25 6-25 18-21 25C-10 29 10 29 21 25C25 18 25 6 20-8C18-26-18-26-20-8Z',
@@ -116,10 +127,14 @@ function eyes(mood: Mood, child: boolean, wrinkled: boolean): string {
         ),
       )
     : '';
-  if (mood === 'resting' || mood === 'laugh') {
-    const bend = mood === 'laugh' ? -3 : 2.4;
-    return (
-      lines + both((x) => stroke(`M${x - 2.8} ${height + (mood === 'laugh' ? 1 : 0)}q2.8 ${bend} 5.6 0`, features, 1.4))
+  if (mood === 'laugh') return lines + both((x) => stroke(`M${x - 2.8} ${height + 1}q2.8-3 5.6 0`, features, 1.4));
+  if (mood === 'resting') return lines + both((x) => stroke(`M${x - 2.8} ${height}q2.8 2.4 5.6 0`, features, 1.4));
+  if (mood === 'tired') {
+    // Heavy lids and shadows under them.
+    return both(
+      (x, side) =>
+        stroke(`M${x - side * 3} ${height + 0.6}Q${x} ${height + 2.6} ${x + side * 3} ${height + 1.2}`, features, 1.6) +
+        stroke(`M${x - 2.6} ${height + 4}q2.6 1.8 5.2 0`, '#8c5f77', 1, { opacity: 0.5 }),
     );
   }
   return (
@@ -134,7 +149,7 @@ function brows(mood: Mood, child: boolean, colour: string): string {
   const height = child ? -4 : -6;
   const [inner, outer] = {
     worried: [-1.6, 1],
-    surprised: [-2.4, -1.4],
+    tired: [-1, 0.9],
     smile: [0, 0.4],
     laugh: [-0.6, 0.2],
     calm: [0, 0.3],
@@ -167,19 +182,27 @@ function mouth(mood: Mood, child: boolean, lip: string): string {
       return stroke(`M-3.6 ${y}Q0 ${y + 1.6} 3.6 ${y}`, lip, 1.4);
     case 'worried':
       return stroke(`M-3.6 ${y + 1.6}Q0 ${y - 1.2} 3.6 ${y + 1.6}`, lip, 1.4);
-    case 'surprised':
-      return ellipse(0, y + 1, 2, 2.6, '#a8404e');
+    case 'tired':
+      return stroke(`M-3 ${y + 1}Q0 ${y - 0.4} 3 ${y + 1}`, lip, 1.4);
   }
 }
 
-/** A head whose face is 45 high, its middle on 0, 0. `behind` belongs under the neck and body. */
-export function head(look: HeadLook, pose: HeadPose = {}): { behind: string; before: string } {
+type HeadParts = {
+  /** Belongs under neck and body. */
+  readonly behind: string;
+  readonly before: string;
+  /** Belongs over body and arms. */
+  readonly over: string;
+};
+
+/** A head whose face is 45 high, its middle on 0, 0. */
+export function head(look: HeadLook, pose: HeadPose = {}): HeadParts {
   const { mood = 'smile', faces = 0, tilt = 0, mask = false } = pose;
   const { child = false } = look;
   const tone = skin[look.skin];
   const hairFill = hairColour[look.hairColour];
   const cut = cuts[look.hair];
-  const outline = child ? childFacePath : facePath;
+  const outline = facePaths[child ? 'child' : (look.face ?? 'usual')];
   const ears = [-1, 1]
     .filter((side) => side * faces < 0.6)
     .map(
@@ -227,9 +250,16 @@ export function head(look: HeadLook, pose: HeadPose = {}): { behind: string; bef
       ? clipped(cut.before, ellipse(-6 + faces * 4, -24, 15, 5.5, '#fff', { opacity: 0.1 }))
       : '';
   const turn = { turn: tilt };
+  // Long hair hangs: it follows a tilted head only in part.
+  const hanging = cut.over ? { turn: tilt * 0.45 } : turn;
   return {
+    over: cut.over ? at(0, 0, shape(cut.over, hairFill), hanging) : '',
     behind: cut.behind
-      ? at(0, 0, shape(cut.behind, hairFill) + shape(cut.behind, '#000', { opacity: 0.12 }), turn)
+      ? at(0, 0, shape(cut.behind, hairFill) + shape(cut.behind, '#000', { opacity: 0.12 }), {
+          ...hanging,
+          // A ponytail is always at the far side of the face.
+          mirrored: faces > 0,
+        })
       : '',
     before: at(
       0,

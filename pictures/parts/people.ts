@@ -29,12 +29,12 @@ export const people = {
   grandmother: {
     head: { skin: 'light', hair: 'bun', hairColour: 'grey', wrinkles: true, glasses: true },
     clothes: { top: '#b68ae0', bottom: '#6c5a9c', collar: 'shirt', shoes: '#4c4470' },
-    build: { size: 0.94, shoulders: 19, hips: 18, belly: 3 },
+    build: { size: 0.94, shoulders: 19, hips: 18 },
   },
   grandfather: {
     head: { skin: 'warm', hair: 'thin', hairColour: 'white', wrinkles: true },
     clothes: { top: '#5db7a0', bottom: '#586385', collar: 'shirt', shoes: '#4b3a37' },
-    build: { size: 0.97, shoulders: 22, hips: 17, belly: 4 },
+    build: { size: 0.97, shoulders: 22, hips: 17 },
   },
   girl: {
     head: { skin: 'light', hair: 'pigtails', hairColour: 'black', child: true },

@@ -38,33 +38,35 @@ export function speechBubble(width: number, height: number, fill: string, tail: 
   );
 }
 
-/** A gift box 80 wide and 84 high that stands on 0, 0; open, its lid leans behind it. */
-export function giftBox({
-  open = false,
-  paper = colour.blue,
-  ribbon = colour.yellow,
-}: {
-  open?: boolean;
-  paper?: string;
-  ribbon?: string;
-} = {}): string {
-  const bow =
-    shape('M0-70C-8-90-30-92-29-78C-28-69-12-68 0-70ZM0-70C8-90 30-92 29-78C28-69 12-68 0-70Z', ribbon) +
-    shape('M-2-71C-8-83-22-86-22-78C-21-72-10-70-2-71ZM2-71C8-83 22-86 22-78C21-72 10-70 2-71Z', '#10204d', {
-      opacity: 0.16,
-    }) +
-    box(-6, -76, 12, 10, ribbon, 4);
-  const lid =
-    box(-44, -70, 88, 18, paper, 4) +
-    box(-44, -70, 88, 18, '#ffffff', 4, { opacity: 0.18 }) +
-    box(-8, -70, 16, 18, ribbon) +
-    bow;
+type GiftLook = { readonly paper?: string; readonly ribbon?: string };
+
+const giftBody = (paper: string, ribbon: string) =>
+  box(-38, -52, 76, 52, paper, 4) +
+  box(10, -52, 28, 52, '#10204d', 4, { opacity: 0.09 }) +
+  box(-8, -52, 16, 52, ribbon);
+
+const giftLid = (paper: string, ribbon: string) =>
+  box(-44, -70, 88, 18, paper, 4) +
+  box(-44, -70, 88, 18, '#ffffff', 4, { opacity: 0.18 }) +
+  box(-8, -70, 16, 18, ribbon) +
+  shape('M0-70C-8-90-30-92-29-78C-28-69-12-68 0-70ZM0-70C8-90 30-92 29-78C28-69 12-68 0-70Z', ribbon) +
+  shape('M-2-71C-8-83-22-86-22-78C-21-72-10-70-2-71ZM2-71C8-83 22-86 22-78C21-72 10-70 2-71Z', '#10204d', {
+    opacity: 0.16,
+  }) +
+  box(-6, -76, 12, 10, ribbon, 4);
+
+/** A gift box 80 wide and 84 high that stands on 0, 0. */
+export function giftBox({ paper = colour.blue, ribbon = colour.yellow }: GiftLook = {}): string {
+  return giftBody(paper, ribbon) + box(-38, -52, 76, 5, '#10204d', 0, { opacity: 0.14 }) + giftLid(paper, ribbon);
+}
+
+/** The same box without its lid, which leans at its right side; `inside` rises from it. */
+export function openGiftBox(inside: string, { paper = colour.blue, ribbon = colour.yellow }: GiftLook = {}): string {
   return (
-    (open ? at(56, 8, lid, { turn: 62, scale: 0.86 }) + box(-38, -56, 76, 10, '#1f3f8a', 2) : '') +
-    box(-38, -52, 76, 52, paper, 4) +
-    box(10, -52, 28, 52, '#10204d', 4, { opacity: 0.09 }) +
-    box(-8, -52, 16, 52, ribbon) +
-    (open ? '' : box(-38, -52, 76, 5, '#10204d', 0, { opacity: 0.14 }) + lid)
+    at(48, -38, at(0, 52, giftLid(paper, ribbon)), { turn: 72, scale: 0.84 }) +
+    box(-38, -56, 76, 10, '#1f3f8a', 2) +
+    inside +
+    giftBody(paper, ribbon)
   );
 }
 
@@ -92,16 +94,6 @@ export function ticketPath(
 ): string {
   const [right, bottom, middle] = [x + width, y + height, y + height * notchAt];
   return `M${x + corner} ${y}H${right - corner}Q${right} ${y} ${right} ${y + corner}V${middle - notch}A${notch} ${notch} 0 0 0 ${right} ${middle + notch}V${bottom - corner}Q${right} ${bottom} ${right - corner} ${bottom}H${x + corner}Q${x} ${bottom} ${x} ${bottom - corner}V${middle + notch}A${notch} ${notch} 0 0 0 ${x} ${middle - notch}V${y + corner}Q${x} ${y} ${x + corner} ${y}Z`;
-}
-
-/** A voucher 100 by 54, its middle on 0, 0, with a tear line and a per-cent sign or other words. */
-export function voucher(fill: string = colour.blue, label = '%', ink: string = colour.white): string {
-  return (
-    shape(ticketPath(-50, -27, 100, 54, 6), fill) +
-    stroke('M-18-19V19', ink, 2, { 'stroke-dasharray': '1 6', opacity: 0.85 }) +
-    words(label, 17, 9, { size: 25, colour: ink, weight: 800, from: 'middle' }) +
-    stroke('M-38-9H-29M-38 0H-29M-38 9H-29', ink, 3, { opacity: 0.7 })
-  );
 }
 
 const confettiColours = [colour.yellow, colour.blue, '#ff8fa8', '#4fc08d', colour.orange, '#b68ae0'];
@@ -244,17 +236,5 @@ export function pencil(fill: string = colour.yellow): string {
     box(2, -32, 5, 59, '#10204d', 0, { opacity: 0.12 }) +
     box(-7, -45, 14, 10, '#ff8fa8', 3) +
     box(-7, -37, 14, 6, '#c4d1e8')
-  );
-}
-
-/** An open hand with its sleeve, palm up, that reaches in from below; the wrist lies on 0, 0, fingers point right. */
-export function openHand(tone: string, sleeve: string): string {
-  return (
-    shape(
-      'M-34 22C-30-6-18-22 0-28C10-31 18-30 30-32C36-33 38-26 32-24L18-19C28-20 40-24 48-28C54-31 58-24 52-20C40-12 28-4 14 2C6 6 2 14 0 30Z',
-      tone,
-    ) +
-    stroke('M18-19L8-15M30-13L16-8', '#10204d', 1.2, { opacity: 0.14 }) +
-    shape('M-42 12Q-40 6-34 8L2 22Q8 24 6 30L2 44H-50Z', sleeve)
   );
 }

@@ -1,12 +1,13 @@
 import { colour } from '../../parts/colours';
 import { figure, type Person } from '../../parts/figure';
-import { apple, carrot, saladBowl, waterGlass } from '../../parts/food';
+import { apple, saladBowl, waterGlass } from '../../parts/food';
 import { helix } from '../../parts/helix';
 import { calendarPage, groundShadow, sheet } from '../../parts/papers';
 import { people } from '../../parts/people';
 import { skyWindow } from '../../parts/places';
+import { runner } from '../../parts/runner';
 import { bathroomScales } from '../../parts/scales';
-import { shield } from '../../parts/signs';
+import { shield, sign } from '../../parts/signs';
 import { solid } from '../../parts/solid';
 import { at, box, circle, clipped, type Drawing, ellipse, type Family, shape, stroke } from '../../parts/svg';
 import { plant, speechBubble } from '../../parts/things';
@@ -48,7 +49,7 @@ const readingOwnReport = scene(
     figure(people.man, {
       mood: 'smile',
       tilt: 4,
-      holds: at(0, -140, sheet({ width: 50, height: 62, content: 'report' })),
+      holds: at(0, -142, sheet({ width: 52, height: 66, content: 'report' })),
       leftHand: [-25, -134],
       rightHand: [25, -134],
     }),
@@ -74,27 +75,10 @@ const earlyDetection = scene(
 );
 
 const healthyLife = scene(
-  at(96, 146, groundShadow(44)) +
-    at(
-      92,
-      146,
-      figure(people.friend, {
-        leans: 9,
-        faces: 0.8,
-        hips: [0, -124],
-        leftFoot: [-58, -58],
-        rightFoot: [44, -40],
-        knees: 1,
-        leftHand: [40, -170],
-        rightHand: [-20, -146],
-        elbows: ['out', 'in'],
-      }),
-      { scale: 0.54 },
-    ),
-  at(42, 182, saladBowl(), { scale: 0.96 }) +
-    at(158, 184, waterGlass(), { scale: 1.1 }) +
-    at(132, 186, apple(), { scale: 0.92 }) +
-    at(94, 184, carrot(), { scale: 0.8 }),
+  at(112, 148, groundShadow(40)) + at(108, 148, runner(), { scale: 0.54 }),
+  at(50, 184, saladBowl(), { scale: 0.86 }) +
+    at(104, 187, apple(), { scale: 0.84 }) +
+    at(146, 185, waterGlass(), { scale: 0.96 }),
 );
 
 const surgery = scene(
@@ -134,19 +118,26 @@ const surgery = scene(
 const waistTape =
   stroke('M-19-136Q0-130 19-136', '#ffcf4d', 7, { 'stroke-linecap': 'butt' }) +
   stroke('M-13-137V-133M-7-135.4V-131.4M0-134.6V-130.6M7-135.4V-131.4M13-137V-133', colour.ink, 1) +
-  stroke('M17-136C26-138 32-130 31-118', '#ffcf4d', 6, { 'stroke-linecap': 'butt' });
+  stroke('M17-136C28-136 36-134 42-128', '#ffcf4d', 6, { 'stroke-linecap': 'butt' });
 
 const loseWeight = scene(
   '',
-  at(100, 184, groundShadow(52)) +
-    at(100, 168, bathroomScales()) +
+  at(96, 184, groundShadow(52)) +
+    at(96, 168, bathroomScales()) +
     at(
-      100,
+      96,
       170,
-      figure(people.friend, { mood: 'laugh', holds: waistTape, leftHand: [-40, -232], rightHand: [32, -126] }),
+      figure(people.friend, {
+        mood: 'laugh',
+        faces: -0.3,
+        on: waistTape,
+        leftHand: [-44, -224],
+        rightHand: [36, -138],
+        hands: ['holding', 'holding'],
+      }),
       { scale: 0.62 },
     ) +
-    stroke('M146 64V92M138 84L146 92L154 84', colour.green, 4.4),
+    stroke('M152 62V92M143 83.5L152 92.5L161 83.5', colour.green, 5),
 );
 
 const tellFamily = scene(
@@ -183,20 +174,10 @@ const familyPlanning = scene(
 );
 
 const preventiveSurgery = scene(
-  at(132, 254, figure(people.woman, { faces: -0.4 }), { scale: 0.86 }) +
-    at(
-      66,
-      258,
-      figure(scrubs(people.doctor), {
-        mask: true,
-        faces: 0.4,
-        mood: 'calm',
-        holds: at(6, -148, shield(colour.blue, colour.lightBlue), { scale: 0.6 }),
-        leftHand: [-14, -138],
-        rightHand: [26, -138],
-      }),
-      { scale: 0.92 },
-    ),
+  at(62, 258, figure(scrubs(people.doctor), { mask: true, faces: 0.5, mood: 'calm', rightHand: [44, -160] }), {
+    scale: 0.92,
+  }) + at(140, 256, figure(people.woman, { faces: -0.4 }), { scale: 0.86 }),
+  at(102, 150, shield(colour.blue, colour.lightBlue), { scale: 0.74 }) + at(102, 148, sign('plus', 23, colour.white)),
 );
 
 export const advice: Family = {

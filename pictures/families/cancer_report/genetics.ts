@@ -141,42 +141,33 @@ function capsule(fill: string): string {
   );
 }
 
-/** Medicine that aims at one marked place of the helix. */
-const targetedTreatment: Drawing = (frame) => {
-  const target = [30, 21, 12]
-    .map((radius, index) =>
-      circle(0, 0, radius, 'none', {
-        stroke: colour.deepOrange,
-        'stroke-width': 2.6,
-        opacity: [0.35, 0.6, 0.9][index],
-      }),
-    )
-    .join('');
-  const bag =
-    stroke('M0-34V-44', '#8fa6d3', 3) +
-    solid('M-20-28Q-20-34-14-34H14Q20-34 20-28V12C20 22 10 24 4 30H-4C-10 24-20 22-20 12Z', '#f4f8ff', {
-      on: box(-24, -10, 48, 44, '#8fd3f5') + ellipse(0, -10, 20, 2.6, '#bfe6fa'),
-      depth: 3,
-    }) +
-    box(-10, -24, 20, 9, colour.white, 2) +
-    stroke('M0-23.6V-15.4M-4.1-19.5H4.1', colour.softRed, 2.4);
-  return (
-    ground(frame) +
-    circle(100, 100, 92, '#e9f1ff') +
-    at(52, 180, groundShadow(22)) +
-    stroke('M52 178V34Q52 26 60 26H72', '#8fa6d3', 4) +
-    stroke('M38 180H66', '#8fa6d3', 4.6) +
-    at(74, 70, bag) +
-    stroke('M74 100C74 132 100 130 118 112', '#8fc9ee', 3) +
-    at(136, 100, helix(150, { width: 46, turn: 100, weight: 7, marked: { rung: 0, colour: colour.deepOrange } }), {
-      turn: 10,
-    }) +
-    at(136, 100, target) +
-    at(88, 152, capsule(colour.softRed), { turn: -32 }) +
-    at(70, 128, capsule(colour.blue), { turn: -18, scale: 0.8 }) +
-    stroke('M107 138L116 126', colour.deepOrange, 2.6, { 'stroke-dasharray': '0.1 5.4' })
-  );
-};
+/** An infusion bag 40 wide; its tube begins on 0, 30. */
+const infusion =
+  stroke('M0-34V-44', '#8fa6d3', 3) +
+  solid('M-20-28Q-20-34-14-34H14Q20-34 20-28V12C20 22 10 24 4 30H-4C-10 24-20 22-20 12Z', '#f4f8ff', {
+    on: box(-24, -10, 48, 44, '#8fd3f5') + ellipse(0, -10, 20, 2.6, '#bfe6fa'),
+    depth: 3,
+  }) +
+  box(-10, -24, 20, 9, colour.white, 2) +
+  stroke('M0-23.6V-15.4M-4.1-19.5H4.1', colour.softRed, 2.4);
+
+const ring = (radius: number, opacity: number) =>
+  circle(0, 0, radius, 'none', { stroke: colour.deepOrange, 'stroke-width': 3, opacity });
+
+/** Medicine that aims at one marked place of the helix; the helix stands free. */
+const targetedTreatment: Drawing = (frame) =>
+  ground(frame) +
+  circle(100, 100, 92, '#e9f1ff') +
+  at(36, 166, groundShadow(18)) +
+  stroke('M36 165V34Q36 26 44 26H62', '#8fa6d3', 4) +
+  stroke('M24 166H48', '#8fa6d3', 4.6) +
+  at(62, 70, infusion) +
+  stroke('M62 101C62 116 76 112 92 106', '#8fc9ee', 3.4) +
+  at(72, 152, capsule(colour.softRed), { turn: -30, scale: 0.95 }) +
+  at(92, 170, capsule(colour.blue), { turn: 12, scale: 0.72 }) +
+  stroke('M93 140L108 127', colour.softRed, 3, { 'stroke-dasharray': '0.1 6.4' }) +
+  at(142, 100, helix(148, { width: 40, turn: 74, weight: 6, marked: { rung: 0, colour: colour.deepOrange } })) +
+  at(142, 100, ring(29, 1) + ring(39, 0.35));
 
 export const genetics: Family = {
   'Genetic_Factor.png': geneticFactor,

@@ -1,8 +1,6 @@
 import { colour } from '../../parts/colours';
 import { figure, type Person, type Pose } from '../../parts/figure';
 import { people } from '../../parts/people';
-import { bathroomScales } from '../../parts/scales';
-import { solid } from '../../parts/solid';
 import { at, box, circle, clipped, type Drawing, ellipse, type Family, glow, shape, stroke } from '../../parts/svg';
 import { chair, plate } from '../../parts/things';
 
@@ -24,30 +22,30 @@ type Scene = Pose & { readonly behind?: string };
 const half =
   (person: Person, { behind = '', ...pose }: Scene): Drawing =>
   () =>
-    ground + clipped(frame, behind + at(50, 168, figure(person, pose), { scale: 0.66 }));
+    ground + clipped(frame, behind + at(50, 170, figure(person, pose), { scale: 0.635 }));
 
-const heartburn = half(people.man, { mood: 'worried', holds: felt(0, -170, 22), leftHand: [0, -158] });
+const heartburn = half(people.man, { mood: 'worried', on: felt(0, -172, 23), leftHand: [-2, -154] });
 
 const bellyPain = half(people.friend, {
   mood: 'worried',
   tilt: 5,
-  holds: felt(1, -146, 26),
-  leftHand: [-10, -142],
-  rightHand: [12, -136],
+  on: felt(1, -144, 28),
+  leftHand: [-17, -136],
+  rightHand: [18, -142],
 });
 
 const nausea = half(people.youngMan, {
   mood: 'worried',
-  leans: 10,
+  leans: 14,
   tilt: 8,
   // A cloth before the mouth: a bare hand would not stand out from the face.
   holds: at(
-    13,
-    -210,
+    20,
+    -206,
     shape('M-11-4C-6-9 6-9 11-3C13 4 9 14 2 17C-5 15-12 6-11-4Z', '#f4f8ff') +
       stroke('M-4-4Q0 4 2 14M5-4Q5 3 3 10', '#c3d3ee', 1.2),
   ),
-  leftHand: [17, -200],
+  leftHand: [18, -194],
   behind: stroke('M19 34C14 34 13 27 18.5 26C25 25 27 33 21.5 37C14 41 6 35 9 26', '#9dbbf2', 2.6),
 });
 
@@ -58,34 +56,37 @@ const fullMeal =
   ellipse(14, -6, 10, 6, '#e08a4e') +
   ellipse(12, -8, 5, 2, '#ffffff', { opacity: 0.35 });
 
+/** She turns away and pushes the plate to the side. */
 const noAppetite = half(people.woman, {
   mood: 'worried',
   faces: -0.9,
   tilt: -8,
-  holds: box(-90, -124, 180, 30, '#ffd9ae', 6) + at(44, -124, plate(32) + fullMeal),
-  leftHand: [-30, -128],
-  rightHand: [12, -136],
+  holds: box(-90, -126, 180, 40, '#ffd9ae', 6) + at(50, -126, plate(28) + at(0, 0, fullMeal, { scale: 0.9 })),
+  leftHand: [-16, -132],
+  rightHand: [16, -134],
 });
 
 /** A belly as tight as a ball under the jumper. */
-const tightBelly = (top: string) =>
-  solid('M-24-136C-24-154-15-164 0-164S24-154 24-136S15-111 0-111S-24-119-24-136Z', top, { depth: 6, light: 0 });
+const bloating = half(
+  { ...people.man, build: { ...people.man.build, belly: 12 } },
+  { mood: 'worried', leftHand: [-21, -148], rightHand: [23, -132] },
+);
 
-const bloating = half(people.man, {
-  mood: 'worried',
-  holds: tightBelly(people.man.clothes.top),
-  leftHand: [-19, -150],
-  rightHand: [18, -128],
-});
+/** Says that the scales show less. */
+const lessWeight =
+  box(-11, -11, 22, 22, colour.white, 5.6, { stroke: '#8fa6d3', 'stroke-width': 2 }) +
+  stroke('M0-5.6V5M-4.4 .8L0 5.2L4.4 .8', colour.blue, 2.4);
 
+/** The trousers of earlier days: he holds their waist away from his body. */
 const weightLoss: Drawing = () => {
-  const person = { ...people.youngMan, build: { shoulders: 20, hips: 20, belly: 6 } };
-  return (
-    ground +
-    at(44, 91, bathroomScales(), { scale: 0.6 }) +
-    at(44, 92, figure(person, { mood: 'worried' }), { scale: 0.345 }) +
-    stroke('M78 36V60M70 52L78 60L86 52', colour.blue, 4)
-  );
+  const { head, clothes } = people.youngMan;
+  const thin: Person = { head: { ...head, face: 'thin' }, clothes, build: { shoulders: 20, hips: 14, limbs: 0.78 } };
+  const trousers =
+    shape('M-18-121L46-124C46-84 42-54 38-20H-24Z', clothes.bottom) +
+    ellipse(30, -122, 17, 4.6, '#26325a') +
+    stroke('M-18-119Q14-110 46-122', '#6273ab', 4);
+  const pose: Pose = { mood: 'worried', faces: 0.4, on: trousers, leftHand: [-24, -124], rightHand: [36, -133] };
+  return ground + clipped(frame, at(46, 152, figure(thin, pose), { scale: 0.565 })) + at(84, 20, lessWeight);
 };
 
 /** Says that the strength is used up. */
@@ -94,28 +95,30 @@ const emptyBattery =
   box(12.4, -3, 3, 6, '#8fa6d3', 1.4) +
   box(-9, -4, 4.6, 8, colour.softRed, 1.4);
 
+/** She has sunk into her chair, arms hanging. */
 const tiredness: Drawing = () =>
   ground +
   clipped(
     frame,
     at(
-      42,
-      110,
+      40,
+      116,
       chair() +
         figure(people.woman, {
-          mood: 'resting',
-          hips: [0, -68],
-          leans: 4,
-          tilt: 20,
+          mood: 'tired',
+          hips: [2, -68],
+          leans: -9,
+          tilt: -6,
           leftFoot: [46, -9],
           rightFoot: [58, -9],
           knees: 1,
-          leftHand: [-4, -62],
-          rightHand: [24, -66],
+          leftHand: [-34, -64],
+          rightHand: [26, -72],
         }),
-      { scale: 0.55 },
-    ) + at(78, 22, emptyBattery),
-  );
+      { scale: 0.56 },
+    ),
+  ) +
+  at(82, 20, emptyBattery);
 
 const troubleSwallowing: Drawing = () =>
   ground +
@@ -123,11 +126,9 @@ const troubleSwallowing: Drawing = () =>
     frame,
     at(
       50,
-      229,
-      figure(people.grandfather, { mood: 'worried', tilt: -3, holds: felt(0, -197, 14), leftHand: [-7, -186] }),
-      {
-        scale: 0.94,
-      },
+      214,
+      figure(people.grandfather, { mood: 'worried', tilt: -3, on: felt(0, -197, 15), leftHand: [-12, -176] }),
+      { scale: 0.86 },
     ),
   );
 

@@ -13,6 +13,17 @@ function contactButton(markup: string): Drawing {
   return () => at(37.5, 35, raisedDisc(30, gradient(['#6a9bf7', colour.blue])) + markup);
 }
 
+/** A sheet that slips down into a plate with its letters; an outline round the letters would blur at this size. */
+const pdfRequest: Drawing = (frame) =>
+  inFrame(
+    frame,
+    lined('<path d="M5 9.5V3.6A2 2 0 0 1 7 1.6H14.6L19 6V9.5M12 4.8V9.6M9.4 7.4L12 10L14.6 7.4"/>', {
+      colour: colour.linkBlue,
+    }) +
+      box(0.4, 12.4, 23.2, 10.4, colour.linkBlue, 2.4) +
+      words('PDF', 12, 21, { size: 9.4, colour: colour.white, weight: 800, from: 'middle' }),
+  );
+
 export const controls: Family = {
   'ic_search.png': iconDrawing('search', colour.midGrey),
   'caution-sign.png': (frame) =>
@@ -54,13 +65,7 @@ export const controls: Family = {
     plusDrawing(colour.blue, 9, 1.6)(frame),
   'icon_question_mark.png': iconDrawing('help-circle', colour.blue),
   'icon_table.png': iconDrawing('list', colour.ink),
-  'icon_request_pdf.png': (frame) =>
-    inFrame(
-      frame,
-      lined('<path d="M4 10V5A2 2 0 0 1 6 3H14.5L20 8.5V10M14.5 3V8.5H20M12 17.5V22.4M9.8 20.4L12 22.6L14.2 20.4"/>', {
-        colour: colour.linkBlue,
-      }) + words('PDF', 12, 17, { size: 8.4, colour: colour.linkBlue, weight: 800, from: 'middle' }),
-    ),
+  'icon_request_pdf.png': pdfRequest,
   'noti_icon.png': iconDrawing('bell', colour.ink),
   'icon_call.png': contactButton(at(-16, -16, lineIcon('headset', { colour: colour.white }), { scale: 32 / 24 })),
   'icon_call_close.png': contactButton(stroke('M-8-8L8 8M8-8L-8 8', colour.white, 2.6)),

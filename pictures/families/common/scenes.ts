@@ -1,11 +1,12 @@
+import { banner, passing } from '../../parts/banner';
 import { colour } from '../../parts/colours';
 import { figure } from '../../parts/figure';
 import { calendarPage, groundShadow, sheet } from '../../parts/papers';
 import { people } from '../../parts/people';
 import { resultSign } from '../../parts/signs';
-import { at, box, circle, type Family, gradient, stroke } from '../../parts/svg';
-import { backdrop, confetti, giftBox, plant, sparkles, voucher } from '../../parts/things';
-import { words } from '../../parts/words';
+import { at, box, circle, type Family, stroke } from '../../parts/svg';
+import { backdrop, giftBox, plant, sparkles } from '../../parts/things';
+import { codeTicket } from '../../parts/tickets';
 
 /** A waste bin 40 wide and 52 high that stands on 0, 0. */
 const wasteBin =
@@ -39,12 +40,9 @@ export const scenes: Family = {
     at(133, 84, calendarPage({ sign: 'tick', fill: colour.green }), { scale: 1.32 }) +
     at(56, 141, figure(people.adviser, { mood: 'smile', faces: 0.5, rightHand: [46, -158] }), { scale: 0.5 }) +
     at(206, 141, figure(people.woman, { mood: 'laugh', faces: -0.5, leftHand: [-46, -214] }), { scale: 0.5 }),
-  'ReferralCodeBanner.png': ({ width, height }) =>
-    box(0, 0, width, height, gradient(['#dfeaff', '#c6dbff'], [0, 0], [1, 0])) +
-    at(180, 8, confetti(150, 40, 14), { opacity: 0.8 }) +
-    words('Referral code', 20, 48, { size: 21, colour: colour.navy, weight: 800 }) +
-    words('Share it with a friend', 20, 68, { size: 11.5, colour: colour.deepBlue, weight: 500 }) +
-    at(222, 150, figure(people.woman, { faces: 0.5, rightHand: [44, -150] }), { scale: 0.56 }) +
-    at(308, 150, figure(people.friend, { faces: -0.5, leftHand: [-40, -150], mood: 'laugh' }), { scale: 0.56 }) +
-    at(264, 62, voucher(colour.blue), { scale: 0.36, turn: -8 }),
+  'ReferralCodeBanner.png': banner({
+    ground: 'blue',
+    title: ['Referral', 'code'],
+    picture: passing(people.woman, people.youngMan, at(0, 0, codeTicket(), { scale: 0.46, turn: -5 })),
+  }),
 };

@@ -143,44 +143,48 @@ function gherkin(length: number): string {
     [-2.4, 0.08],
     [3, 0.26],
   ]
-    .map(([x = 0, place = 0]) => circle(x, place * length, 1.1, '#4d7d3a', { opacity: 0.55 }))
+    .map(([x = 0, place = 0]) => circle(x, place * length, 1.2, '#3f7030', { opacity: 0.6 }))
     .join('');
-  return solid(boxPath(-7.5, -length / 2, 15, length, 7.5), '#7fae55', { on: bumps, depth: 3 });
+  return solid(boxPath(-8, -length / 2, 16, length, 8), '#6fa544', { on: bumps, depth: 3.4 });
 }
 
-/** A cut leaf of cabbage. */
-function cabbage(): string {
+/** Half a head of cabbage, 56 wide, its cut face to the viewer. */
+export function cabbage(): string {
+  const leaves = [
+    'M-20-8C-18-27-6-38 0-40C6-38 18-27 20-8',
+    'M-14-8C-13-21-5-30 0-32C5-30 13-21 14-8',
+    'M-8-9C-7-17-3-22 0-24C3-22 7-17 8-9',
+  ];
   return (
-    shape('M-12 8C-18 0-14-12-4-12C2-18 14-14 14-5C18 2 10 12 2 10C-4 14-10 13-12 8Z', '#d9e8a6') +
-    stroke('M0 9C0 0 2-5 6-9M1 2L-7-3M1 4L9 1', '#ffffff', 1.6, { opacity: 0.85 })
+    solid('M0-50C16-50 28-39 28-24C28-8 16 0 0 0S-28-8-28-24C-28-39-16-50 0-50Z', '#7fbf55', { depth: 3 }) +
+    shape('M0-45C13-45 23-36 23-23.5C23-11 13-4 0-4S-23-11-23-23.5C-23-36-13-45 0-45Z', '#eaf5c4') +
+    stroke(leaves.join(''), '#9fd06f', 2.6) +
+    shape('M0-17C2.6-13 6-8 8.6-4.6Q0-3-8.6-4.6C-6-8-2.6-13 0-17Z', '#ffffff')
   );
 }
 
+/** A jar of gherkins in brine, 78 wide and 84 high. */
 export function pickleJar(): string {
   const glass = 'M-30-70C-38-66-39-60-39-54V-8Q-39 0-31 0H31Q39 0 39-8V-54C39-60 38-66 30-70Z';
   const inside =
-    box(-40, -62, 80, 62, '#e3edb8') +
-    at(-26, -26, gherkin(46), { turn: -6 }) +
-    at(-9, -24, gherkin(50), { turn: 4 }) +
-    at(27, -24, gherkin(44), { turn: 7 }) +
-    at(9, -40, cabbage()) +
-    at(10, -18, cabbage(), { turn: 120 }) +
-    at(-20, -54, cabbage(), { turn: 60, scale: 0.8 }) +
-    at(24, -52, cabbage(), { turn: 200, scale: 0.8 }) +
-    circle(8, -4, 2, '#d0503f') +
-    circle(-30, -52, 1.8, '#d0503f') +
-    ellipse(0, -62, 39, 3.6, '#eff5d2');
+    box(-40, -62, 80, 62, '#f0f4c6') +
+    at(-25, -28, gherkin(50), { turn: -5 }) +
+    at(25, -28, gherkin(50), { turn: 6 }) +
+    at(0, -26, gherkin(54), { turn: 1 }) +
+    // Dill and chilli.
+    stroke('M-13-4V-40M-13-32L-18-38M-13-32L-8-38M-13-22L-17-27M-13-22L-9-27', '#3f7030', 1.8) +
+    at(13, -12, circle(0, 0, 4.4, '#e5485d') + circle(0, 0, 2, '#ffe3da')) +
+    at(12, -48, circle(0, 0, 3.8, '#e5485d') + circle(0, 0, 1.7, '#ffe3da')) +
+    ellipse(0, -62, 39, 3.6, '#f8fae0');
   return (
     shape(glass, '#eef5ff') +
     clipped(glass, inside) +
     solid(glass, 'none', { depth: 5, shade: 0.1, light: 0.4 }) +
-    stroke('M-31-54V-14', '#ffffff', 4, { opacity: 0.7 }) +
+    stroke('M-32-54V-14', '#ffffff', 4, { opacity: 0.7 }) +
     solid(boxPath(-33, -84, 66, 16, 4), '#f0b35c', { depth: 3 }) +
     stroke('M-22-80V-72M-11-80V-72M0-80V-72M11-80V-72M22-80V-72', '#ffffff', 1.6, { opacity: 0.45 })
   );
 }
-
-export const looseGherkin = gherkin;
 
 const crust = '#cf7a30';
 

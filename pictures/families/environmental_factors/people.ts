@@ -1,8 +1,8 @@
-import { figure } from '../../parts/figure';
+import { figure, type Person } from '../../parts/figure';
 import { face } from '../../parts/medallion';
 import { people } from '../../parts/people';
 import { bathroomScales } from '../../parts/scales';
-import { at, element, stroke } from '../../parts/svg';
+import { at, stroke } from '../../parts/svg';
 
 /** A girl, a woman and her grandmother: the same for each cancer whose risk rises with age. */
 export function ages(): string {
@@ -17,16 +17,33 @@ export function ages(): string {
 /** Grandmother, mother and child, joined by a line. */
 export function family(): string {
   return (
-    stroke('M34 37L126 125', '#9dbbf2', 4) +
-    at(34, 37, face(people.grandmother, 24.5, '#ffe7cf')) +
-    at(80, 81, face(people.woman, 24.5, '#cfe0ff')) +
-    at(126, 125, face(people.girl, 24.5, '#d6f2e3'))
+    stroke('M42 42L118 118', '#9dbbf2', 4) +
+    at(42, 42, face(people.grandmother, 22, '#ffe7cf')) +
+    at(80, 80, face(people.woman, 22, '#cfe0ff')) +
+    at(118, 118, face(people.girl, 22, '#d6f2e3'))
   );
 }
 
-/** A heavy person is broad all over, the face included. */
+const heavy: Person = {
+  head: { ...people.man.head, face: 'round' },
+  clothes: people.man.clothes,
+  build: { shoulders: 29, hips: 28, belly: 14, limbs: 1.5 },
+};
+
+/** A heavy person, friendly like all others. */
 export function heavyPerson(): string {
-  const person = { ...people.man, build: { shoulders: 23, hips: 22, belly: 9 } };
-  const broad = element('g', { transform: 'scale(1.26 1)' }, figure(person));
-  return at(80, 132, bathroomScales(), { scale: 0.8 }) + at(80, 136, broad, { scale: 0.44 });
+  return (
+    at(80, 136, bathroomScales(), { scale: 0.96 }) +
+    at(
+      80,
+      140,
+      figure(heavy, {
+        leftHand: [-52, -114],
+        rightHand: [52, -114],
+        elbows: ['out', 'out'],
+        hands: ['hanging', 'hanging'],
+      }),
+      { scale: 0.51 },
+    )
+  );
 }

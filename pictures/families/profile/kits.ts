@@ -12,7 +12,7 @@ import { words } from '../../parts/words';
 function kit(kind: KitKind): Drawing {
   const tool =
     kind === 'kid'
-      ? at(44, 74, swab(), { scale: 0.6, turn: -8 })
+      ? at(76, 83, groundShadow(9)) + at(76, 53, swab(), { scale: 0.6, turn: -90 })
       : at(76, 83, groundShadow(13) + tube(), { scale: 0.56 });
   return () => at(36, 76, groundShadow(44) + kitBox(kind), { scale: 0.68 }) + tool;
 }

@@ -2,22 +2,11 @@ import { colour } from '../../parts/colours';
 import { figure } from '../../parts/figure';
 import { groundShadow } from '../../parts/papers';
 import { people } from '../../parts/people';
+import { runner } from '../../parts/runner';
 import { at, box, type Drawing, ellipse, type Family, stroke } from '../../parts/svg';
 import { words } from '../../parts/words';
 
-const runner =
-  stroke('M-92-150H-58M-104-118H-66M-88-86H-62', '#a9c7fb', 5) +
-  figure(people.friend, {
-    leans: 10,
-    faces: 0.8,
-    hips: [0, -126],
-    leftFoot: [-60, -60],
-    rightFoot: [46, -40],
-    knees: 1,
-    leftHand: [42, -172],
-    rightHand: [-20, -148],
-    elbows: ['out', 'in'],
-  });
+const running = stroke('M-96-150H-62M-108-118H-70M-92-86H-66', '#a9c7fb', 5) + at(8, 0, runner());
 
 const weight = (side: -1 | 1) =>
   box(side * 62 - 6, -280, 12, 58, colour.navy, 5) + box(side * 77 - 5, -272, 10, 42, colour.blue, 4);
@@ -65,7 +54,7 @@ const fitness =
           }),
       );
     return (
-      half(runner, endurance, balance[type].runner, '#e1f5ea', '#1f8a4d') +
+      half(running, endurance, balance[type].runner, '#e1f5ea', '#1f8a4d') +
       half(lifter, power, balance[type].lifter, '#ffeeda', '#c2571c')
     );
   };

@@ -4,23 +4,31 @@ import { kitBox, tube } from '../../parts/kit';
 import { mark } from '../../parts/mark';
 import { groundShadow } from '../../parts/papers';
 import { people } from '../../parts/people';
-import { helixPicture, skyWindow, tableTop } from '../../parts/places';
+import { skyWindow, tableTop } from '../../parts/places';
+import { disc } from '../../parts/signs';
 import { at, box, boxPath, circle, type Drawing, type Family, shape, stroke } from '../../parts/svg';
 import { plant, softShadow } from '../../parts/things';
 
 type Scene = {
   readonly pose: Pose;
-  /** Where the man sits, seen from the middle. */
-  readonly place?: number;
   /** Stands on the table; 0, 0 is the middle of its back edge. */
   readonly onTable?: string;
-  /** What the phone shows, large beside the man, its middle on 0, 0. */
-  readonly shown?: string;
+  /** A card beside the man, its middle on 0, 0. */
+  readonly card: string;
+  /** The card shows what stands on the phone in his hand. */
+  readonly fromPhone?: boolean;
 };
 
 /** The same man at the same table, drawn for 375 by 211 on white. */
-function atHome({ pose, place = 0, onTable = '', shown = '' }: Scene): Drawing {
+function atHome({ pose, onTable = '', card, fromPhone = false }: Scene): Drawing {
   const beam = shape('M30-16L52-72V-4Z', colour.white, { opacity: 0.75 });
+  const table = at(0, 54, tableTop(346, 36) + at(138, 17, groundShadow(18) + plant(), { scale: 0.66 }) + onTable);
+  // The table stands before his sleeves and under his hands.
+  const man = at(
+    -22,
+    172,
+    figure(people.man, { upperOnly: true, ...pose, holds: at(22, -172, table) + (pose.holds ?? '') }),
+  );
   return ({ width, height }) =>
     box(0, 0, width, height, colour.white) +
     at(
@@ -28,10 +36,9 @@ function atHome({ pose, place = 0, onTable = '', shown = '' }: Scene): Drawing {
       height / 2,
       box(-174, -94, 348, 164, '#e4edff', 34) +
         at(-118, -36, skyWindow(), { scale: 0.94 }) +
-        (shown ? beam : at(106, -46, helixPicture())) +
-        at(place, 172, figure(people.man, { upperOnly: true, ...pose })) +
-        at(0, 54, tableTop(346, 36) + at(138, 17, groundShadow(18) + plant(), { scale: 0.66 }) + onTable) +
-        at(106, -38, shown),
+        (fromPhone ? beam : '') +
+        man +
+        at(106, -38, card),
       { scale: width / 375 },
     );
 }
@@ -86,12 +93,25 @@ const reportCard = card(
       .join(''),
 );
 
+/** The way of the sample: its first step is done. */
+const stepsCard = card(
+  112,
+  84,
+  stroke('M-36-22V24', '#c4d4f2', 2.4, { 'stroke-dasharray': '0.1 5' }) +
+    at(-36, -24, disc('tick', 8.4, colour.green)) +
+    circle(-36, 1, 6, colour.white, { stroke: colour.blue, 'stroke-width': 2.6 }) +
+    circle(-36, 25, 5, '#c4d4f2') +
+    stroke('M-18-28H30M-18-20H8', colour.leafGreen, 4) +
+    stroke('M-18 1H38M-18 25H24', '#c4d4f2', 4),
+);
+
 export const homePictures: Family = {
   'E2EPano-Male-01.png': atHome({
-    pose: { leftHand: [-38, -136], rightHand: [40, -136], holds: at(-4, -118, kitBox(), { scale: 0.74 }) },
+    pose: { leftHand: [-50, -156], rightHand: [50, -172], faces: 0.3 },
+    onTable: at(-92, 28, kitBox(), { scale: 0.84 }),
+    card: stepsCard,
   }),
   'create_profile_1.png': atHome({
-    place: -22,
     pose: {
       leftHand: [-48, -184],
       rightHand: [50, -164],
@@ -99,18 +119,19 @@ export const homePictures: Family = {
       holds: at(-52, -156, tube(), { scale: 0.6, turn: -8 }) + at(54, -176, phoneBack, { scale: 0.42, turn: 8 }),
     },
     onTable: at(-112, 30, openKit, { scale: 0.66 }),
-    shown: codeCard,
+    card: codeCard,
+    fromPhone: true,
   }),
   'create_profile_2.png': atHome({
-    place: -22,
     pose: {
-      leftHand: [-44, -116],
+      leftHand: [-34, -114],
       rightHand: [50, -164],
       mood: 'laugh',
       faces: 0.4,
       holds: at(54, -176, phoneBack, { scale: 0.42, turn: 8 }),
     },
     onTable: at(-112, 30, kitBox(), { scale: 0.66 }),
-    shown: reportCard,
+    card: reportCard,
+    fromPhone: true,
   }),
 };
