@@ -16,10 +16,7 @@ test('lists the devices, page after page, and marks the one at hand', async ({ p
   service.world.rules.push({ path: '/api/v1/security-track/', status: 500, times: 1 });
   await openSetting(page, 'security');
   await expect(page.getByText('Your devices')).toBeVisible();
-  await expect(page.getByTestId('signed-in-device')).toHaveCount(0);
-  await page.getByTestId('button-back').last().click();
-
-  await page.getByTestId('menu-item-security').click();
+  await page.getByTestId('try-again').click();
   await expect(page.getByTestId('signed-in-device').first()).toContainText('Active now');
   await expect(page.getByText('Active now')).toHaveCount(1);
   await page.mouse.move(180, 400);

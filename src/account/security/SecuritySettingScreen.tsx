@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { List, NavBar, Text, Touchable } from '../../components/ComponentCatalogue';
+import { List, NavBar, Text, Touchable, TryAgain } from '../../components/ComponentCatalogue';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -29,7 +29,7 @@ function Heading() {
 export default function SecuritySettingScreen() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const { devices, ownIndex, isLoading, isLoadingMore, reload, loadMore } = useSignedInDevices();
+  const { devices, ownIndex, isLoading, hasFailed, isLoadingMore, reload, loadMore } = useSignedInDevices();
   const sheet = useRef<SheetHandle>(null);
 
   return (
@@ -43,6 +43,7 @@ export default function SecuritySettingScreen() {
           <DeviceRow device={item} isThisOne={index === ownIndex} isFirst={index === 0} />
         )}
         ListHeaderComponent={Heading}
+        ListEmptyComponent={hasFailed ? <TryAgain onPress={reload} /> : null}
         ListFooterComponent={
           <View style={styles.end}>{(isLoading || isLoadingMore) && <LoadingPicture size={60} />}</View>
         }

@@ -12,18 +12,22 @@ interface Rows<T> {
 const quietly = async <T>(answer: Answer<T>): Promise<T | undefined> => bodyOf(await answer.catch(() => undefined));
 
 /**
- * A list of the service that one screen shows, page after page. A load that fails changes nothing: the next pull, or
- * the next scroll to the end, tries again.
+ * A list of the service that one screen shows, page after page. A load that fails keeps the rows: the next pull, or the
+ * next scroll to the end, tries again.
  */
 export function usePagedList<T>(loadFirst: () => Answer<Page<T>>) {
   const [list, setList] = useState<Rows<T>>({ rows: [] });
   const [isLoading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const [isLoadingMore, setLoadingMore] = useState(false);
   const isAsking = useRef(false);
 
   const reload = async () => {
+    setFailed(false);
+    setLoading(!list.rows.length);
     const page = await quietly(loadFirst());
     if (page) setList({ rows: rowsOf(page), next: nextOf(page) });
+    setFailed(!page);
     setLoading(false);
   };
 
@@ -43,5 +47,5 @@ export function usePagedList<T>(loadFirst: () => Answer<Page<T>>) {
     loadAtFirst();
   }, []);
 
-  return { rows: list.rows, isLoading, isLoadingMore, reload, loadMore };
+  return { rows: list.rows, isLoading, hasFailed, isLoadingMore, reload, loadMore };
 }
