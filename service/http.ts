@@ -16,6 +16,9 @@ export const routes = () => new Hono<Env>({ strict: true });
 export const accountOf = (c: Call): Account => c.get('session').account;
 export const worldOf = (c: Call): World => c.get('world');
 
+/** The client tells with each request whether it shows the user as a customer or as an advocate. */
+export const isAdvocateMode = (c: Call): boolean => Boolean(c.req.header('g-x')?.includes('enable_affiliate_mode'));
+
 /** Replies speak the language that the request asks for. */
 export const say = (c: Call, wording: Wording): string =>
   inLanguage(languageOf(c.req.header('Accept-Language')), wording);

@@ -1,7 +1,7 @@
 import type { Avatar, GiftBox, UserProfile, WalletInfo } from '../../src/core/account/records';
 import type { Page } from '../../src/core/request/types';
 import type { CountData } from '../../src/core/store/sharedActions';
-import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, isAdvocateMode, notFound, Refusal, routes, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { UPLOADS } from '../pictures';
 import { sampleVouchers } from '../samples/vouchers';
@@ -62,7 +62,7 @@ export const account = routes()
     return c.json({
       pending_notifications: notifications.filter(({ is_pending }) => is_pending).length,
       vouchers: vouchers.filter(({ endsIn }) => endsIn >= 0).length,
-      cart_items: carts.own.lines.length,
+      cart_items: (isAdvocateMode(c) ? carts.advocate : carts.own).lines.length,
     } satisfies CountData);
   })
   .get('/api/v1/wallet/my-wallet/', (c) => {
