@@ -1,12 +1,15 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { leadDefinitionGroup } from '../foundation/constants/leads';
+import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
 import TabBar from './TabBar';
 
 const Tab = createBottomTabNavigator<RouteParams>();
+const { ShopAdvocateScreen, FeedScreen, CreateLeadScreen, DashboardAdvocate, AccountAdvocate } = ScreenRegistry;
 
 const partnerGroups: (string | undefined)[] = [leadDefinitionGroup.VOZ, leadDefinitionGroup.RIVORUV];
 
@@ -19,19 +22,17 @@ export function createsLeads({ advocate, userprofile }: Pick<RootState, 'advocat
 
 export default function AdvocateTabs() {
   const hasCreateLead = useAppSelector(createsLeads);
+  useEffect(() => preloadLater(FeedScreen, CreateLeadScreen, DashboardAdvocate, AccountAdvocate), []);
+
   return (
     <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <TabBar {...bar} />}>
-      <Tab.Screen name="TabShopAdvocate" component={ScreenRegistry.ShopAdvocateScreen} />
-      <Tab.Screen name="NotificationAdvocate" component={ScreenRegistry.FeedScreen} />
+      <Tab.Screen name="TabShopAdvocate" component={ShopAdvocateScreen} />
+      <Tab.Screen name="NotificationAdvocate" component={FeedScreen} />
       {hasCreateLead && (
-        <Tab.Screen
-          name="TabCreateLeadAdvocate"
-          component={ScreenRegistry.CreateLeadScreen}
-          initialParams={{ fromShop: true }}
-        />
+        <Tab.Screen name="TabCreateLeadAdvocate" component={CreateLeadScreen} initialParams={{ fromShop: true }} />
       )}
-      <Tab.Screen name="TabDashboardAdvocate" component={ScreenRegistry.DashboardAdvocate} />
-      <Tab.Screen name="TabAccountAdvocate" component={ScreenRegistry.AccountAdvocate} />
+      <Tab.Screen name="TabDashboardAdvocate" component={DashboardAdvocate} />
+      <Tab.Screen name="TabAccountAdvocate" component={AccountAdvocate} />
     </Tab.Navigator>
   );
 }

@@ -1,15 +1,20 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
+import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
 
 const Stack = createNativeStackNavigator<RouteParams>();
+const { LoginView, OTPScreen, SelectCountryStack } = ScreenRegistry;
 
 export default function AuthStack() {
+  useEffect(() => preloadLater(OTPScreen, SelectCountryStack), []);
+
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true }}>
-      <Stack.Screen name="LoginView" component={ScreenRegistry.LoginView} />
-      <Stack.Screen name="OTPScreen" component={ScreenRegistry.OTPScreen} />
-      <Stack.Screen name="SelectCountryScreen" component={ScreenRegistry.SelectCountryStack} />
+      <Stack.Screen name="LoginView" component={LoginView} />
+      <Stack.Screen name="OTPScreen" component={OTPScreen} />
+      <Stack.Screen name="SelectCountryScreen" component={SelectCountryStack} />
     </Stack.Navigator>
   );
 }

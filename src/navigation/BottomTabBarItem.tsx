@@ -60,11 +60,15 @@ export default function BottomTabBarItem({
         style={[styles.area, style]}
         {...testSelector(`tab-${tab.title}`)}
       >
-        {createLead ? (
-          <View style={styles.picture} />
-        ) : (
-          <Image source={focused ? tab.iconActive : tab.icon} style={styles.picture} resizeMode="contain" />
-        )}
+        <View style={styles.picture}>
+          {!createLead && (
+            // Both are there from the start: fetched with the press, the second one would leave a gap
+            <>
+              <Image source={tab.icon} style={[styles.icon, focused && styles.hidden]} resizeMode="contain" />
+              <Image source={tab.iconActive} style={[styles.icon, !focused && styles.hidden]} resizeMode="contain" />
+            </>
+          )}
+        </View>
         <Text nOfLines={1} style={[styles.title, { color: tintColor }]}>
           {title}
         </Text>
@@ -96,6 +100,8 @@ const styles = StyleSheet.create({
   slot: { flex: 1 },
   area: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { width: picture, height: picture },
+  icon: { position: 'absolute', width: picture, height: picture },
+  hidden: { opacity: 0 },
   title: {
     marginTop: scale(2),
     paddingTop: 0,

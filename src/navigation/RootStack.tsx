@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
@@ -9,6 +9,7 @@ import { navigationRef } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { isAffiliateMode } from '../foundation/access';
+import { Colors } from '../foundation/theme/Colors';
 import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
 import AuthStack from './AuthStack';
@@ -31,6 +32,9 @@ const Root = createNativeStackNavigator<Record<StackName, undefined>>();
 
 const ignoreUnknownRoute = () => undefined;
 
+/** A screen that is still empty is white, like those that are there. */
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.white } };
+
 /** Closes the screen on top when nothing else answers Back; on the first one the system takes over. */
 function closeScreen(): boolean {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -47,7 +51,7 @@ export default function RootStack() {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <StatusBar barStyle="dark-content" />
       <LayerHost>
-        <NavigationContainer ref={navigationRef} onUnhandledAction={ignoreUnknownRoute}>
+        <NavigationContainer ref={navigationRef} theme={theme} onUnhandledAction={ignoreUnknownRoute}>
           <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
             {/* A name of its own for each stack, so that a new one starts at its first screen */}
             <Root.Screen key={name} name={name} component={stacks[name]} />

@@ -1,5 +1,6 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import LoadFailed from './placeholder/LoadFailed';
+import ScreenLoading from './placeholder/ScreenLoading';
 
 /** The navigator hands each screen its own route; which parameters that has is the screen's concern. */
 // biome-ignore lint/suspicious/noExplicitAny: what the navigation library asks of a screen
@@ -39,7 +40,7 @@ export function lazyScreen<P extends object>(load: () => Promise<{ default: Comp
     }, [LoadedScreen, hasFailed]);
 
     if (LoadedScreen) return <LoadedScreen {...props} />;
-    return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : null;
+    return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : <ScreenLoading />;
   }
 
   // A failure shows when the screen is opened, which tries again
@@ -50,4 +51,15 @@ export function lazyScreen<P extends object>(load: () => Promise<{ default: Comp
         () => undefined,
       ),
   });
+}
+
+/** Milliseconds: by then the screen that shows has its code and its data. */
+const UNTIL_NEXT = 2000;
+
+/** Fetches screens that one press would open, before it comes. Gives the way to call it off. */
+export function preloadLater(...screens: LazyScreen[]): () => void {
+  const timer = setTimeout(() => {
+    for (const screen of screens) screen.preload();
+  }, UNTIL_NEXT);
+  return () => clearTimeout(timer);
 }

@@ -6,10 +6,13 @@ import { NavigationHelper, navigationRef } from '../core/navigation/NavigationHe
 import { saveAccessToken } from '../core/session/authSlice';
 import { createStore } from '../core/store/createStore';
 import { actionClearData, actionUpdateCountData } from '../core/store/sharedActions';
+import { stored } from '../platform/storage/index.node';
 import RootStack from './RootStack';
 
 async function open() {
-  const { store } = createStore();
+  stored.clear();
+  const { store, persistor } = createStore();
+  await persistor.ready;
   render(
     <Provider store={store}>
       <RootStack />

@@ -1,4 +1,4 @@
-import { createElement, useRef, useState } from 'react';
+import { createElement, useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useForm } from '../../components/inputs/useForm';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -31,6 +31,9 @@ export function useSignIn() {
   });
   const [isSending, setSending] = useState(false);
   const isUnderWay = useRef(false);
+
+  // There by the time that a number has been typed
+  useEffect(() => void loadChannelChoice().catch(() => undefined), []);
 
   const chooseCountry = () =>
     NavigationHelper.navigate('SelectCountryScreen', {
