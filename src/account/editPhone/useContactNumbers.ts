@@ -17,7 +17,7 @@ export function useContactNumbers() {
     people,
     /** The list shows the change at once, whether or not it can be loaded again. */
     showChanged: (changed: LiteCustomer) => {
-      setPeople(people.map((person) => (person.id === changed.id ? changed : person)));
+      setPeople((current) => current.map((person) => (person.id === changed.id ? changed : person)));
       load(setPeople);
     },
   };

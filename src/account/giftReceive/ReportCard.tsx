@@ -45,7 +45,7 @@ export default function ReportCard({ person, name, genes, picture, availability,
           <Text nOfLines={2} style={Fonts.text18Boldv}>
             {name}
           </Text>
-          {genes !== undefined && (
+          {Boolean(genes) && (
             <Text nOfLines={1} style={Fonts.text10v}>{`${genes} ${t('test_report.genes_analyzed_1')}`}</Text>
           )}
         </View>

@@ -24,11 +24,13 @@ function DeviceRow({ device, isThisOne, isFirst }: Props) {
     <View style={[styles.row, !isFirst && styles.border]} testID="signed-in-device">
       <SvgIcon name={device.device_type === 'Mobile' ? 'icon_phone' : 'icon_windown'} width={scale(35)} />
       <View style={styles.texts}>
-        <Text style={Fonts.text16Bold}>{device.device_name}</Text>
+        <View style={styles.first}>
+          <Text style={[Fonts.text16Bold, styles.name]}>{device.device_name}</Text>
+          {isThisOne && <Text style={[Fonts.text14Bold, styles.active]}>{t('security.active_now')}</Text>}
+        </View>
         {Boolean(device.geo_ip) && <Text style={[Fonts.text14, Fonts.textDardGray]}>{device.geo_ip}</Text>}
         <Text style={[Fonts.text14, Fonts.textDardGray]}>{formatDateDisplay(device.created_at)}</Text>
       </View>
-      {isThisOne && <Text style={[Fonts.text14Bold, styles.active]}>{t('security.active_now')}</Text>}
     </View>
   );
 }
@@ -38,6 +40,8 @@ export default memo(DeviceRow);
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 16 },
   border: { borderTopWidth: 1, borderTopColor: Colors.whiteSmokeF0 },
-  texts: { flex: 1, marginHorizontal: 12, gap: 2 },
+  texts: { flex: 1, marginLeft: 12, gap: 2 },
+  first: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { flex: 1 },
   active: { color: Colors.eucalyptus },
 });
