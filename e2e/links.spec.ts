@@ -19,3 +19,13 @@ test('in a wide window the address of the whole page is cleaned as well', async 
   await expect(page.frameLocator('iframe').getByTestId('sign-in')).toBeVisible();
   expect(page.frames().map((frame) => new URL(frame.url()).search)).toEqual(['', '']);
 });
+
+test('a gift code in a link shows what it brought', async ({ page, service }) => {
+  await signIn(page, `${service.address}/?action_type=24&code=GIFT903`, 'rich');
+  const gift = page.getByRole('dialog').filter({ hasText: 'Gift received!' });
+  await expect(gift).toContainText('GIFT903');
+  await gift.getByText('Details').click();
+  // The voucher covers the tabs
+  await expect(page.getByRole('tablist')).toBeHidden();
+  await expect(gift).toBeHidden();
+});

@@ -18,6 +18,7 @@ export const pages: Record<string, Page> = {
   Inputs: () => import('./pages/Inputs'),
   Loading: () => import('./pages/Loading'),
   LongList: () => import('./pages/LongList'),
+  ModalGiftReceived: () => import('./pages/ModalGiftReceived'),
   ModalSuccess: () => import('./pages/ModalSuccess'),
   NavBar: () => import('./pages/NavBar'),
   Pictures: () => import('./pages/Pictures'),

@@ -36,6 +36,7 @@ export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';
 export { default as ModalChosseProfileWallet } from './wallet/ModalChosseProfileWallet';
 export { default as ModalDefinition } from '../reports/profile/definition/ModalDefinition';
+export { default as ModalGiftReceived } from './vouchers/ModalGiftReceived';
 export { default as ModalSuccess } from './popup/ModalSuccess';
 export { default as ModalUpdatePhone } from './contactNumber/ModalUpdatePhone';
 export { default as NavBar } from './navBar/NavBar';

@@ -8,10 +8,16 @@ export interface GiftReceived {
 }
 
 let show: ((gift: GiftReceived) => void) | undefined;
+let waiting: GiftReceived | undefined;
 
-/** The dialog is a component and stands far above: it hands itself in here. */
+/** The dialog is a component, stands far above and loads late: it hands itself in here, and shows what has come before. */
 export function provideGiftDialog(dialog: (gift: GiftReceived) => void): void {
   show = dialog;
+  if (waiting) dialog(waiting);
+  waiting = undefined;
 }
 
-export const showGiftReceived = (gift: GiftReceived): void => show?.(gift);
+export function showGiftReceived(gift: GiftReceived): void {
+  if (show) show(gift);
+  else waiting = gift;
+}
