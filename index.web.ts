@@ -15,5 +15,25 @@ function showInPhoneFrame(): void {
   document.body.replaceChildren(frame);
 }
 
+/** Safari zooms in on fields with small letters, and stays there. Fingers can still zoom. */
+function keepSize(): void {
+  if (!/iPhone|iPad|Macintosh/.test(navigator.userAgent)) return;
+  const page = document.querySelector('meta[name="viewport"]');
+  page?.setAttribute('content', 'width=device-width, initial-scale=1, maximum-scale=1');
+}
+
+/** Screen readers choose their voice by it, and Chinese texts their letters. */
+function nameLanguage(): void {
+  const texts: typeof import('./src/foundation/texts/i18n') = require('./src/foundation/texts/i18n');
+  texts.onLanguageChange(() => {
+    const language = texts.currentLanguage();
+    document.documentElement.lang = language === texts.Language.UN ? texts.Language.EN : language;
+  });
+}
+
+keepSize();
 if (window.self === window.top && window.innerWidth > 500) showInPhoneFrame();
-else require('./index.ts');
+else {
+  require('./index.ts');
+  nameLanguage();
+}

@@ -92,6 +92,7 @@ test('keeps what was typed on the way to the code and back', async ({ page, serv
 test('speaks the chosen language from then on', async ({ page, service: { address } }) => {
   await openClient(page, address, 'vi');
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
   await expect.poll(() => readStorage(page)).toContain('root/app');
   await page.reload();
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
