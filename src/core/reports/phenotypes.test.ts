@@ -26,8 +26,8 @@ it.each([
 ])('finds the icon of %s', (code, icon) => {
   const icons = [
     { icon: 'nameless' },
-    { score_mapper_id: 'Vit', icon: 'vitamins' },
     { score_mapper_id: 'VitB12', icon: 'b12' },
+    { score_mapper_id: 'Vit', icon: 'vitamins' },
     { score_mapper_id: 'Carb', icon: 'carb' },
   ];
   expect(phenotypeIcon({ score_mapper_id: code, name_en: '', name_vi: '', 'name_zh-CN': '' }, icons)).toBe(icon);

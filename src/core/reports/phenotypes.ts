@@ -78,9 +78,6 @@ export function shuffledPhenotypes(): PhenotypeEntry[] {
 export const phenotypeName = (entry: PhenotypeEntry, language: string): string =>
   (entry as unknown as Record<string, string | undefined>)[`name_${language}`] ?? '';
 
-/** The picture of a trait. One icon serves the adult form and the child's, and may serve several traits. */
-export function phenotypeIcon({ score_mapper_id }: PhenotypeEntry, icons: readonly TraitIcon[]): string {
-  const code = score_mapper_id.replace('Adult', '');
-  const own = icons.find((icon) => icon.score_mapper_id === code);
-  return (own ?? icons.find((icon) => icon.score_mapper_id && code.includes(String(icon.score_mapper_id))))?.icon ?? '';
-}
+/** The picture of a trait: icons are coded without "Adult", so one serves the adult form and the child's. */
+export const phenotypeIcon = ({ score_mapper_id: code }: PhenotypeEntry, icons: readonly TraitIcon[]): string =>
+  icons.find((icon) => icon.score_mapper_id && code.includes(String(icon.score_mapper_id)))?.icon ?? '';
