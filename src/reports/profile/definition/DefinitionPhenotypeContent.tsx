@@ -5,6 +5,7 @@ import Touchable from '../../../components/elements/Touchable';
 import ImageView from '../../../components/pictures/ImageView';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import LinkedText from '../../../components/rows/LinkedText';
+import { Fading, Line } from '../../../components/skeletons/blocks';
 import { buildKeys } from '../../../foundation/config';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -14,7 +15,8 @@ import { type Block, type DefinitionContent, inLanguage } from './definitionCont
 
 interface Props {
   categoryName: string;
-  definition: DefinitionContent;
+  /** Absent while it loads. */
+  definition?: DefinitionContent;
   /** Stands on a report, not on the home page. */
   fromReport?: boolean;
 }
@@ -36,6 +38,15 @@ function BlockView({ block }: { block: Block }) {
     </View>
   );
 }
+
+/** Keeps the place of a text, so that what stands below it stays put under the finger. */
+const Paragraph = () => (
+  <Fading style={styles.paragraph}>
+    <Line />
+    <Line />
+    <Line width={60} />
+  </Fading>
+);
 
 function References({ text }: { text?: string }) {
   const { t } = useTexts();
@@ -64,16 +75,18 @@ export default function DefinitionPhenotypeContent({ categoryName, definition, f
   return (
     <>
       <Text style={Fonts.text18Bold}>{t(fromReport ? 'test_report.what_is' : 'what_is', { name: categoryName })}</Text>
-      {definition.LIST_CONTENT?.map((block, index) => (
+      {!definition && <Paragraph />}
+      {definition?.LIST_CONTENT?.map((block, index) => (
         <BlockView key={index} block={block} />
       ))}
-      {definition.TABLE_VITAMIN && <IntakeTable table={definition.TABLE_VITAMIN} />}
-      <References text={definition.REFERENCE_LINKS} />
+      {definition?.TABLE_VITAMIN && <IntakeTable table={definition.TABLE_VITAMIN} />}
+      <References text={definition?.REFERENCE_LINKS} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   block: { marginTop: scale(10) },
+  paragraph: { marginTop: scale(10) },
   toggle: { alignSelf: 'flex-start', paddingVertical: scale(12) },
 });

@@ -49,6 +49,7 @@ export default function ModalDefinition(props: Props) {
     clearTimeout(shuffling.current);
     shuffling.current = setTimeout(shuffle, SHUFFLE_MS);
   };
+  const name = phenotypeName(definition, appLanguage) || definition.name_en;
   const others = rows.filter(({ score_mapper_id }) => score_mapper_id !== definition.score_mapper_id);
 
   return (
@@ -71,7 +72,7 @@ export default function ModalDefinition(props: Props) {
           testID="definition"
           {...nearEnd}
         >
-          <DefinitionPhenotypeContent categoryName={phenotypeName(definition, appLanguage)} definition={content} />
+          <DefinitionPhenotypeContent categoryName={name} definition={content} />
           <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
           {others.map((entry, index) => (
             <PhenotypeItem
