@@ -16,6 +16,10 @@ it.each([
   expect(choosePreview(data, isLoading).kind).toBe(kind);
 });
 
+it('claims nothing about reports that could never be loaded', () => {
+  expect(choosePreview({}, false).kind).toBe('unknown');
+});
+
 it.each([
   [0, 5, 7, 0],
   [3, 5, 7, 3],
