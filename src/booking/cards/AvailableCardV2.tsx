@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import type { BookableProfile } from '../../core/booking/records';
@@ -13,19 +13,21 @@ interface Props {
   onPress?: () => void;
   /** Stands on a report, not on the home page. */
   fromReport?: boolean;
+  containerItem?: StyleProp<ViewStyle>;
 }
 
 const { booking } = AnalyticTracking;
 
 /** Invites to a consultation for which the user owns or buys time. */
-export default function AvailableCardV2({ listAvailable = [], onPress = () => undefined, fromReport }: Props) {
+export default function AvailableCardV2(props: Props) {
+  const { listAvailable = [], onPress = () => undefined, fromReport, containerItem } = props;
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const isInRange = listAvailable.some(({ test_reports_in_range }) => test_reports_in_range?.length);
   if (!fromReport && !isInRange) return null;
 
   return (
-    <View style={[Common.shadowReport, Common.backgroundWhite, styles.card]}>
+    <View style={[Common.shadowReport, Common.backgroundWhite, styles.card, containerItem]}>
       <Text style={Fonts.text16Semi}>{t('booking.your_report_available')}</Text>
       {fromReport && (
         <Text nOfLines={2} style={[Fonts.text14, Fonts.textDavyGrey, styles.body]}>

@@ -21,6 +21,7 @@ export default function ConsultationCard() {
   const inDepth = arrayFormat(booking.available);
   const questions = arrayFormat(booking.available_q_and_a);
   const today = todaysAppointments(arrayFormat(booking.incoming), useNow(booking.incoming));
+  const distance = { marginBottom: scale(isNewHome ? 30 : 50) };
 
   if (!inDepth.length && !questions.length && !today.length) return null;
   return (
@@ -40,19 +41,18 @@ export default function ConsultationCard() {
         </>
       )}
       {inDepth.length > 0 && !questions.length && buysTime ? (
-        <View style={styles.card}>
-          <AvailableCardV2
-            listAvailable={inDepth}
-            onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}
-          />
-        </View>
+        <AvailableCardV2
+          listAvailable={inDepth}
+          onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}
+          containerItem={distance}
+        />
       ) : (
         inDepth.length + questions.length > 0 && (
           <AvailableCard
             listAvailable={inDepth}
             listAvailableQnA={questions}
             onPress={() => openBooking(inDepth, questions)}
-            containerItem={{ marginBottom: scale(isNewHome ? 30 : 50) }}
+            containerItem={distance}
           />
         )
       )}
@@ -62,7 +62,6 @@ export default function ConsultationCard() {
 
 const styles = StyleSheet.create({
   section: { marginTop: scale(10) },
-  card: { marginBottom: scale(30) },
   title: { paddingHorizontal: percentOfWidth(5.33), marginBottom: scale(10) },
   list: {
     gap: scale(12),
