@@ -44,7 +44,8 @@ export default function PendingPayment() {
       <View style={[styles.row, styles.buttons]}>
         <Touchable
           style={styles.cancel}
-          disabled={isBusy}
+          loading={isBusy}
+          spinColor={Colors.darkGray}
           onPress={askToCancel}
           eventName={AnalyticTracking.payment.CLICK_CANCEL_TRANSACTION}
         >
@@ -52,7 +53,7 @@ export default function PendingPayment() {
         </Touchable>
         <Touchable
           style={[Common.button.buttonBottom, styles.pay]}
-          disabled={isBusy}
+          disable={isBusy}
           onPress={pay}
           eventName={AnalyticTracking.payment.CLICK_PAYMENT}
         >
