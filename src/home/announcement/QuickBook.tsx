@@ -3,7 +3,7 @@ import { AvailableCard, Text, Touchable } from '../../components/ComponentCatalo
 import SvgIcon from '../../components/elements/SvgIcon';
 import type { BookableProfile } from '../../core/booking/records';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { scale } from '../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 interface Props {
@@ -26,13 +26,16 @@ export default function QuickBook({ listAvailable, listAvailableQnA, onBook, onC
         onPress={onBook}
         containerItem={styles.card}
       />
-      <SvgIcon name="icon_arrow_down" width={25} />
-      <Text style={[Fonts.text16Semi, Fonts.textWhite, Fonts.textCenter, styles.text]}>
-        {t('booking.you_can_quickly_book')}
-      </Text>
-      <Touchable style={[Common.button.buttonOutline, Common.borderWhite, styles.button]} onPress={onClose}>
-        <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('booking.got_it')}</Text>
-      </Touchable>
+      {/* Darker than the veil, through which the texts of the page still shine */}
+      <View style={[Common.backgroundBlack70, styles.hint]}>
+        <SvgIcon name="icon_arrow_down" width={25} />
+        <Text style={[Fonts.text16Semi, Fonts.textWhite, Fonts.textCenter, styles.text]}>
+          {t('booking.you_can_quickly_book')}
+        </Text>
+        <Touchable style={[Common.button.buttonOutline, Common.borderWhite, styles.button]} onPress={onClose}>
+          <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('booking.got_it')}</Text>
+        </Touchable>
+      </View>
     </View>
   );
 }
@@ -40,6 +43,7 @@ export default function QuickBook({ listAvailable, listAvailableQnA, onBook, onC
 const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: scale(120) },
   card: { marginBottom: 15 },
-  text: { width: '70%', marginTop: scale(10), marginBottom: scale(24) },
+  hint: { alignItems: 'center', width: percentOfWidth(89.33), padding: scale(16), borderRadius: scale(10) },
+  text: { marginTop: scale(10), marginBottom: scale(24) },
   button: { height: scale(44), paddingHorizontal: scale(40) },
 });

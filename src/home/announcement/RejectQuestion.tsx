@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { responseSuccess } from '../../foundation/access';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -38,7 +39,12 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
       <Text style={[Fonts.text16Bold, Fonts.textCenter]}>{t('booking.sure_you_dont_want_receive')}</Text>
       <Text style={[Fonts.text14, Fonts.textCenter, styles.text]}>{t('booking.in_case_you_change_your_mind')}</Text>
       <View style={styles.buttons}>
-        <Touchable style={[Common.button.buttonOutline, styles.button]} onPress={reject} loading={isSending}>
+        <Touchable
+          style={[Common.button.buttonOutline, styles.button]}
+          onPress={reject}
+          loading={isSending}
+          spinColor={Colors.lightBlue}
+        >
           <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('booking.im_sure')}</Text>
         </Touchable>
         <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={dismissPopup}>
