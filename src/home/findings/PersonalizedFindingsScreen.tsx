@@ -51,7 +51,15 @@ export default function PersonalizedFindingsScreen() {
           </View>
         )}
         keyExtractor={keyExtractor}
-        ListEmptyComponent={!isLoading && !findings ? <TryAgain onPress={() => choose()} /> : null}
+        ListEmptyComponent={
+          findings ? (
+            <Text style={[Fonts.text16, Fonts.textDardGray, Fonts.textCenter, styles.none]}>
+              {t('affiliate.empty_lead')}
+            </Text>
+          ) : isLoading ? null : (
+            <TryAgain onPress={() => choose()} />
+          )
+        }
         onEndReached={addRows}
         onEndReachedThreshold={0.5}
         contentContainerStyle={styles.list}
@@ -85,5 +93,6 @@ const styles = StyleSheet.create({
   },
   topic: { flexShrink: 1, marginRight: scale(8) },
   list: { paddingTop: 15, paddingBottom: Dimens.tabBarPaddingBottom + scale(20) },
+  none: { marginTop: scale(72) },
   finding: { marginBottom: scale(20) },
 });
