@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '../../core/store/hooks';
@@ -22,7 +23,11 @@ function Background() {
   if (isNew && isWaitingForReport) return <View style={styles.strip} />;
   if (!isNew && !hasWallets) return null;
   return (
-    <Image source={Images.home_page_bg} style={[styles.picture, !isNew && styles.onOldHome]} resizeMode="stretch" />
+    <>
+      <Image source={Images.home_page_bg} style={[styles.picture, !isNew && styles.onOldHome]} resizeMode="stretch" />
+      {/* The picture fades to white, which this page is not */}
+      {isNew && <LinearGradient colors={[`${Colors.azure}00`, Colors.azure]} style={styles.fade} />}
+    </>
   );
 }
 
@@ -41,9 +46,17 @@ export default function HomeHeader() {
   );
 }
 
+const PICTURE_HEIGHT = percentOfWidth(47.2);
+
 const styles = StyleSheet.create({
   header: { paddingTop: Dimens.navBarPaddingTop },
-  picture: { position: 'absolute', top: 0, width: Dimens.screenWidth, height: percentOfWidth(47.2) },
+  picture: { position: 'absolute', top: 0, width: Dimens.screenWidth, height: PICTURE_HEIGHT },
+  fade: {
+    position: 'absolute',
+    top: PICTURE_HEIGHT / 2,
+    width: Dimens.screenWidth,
+    height: PICTURE_HEIGHT / 2,
+  },
   onOldHome: { backgroundColor: Colors.zumthor },
   strip: {
     position: 'absolute',
