@@ -18,6 +18,12 @@ export const appPictures: readonly AppPicture[] = [
   },
   // Android cuts the outer third away and lays the mark on a plain colour.
   { file: 'adaptive-icon.png', frame: square(1024), drawing: (frame) => markIn(frame, plainMark(colour.white), 0.44) },
+  // Android keeps the shape alone and colours it itself.
+  {
+    file: 'notification-icon.png',
+    frame: square(96),
+    drawing: (frame) => markIn(frame, plainMark(colour.white), 0.92),
+  },
   {
     file: 'splash.png',
     frame: square(1024),

@@ -20,7 +20,7 @@ function withFirebase(config) {
     plugins: [
       ...(config.plugins ?? []),
       // Before Firebase's: otherwise Android finds two colours for notifications, and its build stops
-      ['expo-notifications', { icon: './src/assets/app/adaptive-icon.png', color: '#498EFC', mode: 'production' }],
+      ['expo-notifications', { icon: './src/assets/app/notification-icon.png', color: '#498EFC', mode: 'production' }],
       '@react-native-firebase/app',
       '@react-native-firebase/messaging',
     ],
