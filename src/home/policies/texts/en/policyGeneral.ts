@@ -40,25 +40,22 @@ export default [
   },
   {
     title: '2. Obligations of Tessaron',
-    content: [
-      clauses(
-        2,
-        'To send the kit within 1 to 3 working days after the order has been paid.',
-        'To issue the reports within 30 working days after a qualified sample has reached the laboratory, and to say so in the app when it takes longer.',
-        'To send a new kit free of charge, once, if the first sample does not pass the quality check.',
-        'To keep the sample, the genetic data and the reports confidential, as the privacy policy describes.',
-        'To answer questions about the reports, and to hold the consultations that a service includes.',
-        'To handle complaints as described under “Complaint handling”.',
-        'Tessaron may refuse to carry out a test or to issue a report, without liability and without a refund, if:',
-      ),
-      points(
+    content: clauses(
+      2,
+      'To send the kit within 1 to 3 working days after the order has been paid.',
+      'To issue the reports within 30 working days after a qualified sample has reached the laboratory, and to say so in the app when it takes longer.',
+      'To send a new kit free of charge, once, if the first sample does not pass the quality check.',
+      'To keep the sample, the genetic data and the reports confidential, as the privacy policy describes.',
+      'To answer questions about the reports, and to hold the consultations that a service includes.',
+      'To handle complaints as described under “Complaint handling”.',
+      `Tessaron may refuse to carry out a test or to issue a report, without liability and without a refund, if:${points(
         'the details of the customer or the tested person are false, or the tested person’s consent is missing;',
         'the sample does not come from the registered person, or holds the saliva of more than one person;',
         'the new sample fails the quality check as well because the instructions were not followed;',
         'the sample arrives after the date printed on the kit, or the customer has damaged the tube;',
         'the report would be used against the law.',
-      ),
-      '<margin8></margin8><p>If Tessaron cannot carry out a test for any other reason, the customer gets back what was paid for it.</p>',
-    ].join(''),
+      )}`,
+      'If Tessaron cannot carry out a test for any other reason, the customer gets back what was paid for it.',
+    ),
   },
 ] satisfies PolicySection[];

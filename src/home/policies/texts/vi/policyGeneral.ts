@@ -37,25 +37,22 @@ export default [
   },
   {
     title: '2. Nghĩa vụ của Tessaron',
-    content: [
-      clauses(
-        2,
-        'Gửi bộ kit trong vòng 1 đến 3 ngày làm việc sau khi đơn hàng được thanh toán.',
-        'Trả báo cáo trong vòng 30 ngày làm việc kể từ khi mẫu đạt chuẩn đến phòng xét nghiệm, và thông báo trong ứng dụng nếu cần thêm thời gian.',
-        'Gửi miễn phí một bộ kit mới, một lần, nếu mẫu đầu tiên không đạt kiểm tra chất lượng.',
-        'Bảo mật mẫu, dữ liệu gen và báo cáo theo chính sách bảo mật.',
-        'Giải đáp thắc mắc về báo cáo và thực hiện các buổi tư vấn đi kèm dịch vụ.',
-        'Giải quyết khiếu nại theo mục “Giải quyết khiếu nại”.',
-        'Tessaron có quyền từ chối thực hiện xét nghiệm hoặc trả báo cáo mà không phải chịu trách nhiệm và không hoàn tiền, nếu:',
-      ),
-      points(
+    content: clauses(
+      2,
+      'Gửi bộ kit trong vòng 1 đến 3 ngày làm việc sau khi đơn hàng được thanh toán.',
+      'Trả báo cáo trong vòng 30 ngày làm việc kể từ khi mẫu đạt chuẩn đến phòng xét nghiệm, và thông báo trong ứng dụng nếu cần thêm thời gian.',
+      'Gửi miễn phí một bộ kit mới, một lần, nếu mẫu đầu tiên không đạt kiểm tra chất lượng.',
+      'Bảo mật mẫu, dữ liệu gen và báo cáo theo chính sách bảo mật.',
+      'Giải đáp thắc mắc về báo cáo và thực hiện các buổi tư vấn đi kèm dịch vụ.',
+      'Giải quyết khiếu nại theo mục “Giải quyết khiếu nại”.',
+      `Tessaron có quyền từ chối thực hiện xét nghiệm hoặc trả báo cáo mà không phải chịu trách nhiệm và không hoàn tiền, nếu:${points(
         'thông tin của khách hàng hoặc người được xét nghiệm không đúng sự thật, hoặc không có sự đồng ý của người được xét nghiệm;',
         'mẫu không phải của người đã đăng ký, hoặc lẫn nước bọt của nhiều người;',
         'mẫu lấy lại vẫn không đạt chất lượng do không làm theo hướng dẫn;',
         'mẫu đến sau hạn sử dụng in trên bộ kit, hoặc khách hàng làm hỏng ống đựng mẫu;',
         'báo cáo được dùng vào mục đích trái pháp luật.',
-      ),
-      '<margin8></margin8><p>Nếu Tessaron không thể thực hiện xét nghiệm vì bất kỳ lý do nào khác, khách hàng được hoàn lại số tiền đã thanh toán cho xét nghiệm đó.</p>',
-    ].join(''),
+      )}`,
+      'Nếu Tessaron không thể thực hiện xét nghiệm vì bất kỳ lý do nào khác, khách hàng được hoàn lại số tiền đã thanh toán cho xét nghiệm đó.',
+    ),
   },
 ] satisfies PolicySection[];
