@@ -13,16 +13,27 @@ const files: Record<string, number> = {
   [Fonts.SEMI_BOLD_FONT_ITALIC]: require('../../assets/fonts/TessaronSans-MediumItalic.woff2'),
 };
 
+/** The client's family has no Chinese letters, and browsers replace them by thin ones, in headings too. */
+const HEAVY_CHINESE = ['Microsoft YaHei Bold', 'Noto Sans CJK SC Bold', 'Noto Sans SC Bold'];
+const chinese: Record<string, readonly string[]> = {
+  [Fonts.BOLD_FONT]: ['PingFangSC-Semibold', ...HEAVY_CHINESE],
+  [Fonts.SEMI_BOLD_FONT]: ['PingFangSC-Medium', 'Noto Sans CJK SC Medium', ...HEAVY_CHINESE],
+};
+
 /** What the first screens are written in. */
 const FIRST = [Fonts.REGULAR_FONT, Fonts.SEMI_BOLD_FONT, Fonts.BOLD_FONT];
 
 const ruleOf = ([name, file]: [string, number]) =>
   `@font-face{font-family:"${name}";src:url("${Asset.fromModule(file).uri}") format("woff2");font-display:swap}`;
 
+const chineseRuleOf = ([name, faces]: [string, readonly string[]]) =>
+  `@font-face{font-family:"${name}";src:${faces.map((face) => `local("${face}")`)};unicode-range:U+2E80-9FFF,U+FF00-FFEF}`;
+
 /** Names every face. The browser fetches one when a text needs it, and those of the first screens at once. */
 export async function loadFonts(): Promise<void> {
   const sheet = document.createElement('style');
-  sheet.textContent = Object.entries(files).map(ruleOf).join('');
+  const rules = [...Object.entries(files).map(ruleOf), ...Object.entries(chinese).map(chineseRuleOf)];
+  sheet.textContent = rules.join('');
   document.head.append(sheet);
   for (const name of FIRST) document.fonts.load(`16px "${name}"`).catch(() => undefined);
 }
