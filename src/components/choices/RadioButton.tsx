@@ -1,4 +1,5 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 interface Props {
@@ -11,7 +12,18 @@ export default function RadioButton({ isSelect, style }: Props) {
   const { Common, Gutters } = useTheme();
   return (
     <View
-      style={[Common.button.radioButton, Gutters.size10RMargin, isSelect && Common.button.radioButtonSelect, style]}
+      style={[
+        Common.button.radioButton,
+        styles.round,
+        Gutters.size10RMargin,
+        isSelect && Common.button.radioButtonSelect,
+        style,
+      ]}
     />
   );
 }
+
+/** A browser may draw a ring of 19.7 by 19.7 as 20 by 19. */
+const SIDE = Math.round(scale(20));
+
+const styles = StyleSheet.create({ round: { width: SIDE, height: SIDE } });

@@ -54,6 +54,9 @@ function NotificationItem({ item, index, onClickItem }: Props) {
 /** An entry of the feed. */
 export default memo(NotificationItem);
 
+/** Whole, or a browser may draw an oval. */
+const DOT = Math.round(scale(7));
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -68,9 +71,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: scale(0.5),
     right: scale(2),
-    width: scale(7),
-    height: scale(7),
-    borderRadius: scale(3.5),
+    width: DOT,
+    height: DOT,
+    borderRadius: DOT / 2,
     backgroundColor: Colors.pathogenicColor,
   },
   text: { flex: 1 },
