@@ -15,6 +15,16 @@ const gap = 14;
 const captionHeight = 16;
 const smallIcon = 60;
 
+/** Grounds other than white on which larger pictures stand, by the beginning of their names. */
+const standsOn: readonly (readonly [string, string])[] = [
+  ['onboarding/onboarding_default', colour.blue],
+  ['cancer_report/negative_gen_bg', colour.leafGreen],
+  ['cancer_report/positive_gen_bg', colour.softRed],
+  ['cancer_report/TGastro_', '#f5f8f9'],
+  ['cancer_report/TMammo_', '#f5f8f9'],
+  ['report_profile/schooling', colour.mistBlue],
+];
+
 type Cell = { readonly width: number; readonly height: number; readonly markup: string };
 
 function shown(picture: DrawnPicture, scale: number, ground: string, moment = 0): Cell {
@@ -34,6 +44,7 @@ function shown(picture: DrawnPicture, scale: number, ground: string, moment = 0)
 /** A picture at its real size and larger; icons on the three grounds on which they may stand. */
 function cell(picture: DrawnPicture): Cell {
   const { width, height } = picture.frame;
+  const ground = standsOn.find(([name]) => picture.file.startsWith(name))?.[1] ?? colour.white;
   const isIcon = Math.max(width, height) <= smallIcon;
   const views = isIcon
     ? [
@@ -41,7 +52,7 @@ function cell(picture: DrawnPicture): Cell {
         shown(picture, 3, colour.white),
         shown(picture, 3, colour.blue),
       ]
-    : [shown(picture, 1, colour.white), ...(width <= 280 ? [shown(picture, 2, colour.white)] : [])];
+    : [shown(picture, 1, ground), ...(width <= 280 ? [shown(picture, 2, ground)] : [])];
   if (typeof picture.drawing !== 'function') {
     views.push(...[0.2, 0.4, 0.6, 0.8, 1].map((moment) => shown(picture, 1, colour.white, moment)));
   }
@@ -79,10 +90,11 @@ function pages(pictures: readonly DrawnPicture[]): string[] {
   return sheets;
 }
 
-/** Writes contact sheets of the pictures, small folders together on one, and returns where they lie. */
+/** Writes contact sheets of the pictures and returns where they lie. */
 export function writeSheets(pictures: readonly DrawnPicture[]): string[] {
   mkdirSync(sheetFolder, { recursive: true });
-  const name = [...new Set(pictures.map(({ folder }) => folder))].join('-').slice(0, 60);
+  const folders = [...new Set(pictures.map(({ folder }) => folder))];
+  const name = folders.length > 4 ? 'all' : folders.join('-');
   return pages(pictures).map((svg, index) => {
     const path = join(sheetFolder, `${name}-${index + 1}.png`);
     writeFileSync(path, new Resvg(svg, { font }).render().asPng());

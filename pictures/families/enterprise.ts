@@ -2,10 +2,8 @@ import { arrow, triangle } from '../parts/arrows';
 import { colour } from '../parts/colours';
 import { tube } from '../parts/kit';
 import { sheet } from '../parts/papers';
-import { sign } from '../parts/signs';
 import { at, box, circle, type Family, shape } from '../parts/svg';
-import { speechBubble } from '../parts/things';
-import { tile } from '../parts/tile';
+import { questionTile, tile } from '../parts/tile';
 import { words } from '../parts/words';
 
 const drop = shape('M0-9C5-2.6 7 .4 7 4A7 7 0 0 1-7 4C-7 .4-5-2.6 0-9Z', '#5fb4ee');
@@ -30,5 +28,5 @@ export const drawings: Family = {
       at(0.6, -1.5, triangle(8, 9, 'right', colour.white)) +
       box(-6, 10.5, 12, 2.6, colour.navy, 1.3),
   ),
-  'ic_faq.png': tile(at(0, -2, speechBubble(25, 20, colour.blue) + sign('question', 10, colour.white))),
+  'ic_faq.png': questionTile,
 };

@@ -14,7 +14,7 @@ const threeStars = (size: number, apart: number) =>
 export const drawings: Family = {
   'ic_feedback_after_consultation.png': () =>
     circle(44, 44, 43, colour.mistBlue) +
-    at(50, 34, speechBubble(52, 34, '#b9d0fb', 'right')) +
+    at(50, 34, speechBubble(52, 34, '#b9d0fb', 'none')) +
     at(38, 46, speechBubble(60, 38, colour.blue) + threeStars(16, 17)),
   'ic_pre_consultation_survey.png': () =>
     circle(44, 44, 43, colour.mistBlue) +

@@ -1,5 +1,6 @@
-import { arrow, arrowHead, type Direction } from '../parts/arrows';
+import { arrowHead, type Direction } from '../parts/arrows';
 import { colour } from '../parts/colours';
+import { arrowDrawing, headDrawing } from '../parts/controls';
 import { iconDrawing } from '../parts/lineIcon';
 import { at, type Drawing, type Family } from '../parts/svg';
 import { type TabShape, tabIcon } from '../parts/tabIcon';
@@ -14,11 +15,6 @@ const reports: TabShape = {
   body: 'M7 3H14L19 8V19A2 2 0 0 1 17 21H7A2 2 0 0 1 5 19V5A2 2 0 0 1 7 3Z',
   inside: 'M14 3.4V7A1 1 0 0 0 15 8H18.6M9 17V15M12 17V11.4M15 17V13.4',
 };
-
-const stemmed =
-  (length: number, direction: Direction, fill: string, weight?: number): Drawing =>
-  ({ width, height }) =>
-    at(width / 2, height / 2, arrow(length, direction, fill, weight));
 
 /** An arrow head `size` wide in the very middle of its frame, so that it can turn on the spot. */
 const centredHead =
@@ -36,8 +32,8 @@ export const drawings: Family = {
   'ic_tab_reports_active.png': tabIcon(reports, true),
   'ic_tab_reports_unactive.png': tabIcon(reports, false),
 
-  'ic_arrow_right.png': stemmed(17, 'right', colour.blue),
-  'ic_risk_arrow_up.png': stemmed(11, 'up', colour.ink),
-  'ic_arrow_right_variant.png': (frame) => arrowHead(frame, 'right', colour.grey),
+  'ic_arrow_right.png': arrowDrawing('right', colour.blue, 17),
+  'ic_risk_arrow_up.png': arrowDrawing('up', colour.ink, 11),
+  'ic_arrow_right_variant.png': headDrawing('right', colour.grey),
   'ic_collapse_down_txt.png': centredHead(13, 'down', colour.ink),
 };

@@ -3,10 +3,8 @@ import { tube } from '../parts/kit';
 import { mark } from '../parts/mark';
 import { sheet } from '../parts/papers';
 import { portrait } from '../parts/portrait';
-import { sign } from '../parts/signs';
 import { at, box, type Family, shape } from '../parts/svg';
-import { speechBubble } from '../parts/things';
-import { tile } from '../parts/tile';
+import { questionTile, tile } from '../parts/tile';
 
 /** The kit box without its lettering, which nobody could read at this size. */
 const smallKit =
@@ -17,7 +15,7 @@ const smallKit =
 
 export const drawings: Family = {
   'ic_user.png': portrait(colour.paleBlue, '#8db2f7'),
-  'IC_FAQS.png': tile(at(0, -2, speechBubble(25, 20, colour.blue) + sign('question', 10, colour.white))),
+  'IC_FAQS.png': questionTile,
   'IC_SALIVA_KIT.png': tile(smallKit + at(10.5, 15, tube(), { scale: 0.31 })),
   'IC_SAMPLE_REPORT.png': tile(at(0, 0, sheet({ content: 'report' }), { scale: 0.33 })),
 };

@@ -1,7 +1,9 @@
 import { box, type Family, stroke } from '../parts/svg';
 
 const field = '#eceff3';
-const [lighter, lightest] = ['#f2f4f7', '#f7f9fb'];
+/** A soft band of light in few colours: a finer one would make the file six times as heavy. */
+const light = ['#eff2f5', '#f2f4f7', '#f5f7f9', '#f8fafb'];
+const band = 160;
 
 export const drawings: Family = {
   'bg_loading_image.gif': {
@@ -10,8 +12,8 @@ export const drawings: Family = {
     endless: true,
     ground: field,
     draw: (progress, { width, height }) => {
-      const x = progress * (width + 120) - 120;
-      return box(x, 0, 120, height, lighter) + box(x + 35, 0, 50, height, lightest);
+      const x = Math.round(progress * (width + band)) - band;
+      return light.map((fill, step) => box(x + step * 20, 0, band - step * 40, height, fill)).join('');
     },
   },
   'bg_loaded_fail.png': ({ width, height }) => {

@@ -47,9 +47,20 @@ const rewards: Drawing = ({ width, height }) =>
 /** Two friends hold a code between them, their feet on y = 0. */
 const friends =
   groundShadow(120, 0.16) +
-  at(-80, 0, figure(people.woman, { faces: 0.5, rightHand: [60, -158], leftHand: [-52, -196], mood: 'laugh' }), {
-    scale: 0.66,
-  }) +
+  at(
+    -80,
+    0,
+    figure(people.woman, {
+      faces: 0.5,
+      rightHand: [60, -158],
+      leftHand: [-52, -196],
+      hands: ['open', 'resting'],
+      mood: 'laugh',
+    }),
+    {
+      scale: 0.66,
+    },
+  ) +
   at(80, 0, figure(people.friend, { faces: -0.5, leftHand: [-58, -158], mood: 'laugh' }), { scale: 0.66 }) +
   at(0, -106, codeTicket(), { scale: 0.82, turn: -4 }) +
   at(-22, 0, giftBox(), { scale: 0.56 }) +

@@ -21,10 +21,32 @@ export const drawings: Family = {
     at(130, 186, groundShadow(98)) +
     at(226, 186, plant(), { scale: 0.54 }) +
     at(130, 118, clipboard(), { scale: 1.12 }) +
-    at(52, 186, figure(people.man, { mood: 'laugh', faces: 0.4, leftHand: [-40, -262], rightHand: [46, -256] }), {
-      scale: 0.6,
-    }) +
-    at(204, 186, figure(people.woman, { mood: 'laugh', faces: -0.4, leftHand: [-46, -256], rightHand: [40, -262] }), {
-      scale: 0.6,
-    }),
+    at(
+      52,
+      186,
+      figure(people.man, {
+        mood: 'laugh',
+        faces: 0.4,
+        leftHand: [-40, -262],
+        rightHand: [46, -256],
+        hands: ['open', 'open'],
+      }),
+      {
+        scale: 0.6,
+      },
+    ) +
+    at(
+      204,
+      186,
+      figure(people.woman, {
+        mood: 'laugh',
+        faces: -0.4,
+        leftHand: [-46, -256],
+        rightHand: [40, -262],
+        hands: ['open', 'open'],
+      }),
+      {
+        scale: 0.6,
+      },
+    ),
 };

@@ -5,7 +5,7 @@ import { confetti } from './things';
 type Curl = { readonly from: Point; readonly to: Point; readonly fill: string; readonly back: string };
 
 /** A paper ribbon that curls from one place to another and shows its darker back at each turn. */
-export function curledRibbon({ from, to, fill, back }: Curl, reach = 5, width = 4.5): string {
+function curledRibbon({ from, to, fill, back }: Curl, reach = 5, width = 4.5): string {
   const [across, down] = [to[0] - from[0], to[1] - from[1]];
   const length = Math.hypot(across, down);
   const turns = Math.max(Math.round(length / (reach * 3.4)), 1);

@@ -13,28 +13,6 @@ export function apple(): string {
   );
 }
 
-export function broccoli(): string {
-  return (
-    solid('M-6-14H6L4.6-2Q4 0 2 0H-2Q-4 0-4.6-2Z', '#a9d68b', { depth: 2 }) +
-    solid(
-      'M-16-16C-22-18-20-27-14-27C-14-35-4-37 0-32C5-37 14-34 14-27C20-27 22-18 16-16C12-11 5-12 0-14C-5-12-12-11-16-16Z',
-      '#5cae55',
-      {
-        on: [
-          [-10, -22],
-          [-2, -27],
-          [7, -24],
-          [1, -19],
-          [13, -20],
-        ]
-          .map(([x = 0, y = 0]) => circle(x, y, 1.5, '#3f8e40', { opacity: 0.6 }))
-          .join(''),
-        depth: 3,
-      },
-    )
-  );
-}
-
 export function waterGlass(): string {
   const glass = 'M-12-38H12L9.6-2Q9.4 0 7.4 0H-7.4Q-9.4 0-9.6-2Z';
   return (

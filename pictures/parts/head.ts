@@ -11,22 +11,19 @@ export const skin = {
 export const hairColour = {
   black: '#2b2d42',
   brown: '#5a3d33',
-  chestnut: '#8a553a',
   grey: '#b9c0cc',
   white: '#e4e8ef',
 } as const;
 
-export type HairCut =
-  'short' | 'parted' | 'crew' | 'curly' | 'long' | 'bob' | 'bun' | 'ponytail' | 'pigtails' | 'fringe' | 'thin' | 'none';
+type HairCut = 'short' | 'parted' | 'curly' | 'long' | 'bob' | 'bun' | 'ponytail' | 'pigtails' | 'fringe' | 'thin';
 
-export type Mood = 'smile' | 'laugh' | 'calm' | 'resting' | 'tired' | 'worried';
+type Mood = 'smile' | 'laugh' | 'calm' | 'resting' | 'tired' | 'worried';
 
 export type HeadLook = {
   readonly skin: keyof typeof skin;
   readonly hair: HairCut;
   readonly hairColour: keyof typeof hairColour;
   readonly glasses?: boolean;
-  readonly beard?: boolean;
   readonly wrinkles?: boolean;
   readonly face?: 'round' | 'thin';
   /** A child's face: larger eyes, lower in the face, round cheeks. */
@@ -61,7 +58,6 @@ type Hair = {
 
 /** The cuts as paths round a head whose face reaches from -23 to 22. */
 const cuts: Readonly<Record<HairCut, Hair>> = {
-  none: {},
   short: {
     before:
       'M-18.6 1C-20.5-8-21-18-14-24C-7-30.5 6-30 12-26.5C20-22 20.8-10 18.6 1C17.6-3 17-7.5 14.5-11.5C9-10.5 0-11-6-14.5C-9-11.5-14.5-10-15.6-8C-17-5-17.8-2-18.6 1Z',
@@ -69,10 +65,6 @@ const cuts: Readonly<Record<HairCut, Hair>> = {
   parted: {
     before:
       'M-18.6 2C-21-9-21-19-13-25C-4-31 10-29.5 15-23C20.5-16.5 20.4-6 18.6 2C18-3 16.5-8 13.5-11.5C7-12.5-2-15-7-20C-8.5-15-14-11-15.8-7C-17-4-17.8-1-18.6 2Z',
-  },
-  crew: {
-    before:
-      'M-18.4-1C-19.8-9-19.5-17-13.5-22C-6-27.5 6-27.5 13.5-22C19.5-17 19.8-9 18.4-1C17.4-5 17-9 15-13C9-16 3-16.5 0-16.5S-9-16-15-13C-17-9-17.4-5-18.4-1Z',
   },
   thin: {
     before:
@@ -214,12 +206,6 @@ export function head(look: HeadLook, pose: HeadPose = {}): HeadParts {
   const cheeks = [-1, 1]
     .map((side) => ellipse(side * 11, child ? 7.5 : 7, 3.4, 2.2, '#f2857a', { opacity: 0.32 }))
     .join('');
-  const beard = look.beard
-    ? shape(
-        'M-17.2 0C-17 12-11 24 0 24S17 12 17.2 0C15 7 12 8.5 8 8C4 6.8 2 7.6 0 8C-2 7.6-4 6.8-8 8C-12 8.5-15 7-17.2 0Z',
-        hairFill,
-      )
-    : '';
   const glasses = look.glasses
     ? stroke(
         'M-12 .5a5 5 0 1 0 10 0a5 5 0 1 0-10 0M2 .5a5 5 0 1 0 10 0a5 5 0 1 0-10 0M-2 0Q0-1.4 2 0M-12 0L-17-1M12 0L17-1',
@@ -240,7 +226,6 @@ export function head(look: HeadLook, pose: HeadPose = {}): HeadParts {
       nose +
       eyes(mood, child, look.wrinkles ?? false) +
       brows(mood, child, look.hairColour === 'white' || look.hairColour === 'grey' ? '#98a0b0' : hairFill) +
-      (beard && !mask ? beard : '') +
       (mask ? '' : mouth(mood, child, '#b5534f')) +
       glasses +
       cover,

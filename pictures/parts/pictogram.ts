@@ -9,7 +9,7 @@ export function pictogram(who: 'man' | 'woman' | 'anyone', fill: string): string
       shape('M-1.6-13.7H1.6L3.6-5.9H-3.6Z', fill, { stroke: fill, 'stroke-width': 1.4, 'stroke-linejoin': 'round' }) +
       stroke('M-5.4-8.7L-2.4-13.3H2.4L5.4-8.7', fill, 2) +
       stroke('M-1.5-6.3V-1.15M1.5-6.3V-1.15', fill, 2.3),
-    anyone: box(-3.1, -14.4, 6.2, 14.4, fill, 2.6) + arms,
+    anyone: shape('M-3.3-14.4H3.3L2.7-2.4A2.4 2.4 0 0 1 .3 0H-.3A2.4 2.4 0 0 1-2.7-2.4Z', fill) + arms,
   };
   return circle(0, -18.3, 2.9, fill) + bodies[who];
 }

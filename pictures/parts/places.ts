@@ -1,6 +1,6 @@
 import { colour } from './colours';
 import { mark } from './mark';
-import { at, box, boxPath, circle, clipped, ellipse, shape, stroke } from './svg';
+import { at, box, boxPath, circle, clipped, type Drawing, ellipse, shape, stroke } from './svg';
 import { cloud } from './things';
 
 /** The top of a round-cornered table, seen a little from above: its back edge runs through 0, 0, it is `depth` deep. */
@@ -51,4 +51,12 @@ export function wallClock(): string {
     stroke('M0-9V0L6 4', colour.navy, 2.4) +
     stroke('M0-13V-12.5M13 0H12.5M0 13V12.5M-13 0H-12.5', '#a9bde6', 2)
   );
+}
+
+/** A pale panel on white that cuts what stands in it at its edge; `over` may stand out. */
+export function panel(inside: string, over = ''): Drawing {
+  return ({ width, height }) =>
+    box(0, 0, width, height, colour.white) +
+    clipped(boxPath(6, 8, width - 12, height - 16, 22), box(0, 0, width, height, '#e9f1ff') + inside) +
+    over;
 }

@@ -9,7 +9,7 @@ export function runner(): string {
     hips: [0, -122],
     leftFoot: [30, -60],
     rightFoot: [-50, -16],
-    knees: 1,
+    kneesRight: true,
     leftHand: [-30, -150],
     rightHand: [48, -180],
     elbows: ['out', 'out'],

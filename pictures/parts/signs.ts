@@ -9,7 +9,6 @@ const signs = {
   bar: (fill: string) => stroke('M-5 0H5', fill, 2.8),
   warning: (fill: string) => stroke('M0-5.6V1', fill, 2.8) + circle(0, 5.2, 1.7, fill),
   clock: (fill: string) => stroke('M0-5.6V.6L4 3.2', fill, 2.4),
-  level: (fill: string) => stroke('M-5-2.4H5M-5 2.6H5', fill, 2.4),
   triangle: (fill: string) =>
     stroke('M0-6.4L6.8 5.4H-6.8Z', fill, 2) + stroke('M0-2.2V1', fill, 1.8) + circle(0, 3.3, 1, fill),
   question: (fill: string) =>

@@ -1,5 +1,7 @@
 import { colour } from './colours';
+import { sign } from './signs';
 import { at, box, type Drawing } from './svg';
+import { speechBubble } from './things';
 
 /** A small picture for quick links: its subject, 40 units wide round 0, 0, on a soft pale ground. */
 export function tile(subject: string, ground: string = colour.mistBlue): Drawing {
@@ -11,3 +13,6 @@ export function tile(subject: string, ground: string = colour.mistBlue): Drawing
     );
   };
 }
+
+/** The tile that leads to frequent questions. */
+export const questionTile = tile(at(0, -2, speechBubble(25, 20, colour.blue) + sign('question', 10, colour.white)));

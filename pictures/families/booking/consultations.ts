@@ -11,7 +11,7 @@ import { backdrop, chair, plant, speechBubble, table } from '../../parts/things'
 const helixBubble = (width: number, height: number, fill: string) =>
   speechBubble(width, height, fill) + at(0, 0, plainMark(colour.white), { scale: (height / 100) * 0.68 });
 
-const sitting = { hips: [0, -68], knees: 1, leftFoot: [34, -9], rightFoot: [46, -9], faces: 0.6 } as const;
+const sitting = { hips: [0, -68], kneesRight: true, leftFoot: [34, -9], rightFoot: [46, -9], faces: 0.6 } as const;
 const talking: Pose = { ...sitting, rightHand: [44, -108], leftHand: [30, -88] };
 const waiting: Pose = { ...sitting, rightHand: [32, -80], leftHand: [30, -82], elbows: ['out', 'in'] };
 
@@ -41,7 +41,7 @@ const family = () =>
       at(104, 176, figure(people.man, { upperOnly: true, faces: -0.5 }), { scale: 0.6 }) +
       at(72, 182, figure(people.woman, { upperOnly: true, faces: -0.4 }), { scale: 0.6 }) +
       at(90, 172, figure(people.girl, { upperOnly: true, faces: -0.4, mood: 'laugh' }), { scale: 0.66 }) +
-      at(28, 180, figure(people.adviser, { upperOnly: true, faces: 0.6, rightHand: [46, -150] }), { scale: 0.6 }) +
+      at(28, 180, figure(people.adviser, { upperOnly: true, faces: 0.6, rightHand: [36, -136] }), { scale: 0.6 }) +
       at(65, 110, tableTop(160, 30) + at(-4, 9, lyingPage(), { scale: 0.8 })),
   );
 

@@ -70,7 +70,10 @@ const earlyDetection = scene(
         3,
       ) +
       circle(13, 16, 6.5, 'none', { stroke: '#ffd24f', 'stroke-width': 2.4 }),
-  ) + at(66, 264, figure(people.doctor, { faces: 0.5, rightHand: [52, -180] }), { scale: 0.95 }),
+  ) +
+    at(66, 264, figure(people.doctor, { faces: 0.5, rightHand: [52, -176], hands: ['hanging', 'pointing'] }), {
+      scale: 0.95,
+    }),
   at(150, 156, calendarPage({ sign: 'tick', fill: colour.green }), { scale: 0.62 }),
 );
 

@@ -10,16 +10,16 @@ const sign = '#f2603f';
 
 /** The right half of the outline, with the arm down or raised, and the curve under the breast. */
 const armDown =
-  'M57-4V10C57 17 64 19 72 22C80 25 85 32 86 42L89 106H79.5L76 49C76 60 70.5 70 69.5 80C69 90 71 98 72 106';
+  'M59-4V5C59 12 65 14.5 71.5 17.5C79 21 82 28 82.6 38L86 106H77L73 50C73 60 68.6 70 68 80C67.4 90 70 98 73 106';
 const armRaised =
-  'M57-4V8C57 14 62 17.5 67 17C74 16 79 8 82-6H99C97 12 86 34 76 46C76 60 70.5 70 69.5 80C69 90 71 98 72 106';
-const breastCurve = 'M53.5 49C52.5 60 58 65.5 64.5 65.5C71 65.5 75.5 61 75.8 52';
-const largerCurve = 'M53.5 49C50.5 65 56 74 65.5 74C75 74 80 64 76 51';
+  'M59-4V4C59 9 63 12.5 67 12.5C74 12 78 5 81-6H97C95 12 84 34 73 48C73 60 68.6 70 68 80C67.4 90 70 98 73 106';
+const breastCurve = 'M53.5 50C52.5 60.5 57.5 65.5 63.5 65.5C69.5 65.5 73 61 73.2 53';
+const largerCurve = 'M53.5 50C50.5 66 56 74.5 64.5 74.5C73 74.5 77.4 64 73.6 52';
 
 const half = (outline: string, curve: string) =>
   shape(`${outline}H50V-4Z`, '#f8fbff') + stroke(outline, line, 1.9) + stroke(curve, line, 1.9);
 
-const tip = (x: number) => circle(x, 56.5, 1.8, line, { opacity: 0.5 });
+const tip = (x: number) => circle(x, 57, 1.8, line, { opacity: 0.5 });
 
 const figure =
   (
@@ -61,7 +61,7 @@ const fluid = figure(
     shape('M35 68C37.6 72 39.4 74 39.4 76.6A4.4 4.4 0 0 1 30.6 76.6C30.6 74 32.4 72 35 68Z', colour.skyBlue),
 );
 
-const armpit = figure(tip(35) + tip(65) + spot(79, 40, 4.6), [
+const armpit = figure(tip(35) + tip(65) + spot(76.6, 41, 4.6), [
   half(armDown, breastCurve),
   half(armRaised, breastCurve),
 ]);

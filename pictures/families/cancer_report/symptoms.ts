@@ -111,7 +111,7 @@ const tiredness: Drawing = () =>
           tilt: -6,
           leftFoot: [46, -9],
           rightFoot: [58, -9],
-          knees: 1,
+          kneesRight: true,
           leftHand: [-34, -64],
           rightHand: [26, -72],
         }),

@@ -47,13 +47,9 @@ const zalo: Drawing = () => {
 /** Says that the client is notified to the authority as an online shop; the seal is neutral. */
 const notified: Drawing = () =>
   box(0.75, 0.75, 148.5, 54.5, colour.white, 10, { stroke: '#cfdcf3', 'stroke-width': 1.5 }) +
-  at(
-    28,
-    28,
-    Array.from({ length: 12 }, (_, index) =>
-      circle(0, -15.6, 4.4, colour.deepBlue).replace('/>', ` transform="rotate(${index * 30})"/>`),
-    ).join(''),
-  ) +
+  Array.from({ length: 12 }, (_, index) =>
+    at(28, 28, circle(0, -15.6, 4.4, colour.deepBlue), { turn: index * 30 }),
+  ).join('') +
   circle(28, 28, 17, colour.deepBlue) +
   circle(28, 28, 12.6, 'none', { stroke: colour.white, 'stroke-width': 1.2, opacity: 0.7 }) +
   stroke('M22.6 28.4L26.6 32.4L33.8 24.4', colour.white, 3) +

@@ -39,7 +39,12 @@ export const scenes: Family = {
     at(230, 142, plant(), { scale: 0.5 }) +
     at(133, 84, calendarPage({ sign: 'tick', fill: colour.green }), { scale: 1.32 }) +
     at(56, 141, figure(people.adviser, { mood: 'smile', faces: 0.5, rightHand: [46, -158] }), { scale: 0.5 }) +
-    at(206, 141, figure(people.woman, { mood: 'laugh', faces: -0.5, leftHand: [-46, -214] }), { scale: 0.5 }),
+    at(
+      206,
+      141,
+      figure(people.woman, { mood: 'laugh', faces: -0.5, leftHand: [-46, -214], hands: ['open', 'hanging'] }),
+      { scale: 0.5 },
+    ),
   'ReferralCodeBanner.png': banner({
     ground: 'blue',
     title: ['Referral', 'code'],

@@ -1,7 +1,8 @@
 import { colour } from '../../parts/colours';
+import { skin } from '../../parts/head';
 import { lens } from '../../parts/lens';
-import { liver, stomach } from '../../parts/organs';
 import { calendarPage } from '../../parts/papers';
+import { silhouette } from '../../parts/silhouettes';
 import { solid } from '../../parts/solid';
 import {
   at,
@@ -17,6 +18,7 @@ import {
   stroke,
 } from '../../parts/svg';
 import { words } from '../../parts/words';
+import { liver, stomach } from './organs';
 
 export function fattyLiver(): string {
   const drops = [
@@ -92,19 +94,20 @@ export function scarredLiver(): string {
   ]
     .map(
       ([x = 0, y = 0, r = 0]) =>
-        ellipse(x + 0.8, y + 1.6, r * 1.08, r, '#6d2c33', { opacity: 0.22 }) +
-        ellipse(x, y, r * 1.04, r * 0.94, '#ca7163') +
+        ellipse(x + 0.8, y + 1.6, r * 1.08, r, '#8c4a4c', { opacity: 0.2 }) +
+        ellipse(x, y, r * 1.04, r * 0.94, '#d98678') +
         ellipse(x - r * 0.25, y - r * 0.35, r * 0.45, r * 0.28, '#ffffff', { opacity: 0.13 }),
     )
     .join('');
   const scars = stroke(
     'M-55 1C-42-4-36-2-33 8C-31 15-24 17-20 28M-33 8C-26 3-14 9-9 5C-3 1 3 3 8 10M-16-38C-17-30-12-24-13-15C-14-8-10-1-9 5M-13-15C-2-17 8-13 21-14C31-15 40-11 54-13M21-14C24-8 22-2 25 2M21-33C19-26 23-20 21-14M-13-15C-22-17-34-14-51-20',
     '#f3d3bf',
-    1.8,
+    1.5,
+    { opacity: 0.75 },
   );
   return (
     at(-8, 27, shape('M-6-8C6-10 12 2 8 9C4 15-6 14-9 6C-11 0-10-7-6-8Z', '#8fc08a')) +
-    solid(curve(edge, true), '#c4695d', { on: knots + scars, depth: 4 })
+    solid(curve(edge, true), '#d07a6c', { on: knots + scars, depth: 4 })
   );
 }
 
@@ -124,12 +127,28 @@ export function germsInStomach(): string {
   return at(77, 76, stomach(), { scale: 1.02 }) + at(101, 98, lens(germs, '#fdeae6'));
 }
 
+/** A hand from the right with its index finger stretched out; the finger's tip lies on 0, 0. */
+const pricked = (() => {
+  const { plain, shade } = skin.warm;
+  const curled = [
+    [20, 46],
+    [31, 49],
+    [42, 55],
+  ].map(([y, x]) => stroke(`M${x} ${y}H80`, shade, 15) + stroke(`M${x} ${y}H80`, plain, 13.4));
+  return (
+    shape('M52-8H110V52H58Z', plain) +
+    curled.join('') +
+    stroke('M8 3Q34 4 70 6', plain, 16) +
+    stroke('M1.6 7.4A8 8 0 0 0 8 11Q30 12 48 13', shade, 1.6) +
+    shape('M2-2.4C5-5.4 12-5.2 17-4.4V1.4C11 2 4.6 2 2-2.4Z', '#fde9dd')
+  );
+})();
+
 /** A meter with a strip, and a finger that gives a drop of blood. */
 export function sugarMeter(): string {
   const bars = [8, 13, 10, 16, 12]
     .map((tall, index) => box(-19 + index * 8.4, 12 - tall, 5, tall, index === 3 ? colour.orange : '#9cc0ff', 1.4))
     .join('');
-  const finger = 'M80-10H10C0-9-8-5-8 1.5S0 12 10 12H80Z';
   return (
     at(
       62,
@@ -146,12 +165,7 @@ export function sugarMeter(): string {
         circle(-12, 27, 7.5, '#ffffff', { opacity: 0.9 }) +
         circle(12, 27, 7.5, '#ffffff', { opacity: 0.45 }),
     ) +
-    clipped(
-      circlePath(80, 80, 74),
-      at(88, 30, solid(finger, '#f9cdb2', { depth: 3 }) + shape('M-5-1C-4-5 2-6.4 9-6V2C2 2.4-4 2-5-1Z', '#fde9dd'), {
-        turn: 14,
-      }),
-    ) +
+    clipped(circlePath(80, 80, 74), at(86, 33, pricked, { turn: 8 })) +
     at(
       72,
       31,
@@ -179,16 +193,8 @@ export function hormones(): string {
     );
   }).join('');
   const patch = boxPath(-17, -17, 34, 34, 9);
-  const woman =
-    shape(
-      'M-26-12C-28-38-14-48 1-48C18-48 30-36 28-10C27 4 32 14 38 26C24 34-24 34-36 26C-30 14-25 4-26-12Z',
-      '#a6c3f8',
-    ) +
-    shape('M-52 78C-52 46-38 36-16 32C-11 31-8 28-8 20V8H10V20C10 28 13 31 18 32C40 36 54 46 54 78Z', '#c6d9fc') +
-    shape('M-18-14C-18-34-8-38 1-38S20-34 20-14C20 4 11 16 1 16S-18 4-18-14Z', '#f4f8ff') +
-    shape('M-20-8C-22-34-10-42 2-42C16-42 25-32 22-6C18-18 14-26 6-30C0-22-14-18-20-8Z', '#a6c3f8');
   return (
-    clipped(circlePath(80, 80, 74), at(80, 70, woman, { scale: 1.12 })) +
+    clipped(circlePath(80, 80, 74), at(80, 22, silhouette('woman', '#a6c3f8', '#f4f8ff'), { scale: 2.75 })) +
     at(58, 112, solid(boxPath(-29, -21, 58, 42, 7), '#eef3fc', { depth: 2.4, light: 0.9 }) + pills, { turn: -8 }) +
     at(
       112,

@@ -1,11 +1,11 @@
+import { barcode } from '../../parts/barcode';
 import { colour } from '../../parts/colours';
 import { emptyList, pale } from '../../parts/emptyList';
-import { type KitKind, kitBox, tube } from '../../parts/kit';
+import { type KitKind, kitBox, swab, tube } from '../../parts/kit';
 import { plainMark } from '../../parts/mark';
 import { groundShadow } from '../../parts/papers';
 import { sign } from '../../parts/signs';
 import { at, box, circle, clipped, type Drawing, ellipse, type Family, gradient, shape, stroke } from '../../parts/svg';
-import { swab } from '../../parts/swab';
 import { words } from '../../parts/words';
 
 /** The box with what is taken for the sample before it. */
@@ -23,14 +23,6 @@ const stripes = [2, 1, 1, 3, 1, 2, 1, 1, 3, 2, 1, 1, 2, 3, 1, 1, 2, 1, 3, 1, 1, 
 /** The tube lying flat; its label is as wide as the barcode that the scan animation covers. */
 const lyingTube: Drawing = () => {
   const glass = 'M44 20H262A25 25 0 0 1 262 70H44Z';
-  let x = 101;
-  const barcode = stripes
-    .map((width) => {
-      const bar = box(x, 30, width, 21, colour.ink);
-      x += width + 2.3;
-      return bar;
-    })
-    .join('');
   return (
     ellipse(156, 80, 132, 5, '#2d4f9e', { opacity: 0.14 }) +
     shape(glass, gradient(['#eef5ff', '#cfe0fb'])) +
@@ -38,7 +30,7 @@ const lyingTube: Drawing = () => {
     box(80, 20, 140, 50, colour.white) +
     stroke('M81 20.4H219M81 69.6H219', '#d5deee', 0.8) +
     box(80, 20, 8, 50, colour.blue) +
-    barcode +
+    at(101, 30, barcode(stripes, 2.3, 21)) +
     words(labelCode, 154, 63, { size: 9.6, colour: colour.ink, weight: 700, from: 'middle', spacing: 0.3 }) +
     stroke('M50 28H262', colour.white, 4, { opacity: 0.55 }) +
     box(8, 14, 42, 62, gradient(['#6a9bf7', colour.blue, '#3b6cd3']), 7) +

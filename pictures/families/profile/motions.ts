@@ -1,3 +1,4 @@
+import { barcode } from '../../parts/barcode';
 import { colour } from '../../parts/colours';
 import { resultSign } from '../../parts/signs';
 import { at, box, circle, type Family, stroke } from '../../parts/svg';
@@ -13,18 +14,6 @@ function drawn(path: string, length: number, done: number, fill: string, width: 
 }
 
 const bars = [3, 1.5, 2, 4, 1.5, 3, 2, 1.5, 4, 2, 3, 1.5, 1.5, 4, 2, 3, 1.5, 2];
-
-/** The stripes of a barcode, 100 wide. */
-function barcode(height: number): string {
-  let x = 0;
-  return bars
-    .map((width) => {
-      const bar = box(x, 0, width, height, colour.ink);
-      x += width + 3.3;
-      return bar;
-    })
-    .join('');
-}
 
 export const motions: Family = {
   'done.gif': {
@@ -52,7 +41,7 @@ export const motions: Family = {
     endless: true,
     draw: (progress, { height }) => {
       const x = 60 - 54 * Math.cos(progress * 2 * Math.PI);
-      return at(10, 8, barcode(height - 16)) + box(x - 1.5, 1, 3, height - 2, colour.red, 1.5);
+      return at(10, 8, barcode(bars, 3.3, height - 16)) + box(x - 1.5, 1, 3, height - 2, colour.red, 1.5);
     },
   },
 };

@@ -4,7 +4,7 @@ import { apple, waterGlass } from '../../parts/food';
 import { face, medallion } from '../../parts/medallion';
 import { clipboard } from '../../parts/papers';
 import { people } from '../../parts/people';
-import { skyWindow } from '../../parts/places';
+import { panel, skyWindow } from '../../parts/places';
 import { halvedSilhouette, silhouette } from '../../parts/silhouettes';
 import { solid } from '../../parts/solid';
 import {
@@ -12,7 +12,6 @@ import {
   box,
   boxPath,
   circle,
-  clipped,
   curve,
   type Drawing,
   type Family,
@@ -22,14 +21,6 @@ import {
   stroke,
 } from '../../parts/svg';
 import { plant } from '../../parts/things';
-
-/** A pale panel on white that cuts what stands in it at its lower edge. */
-const panel =
-  (inside: string, over = ''): Drawing =>
-  ({ width, height }) =>
-    box(0, 0, width, height, colour.white) +
-    clipped(boxPath(6, 8, width - 12, height - 16, 22), box(0, 0, width, height, '#e9f1ff') + inside) +
-    over;
 
 const pills = [0, 1, 2, 3, 4, 5]
   .map((index) => circle(-10 + (index % 3) * 10, -5 + Math.floor(index / 3) * 10, 3.6, '#ff9db0'))
@@ -74,7 +65,12 @@ const risingLine: readonly Point[] = [
 ];
 
 const risingRisk: Drawing = panel(
-  at(94, 262, figure(people.woman, { mood: 'calm', faces: 0.7, rightHand: [52, -178] }), { scale: 0.86 }),
+  at(
+    94,
+    262,
+    figure(people.woman, { mood: 'calm', faces: 0.7, rightHand: [54, -172], hands: ['hanging', 'pointing'] }),
+    { scale: 0.86 },
+  ),
   at(
     178,
     170,

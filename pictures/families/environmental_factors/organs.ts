@@ -1,5 +1,5 @@
-import { solid } from './solid';
-import { at, shape, stroke } from './svg';
+import { solid } from '../../parts/solid';
+import { at, shape, stroke } from '../../parts/svg';
 
 const liverPath =
   'M-54-2C-56-26-34-37-8-35C14-34 30-29 46-27C60-25 60-13 49-7C35 1 23 2 12 9C3 15-3 25-15 30C-33 37-52 26-54-2Z';
