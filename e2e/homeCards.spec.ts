@@ -1,5 +1,5 @@
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { enterAccount, signIn } from './steps';
 
 test('a transfer that is called off is gone for good', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'full');
@@ -29,4 +29,21 @@ test('findings go on page after page, and by topic', async ({ page, service: { a
   await page.getByRole('radio', { name: 'Fitness' }).click();
   await expect(last).toBeHidden();
   await expect(findings.getByText('Strength comes quickly to you')).toBeVisible();
+});
+
+test('free sessions are announced until the answer can be sent', async ({ page, service: { address, world } }) => {
+  await enterAccount(page, address, 'questions');
+  const receive = page.getByRole('button', { name: 'Receive' });
+  await expect(receive).toBeVisible();
+  world.rules.push({ path: '/api/v1/event-log/', status: 500 });
+  await receive.click();
+  await page.getByText('OK', { exact: true }).click();
+  await page.goBack();
+  await expect(receive).toBeHidden();
+
+  world.rules.length = 0;
+  await page.reload();
+  await receive.click();
+  await page.getByText('Got it').click();
+  await expect(page.getByRole('tablist')).toBeVisible();
 });

@@ -12,7 +12,10 @@ interface Props {
   setAnnouncBook: (isShown: boolean) => void;
 }
 
-/** Tells of free sessions for questions, over the whole client, until the user takes or declines them. */
+/**
+ * Tells of free sessions for questions, over the whole client, until the user takes or declines them. Back puts the
+ * answer off until the client is next opened: it may be one that cannot be sent now.
+ */
 export default function ConsultationAnnounc({ announcBook, setAnnouncBook }: Props) {
   const booking = useAppSelector((state) => state.booking.booking);
   const [isAccepted, setAccepted] = useState(false);
@@ -30,7 +33,7 @@ export default function ConsultationAnnounc({ announcBook, setAnnouncBook }: Pro
 
   if (!announcBook || !questions.length) return null;
   return (
-    <Floating level={Level.dialog}>
+    <Floating level={Level.dialog} onBack={close}>
       {isAccepted ? (
         <QuickBook listAvailable={inDepth} listAvailableQnA={questions} onBook={book} onClose={close} />
       ) : (
