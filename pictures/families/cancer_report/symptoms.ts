@@ -29,7 +29,7 @@ const heartburn = half(people.man, { mood: 'worried', on: felt(0, -172, 23), lef
 const bellyPain = half(people.friend, {
   mood: 'worried',
   tilt: 5,
-  on: felt(1, -144, 28),
+  on: felt(1, -146, 21),
   leftHand: [-17, -136],
   rightHand: [18, -142],
 });
