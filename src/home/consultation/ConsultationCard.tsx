@@ -7,6 +7,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { isNewHome } from '../homePage/conditions';
 import { openBooking } from './bookingEntry';
 import { todaysAppointments } from './todaysAppointments';
 import { useNow } from './useNow';
@@ -16,12 +17,12 @@ export default function ConsultationCard() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const booking = useAppSelector((state) => state.booking.booking);
-  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const isNew = useAppSelector(isNewHome);
   const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
   const inDepth = arrayFormat(booking.available);
   const questions = arrayFormat(booking.available_q_and_a);
   const today = todaysAppointments(arrayFormat(booking.incoming), useNow(booking.incoming));
-  const distance = { marginBottom: scale(isNewHome ? 30 : 50) };
+  const distance = { marginBottom: scale(isNew ? 30 : 50) };
 
   if (!inDepth.length && !questions.length && !today.length) return null;
   return (

@@ -1,27 +1,25 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { useAppSelector } from '../../core/store/hooks';
-import { grants } from '../../foundation/access';
+import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
-import { isNewHome, isWaiting, shownRows } from './homeRows';
+import { isNewHome, isWaiting } from './conditions';
+import { shownRows } from './homeRows';
 import { useOneByOne } from './useOneByOne';
 
 /** The picture behind the first cards. */
 function Background() {
   const isNew = useAppSelector(isNewHome);
   const isWaitingForReport = useAppSelector(isWaiting);
-  const hasWallets = useAppSelector(
-    ({ global, geneWallet }) =>
-      grants(global.configData.features_access, USER_PEMISSION.ACCESS_GENE_WALLET) &&
-      geneWallet.geneWallet.listWallet.length > 0,
-  );
+  const mayOpenWallets = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
+  const hasWallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet.length > 0);
+
   if (isNew && isWaitingForReport) return <View style={styles.strip} />;
-  if (!isNew && !hasWallets) return null;
+  if (!isNew && !(mayOpenWallets && hasWallets)) return null;
   return (
     <>
       <Image source={Images.home_page_bg} style={[styles.picture, !isNew && styles.onOldHome]} resizeMode="stretch" />

@@ -12,8 +12,8 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
+import { isNewHome } from './conditions';
 import HomeHeader from './HomeHeader';
-import { isNewHome } from './homeRows';
 import { useStartUp } from './useStartUp';
 
 const ADDING_MS = 200;

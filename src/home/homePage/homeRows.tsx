@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import { HomePagePlaceholder } from '../../components/ComponentCatalogue';
 import type { RootState } from '../../core/store/rootReducer';
-import { grants } from '../../foundation/access';
-import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import ConsultationCard from '../consultation/ConsultationCard';
 import Discounts from '../discounts/Discounts';
 import HelloThere from '../greeting/HelloThere';
@@ -19,8 +18,7 @@ import TrackingProfile from '../tracking/TrackingProfile';
 import TraitsTitle from '../traits/TraitsTitle';
 import VoucherBanner from '../voucherBanner/VoucherBanner';
 import Wallets from '../wallets/Wallets';
-
-type Condition = (state: RootState) => boolean;
+import { type Condition, isFresh, isNewHome, isReported, isWaiting, mayUse } from './conditions';
 
 export interface HomeRow {
   name: string;
@@ -29,22 +27,7 @@ export interface HomeRow {
   Card: ComponentType;
 }
 
-const mayUse =
-  (code: number): Condition =>
-  ({ global }) =>
-    grants(global.configData.features_access, code);
-
-export const isNewHome = mayUse(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
 const isOldHome: Condition = (state) => !isNewHome(state);
-
-const isUserType =
-  (type: number): Condition =>
-  ({ userprofile }) =>
-    userprofile.userprofile.user_type === type;
-
-export const isWaiting = isUserType(userType.USER_TYPE_WAITING_FOR_REPORT_ONLY);
-const isFresh = isUserType(userType.USER_TYPE_FRESH);
-const isReported = isUserType(userType.USER_TYPE_ISSUED_REPORT);
 
 const both =
   (...conditions: Condition[]): Condition =>

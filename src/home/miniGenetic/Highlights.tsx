@@ -1,12 +1,12 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ShadowView, Text, Touchable } from '../../components/ComponentCatalogue';
+import { Text, Touchable } from '../../components/ComponentCatalogue';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneticProfile } from '../../core/reports/records';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import ShadowCard from '../cardParts/ShadowCard';
 import type { Highlight } from './nutrition';
 
 const SHOWN = 4;
@@ -23,20 +23,12 @@ interface Props {
 /** A category's first discoveries in a few words each. */
 export default function Highlights({ highlights, customer, onViewAll }: Props) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
-  const shadow = {
-    color: '#2b73b3',
-    backgroundColor: Colors.white,
-    height: HEIGHT,
-    borderRadius: 10,
-    customLightShadow: Common.shadowBlue,
-    customDarkShadow: Common.shadowBlue,
-  };
+  const { Fonts } = useTheme();
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {highlights.slice(0, SHOWN).map((item, index) => (
-        <ShadowView key={index} {...shadow} width={WIDTH}>
+        <ShadowCard key={index} width={WIDTH} height={HEIGHT}>
           <Touchable
             style={styles.tile}
             onPress={() => NavigationHelper.navigate('DiscoveryDetail', { customer, item })}
@@ -51,14 +43,14 @@ export default function Highlights({ highlights, customer, onViewAll }: Props) {
               </Text>
             </View>
           </Touchable>
-        </ShadowView>
+        </ShadowCard>
       ))}
       {highlights.length > SHOWN ? (
-        <ShadowView {...shadow} width={scale(78)}>
+        <ShadowCard width={scale(78)} height={HEIGHT}>
           <Touchable style={styles.all} onPress={onViewAll}>
             <Text style={[Fonts.text12Semi, Fonts.textBlue, Fonts.textCenter]}>{t('view_all')}</Text>
           </Touchable>
-        </ShadowView>
+        </ShadowCard>
       ) : (
         <View style={styles.end} />
       )}

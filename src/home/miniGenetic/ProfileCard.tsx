@@ -4,13 +4,13 @@ import { Image as Picture, StyleSheet, View } from 'react-native';
 import { Text, Touchable } from '../../components/ComponentCatalogue';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneticProfile } from '../../core/reports/records';
-import { useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { isNewHome } from '../homePage/conditions';
 import CategoryTabs from './CategoryTabs';
 import Highlights from './Highlights';
 import { getAllResultRecommendations, getTestSelectionAvailable } from './nutrition';
@@ -24,7 +24,7 @@ interface Props {
 export default function ProfileCard({ profile, onChange }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const isNew = useAppSelector(isNewHome);
   const [selected, setSelected] = useState(0);
   const categories = getTestSelectionAvailable(profile.profile_detail);
   // A reload may bring fewer than there were
@@ -34,10 +34,7 @@ export default function ProfileCard({ profile, onChange }: Props) {
   if (!category) return null;
   const openProfile = () => NavigationHelper.navigate('ProfileDetailScreen', { item: profile });
   return (
-    <View
-      style={[Common.shadowReport, styles.card, { marginBottom: scale(isNewHome ? 30 : 50) }]}
-      testID="mini-genetic"
-    >
+    <View style={[Common.shadowReport, styles.card, { marginBottom: scale(isNew ? 30 : 50) }]} testID="mini-genetic">
       {Boolean(category.illustration_present) && (
         <Image source={category.illustration_present} style={[StyleSheet.absoluteFill, styles.background]} />
       )}

@@ -1,17 +1,15 @@
 import { useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { CardRow, ReportCard, Text, Touchable } from '../../components/ComponentCatalogue';
+import { StyleSheet, View } from 'react-native';
+import { CardRow, ReportCard } from '../../components/ComponentCatalogue';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { actionGetTestReports } from '../../core/reports/reportsSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { Language } from '../../foundation/texts/i18n';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import ProfilesTile from '../cardParts/ProfilesTile';
 import { openReportCard } from './openReportCard';
 import { useHighlightTurn } from './useHighlightTurn';
 
@@ -32,24 +30,10 @@ function NextCard() {
   );
 }
 
-function ProfilesTile() {
-  const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
-  return (
-    <Touchable
-      style={[Common.shadowReport, styles.card, styles.tile]}
-      onPress={() => NavigationHelper.navigate('TabProfiles')}
-      eventName={AnalyticTracking.home.CLICK_PROFILE_SCREEN}
-    >
-      <Text style={[Fonts.text14Semi, Fonts.textBlue, styles.tileText]}>{t('homepage.go_to_profile')}</Text>
-      <Image source={Images.BT_ARROW_RIGHT} />
-    </Touchable>
-  );
-}
-
 /** The user's reports and samples in a row; each card shows another of its results from time to time. */
 export default function ReportStrip() {
   const { language } = useTexts();
+  const { Common } = useTheme();
   const dispatch = useAppDispatch();
   const { results, links, loading } = useAppSelector(({ reports }) => reports.testReports);
   const turn = useHighlightTurn();
@@ -70,7 +54,7 @@ export default function ReportStrip() {
       renderItem={(item) => (
         <ReportCard item={item} index={turn} isVN={language === Language.VN} onPress={openReportCard} />
       )}
-      footer={next ? <NextCard /> : <ProfilesTile />}
+      footer={next ? <NextCard /> : <ProfilesTile style={[Common.shadowReport, styles.card]} />}
       onNearEnd={loadMore}
       style={styles.strip}
       testID="report-strip"
@@ -91,6 +75,4 @@ const styles = StyleSheet.create({
   person: { width: percentOfWidth(4.8), height: percentOfWidth(4.8), borderRadius: percentOfWidth(2.4) },
   picture: { width: percentOfWidth(15), height: percentOfWidth(10), borderRadius: 5 },
   line: { marginTop: scale(8), marginBottom: 0 },
-  tile: { width: percentOfWidth(37.33), alignItems: 'center', justifyContent: 'center' },
-  tileText: { marginBottom: scale(8) },
 });

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { CardRow, HomePagePlaceholder, ShadowView, Text, Touchable } from '../../components/ComponentCatalogue';
+import { CardRow, HomePagePlaceholder, Text, Touchable } from '../../components/ComponentCatalogue';
 import { onPressViewReport } from '../../core/navigation/openers';
 import type { SampleReport } from '../../core/reports/records';
 import { useAppSelector } from '../../core/store/hooks';
@@ -11,24 +11,17 @@ import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import CardTitle from '../cardParts/CardTitle';
+import ShadowCard from '../cardParts/ShadowCard';
 
 const WIDTH = scale(163);
 const HEIGHT = scale(203);
 
 function SampleItem({ report }: { report: SampleReport }) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const { name, representative_color_code: colour, images } = report.service ?? {};
   return (
-    <ShadowView
-      color="#2b73b3"
-      backgroundColor={Colors.white}
-      width={WIDTH}
-      height={HEIGHT}
-      borderRadius={scale(10)}
-      customLightShadow={Common.shadowBlue}
-      customDarkShadow={Common.shadowBlue}
-    >
+    <ShadowCard width={WIDTH} height={HEIGHT}>
       <Touchable
         style={styles.tile}
         onPress={() => onPressViewReport({ report, isSample: true })}
@@ -46,7 +39,7 @@ function SampleItem({ report }: { report: SampleReport }) {
         </View>
         <Image source={images?.[0]?.medium} style={styles.picture} />
       </Touchable>
-    </ShadowView>
+    </ShadowCard>
   );
 }
 
@@ -82,7 +75,7 @@ const styles = StyleSheet.create({
   picture: {
     width: WIDTH,
     height: scale(91),
-    borderBottomLeftRadius: scale(10),
-    borderBottomRightRadius: scale(10),
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
   },
 });

@@ -3,11 +3,11 @@ import { CardRow } from '../../components/ComponentCatalogue';
 import { actionGetMoreSuggestionsForYou } from '../../core/account/userProfileSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { userType } from '../../foundation/constants/permissions';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import CardTitle from '../cardParts/CardTitle';
+import { isReported } from '../homePage/conditions';
 import SuggestionForYouItem, { CARD_WIDTH } from './SuggestionForYouItem';
 
 /** What the user's reports tell to do, or before there are any, which tests would tell it. */
@@ -15,9 +15,7 @@ export default function SuggestionForYou() {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { results, links, loading } = useAppSelector(({ userprofile }) => userprofile.suggestionsForYou);
-  const hasReport = useAppSelector(
-    ({ userprofile }) => userprofile.userprofile.user_type === userType.USER_TYPE_ISSUED_REPORT,
-  );
+  const hasReport = useAppSelector(isReported);
 
   if (!results.length) return null;
   return (

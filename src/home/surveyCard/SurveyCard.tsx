@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text, Touchable } from '../../components/ComponentCatalogue';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -11,16 +11,15 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { device } from '../../platform/device';
 import RaisedCard from '../cardParts/RaisedCard';
+import { isNewHome, isWaiting } from '../homePage/conditions';
 
 /** Invites to the first survey that the service has for this user. */
 export default function SurveyCard() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const survey = useAppSelector(({ global }) => global.surveyList[0]);
-  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
-  const isWaiting = useAppSelector(
-    ({ userprofile }) => userprofile.userprofile.user_type === userType.USER_TYPE_WAITING_FOR_REPORT_ONLY,
-  );
+  const isNew = useAppSelector(isNewHome);
+  const isWaitingForReport = useAppSelector(isWaiting);
   const hasCorporatePages = useCanAccessFeature(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX);
   const isCorporate = useAppSelector(({ userprofile }) =>
     Boolean(userprofile.userprofile.corporate_ref_code?.corporation?.allow_user_to_view_custom_info),
@@ -33,8 +32,8 @@ export default function SurveyCard() {
       width={percentOfWidth(89.33)}
       style={[
         styles.card,
-        { marginBottom: scale(isNewHome ? below : belowOnOldHome) },
-        isNewHome && isWaiting && styles.firstCard,
+        { marginBottom: scale(isNew ? below : belowOnOldHome) },
+        isNew && isWaitingForReport && styles.firstCard,
       ]}
     >
       <View style={styles.row}>

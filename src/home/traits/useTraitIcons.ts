@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
 import { getIconTraits } from '../../core/reports/endpoints';
 import type { TraitIcon } from '../../core/reports/records';
-import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { responseSuccess } from '../../foundation/access';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { isNewHome } from '../homePage/conditions';
 
 /** The service's pictures of traits; a failed request keeps those that are there. */
 export function useTraitIcons(): TraitIcon[] {
-  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const isNew = useAppSelector(isNewHome);
   const userType = useAppSelector(({ userprofile }) => userprofile.userprofile.user_type);
   const [icons, setIcons] = useState<TraitIcon[]>([]);
 
@@ -24,7 +24,7 @@ export function useTraitIcons(): TraitIcon[] {
     return () => {
       isCurrent = false;
     };
-  }, [isNewHome, userType]);
+  }, [isNew, userType]);
 
   return icons;
 }

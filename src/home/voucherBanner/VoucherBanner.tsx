@@ -9,6 +9,7 @@ import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { isNewHome } from '../homePage/conditions';
 
 interface Slide {
   route: 'VoucherScreen' | 'ReferralScreen';
@@ -38,7 +39,7 @@ export default function VoucherBanner() {
   const [shown, setShown] = useState(0);
   const config = useAppSelector(({ global }) => global.configData.global_config);
   const isPaying = useActivePayment();
-  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+  const isNew = useAppSelector(isNewHome);
   const mayRefer = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_REFERRAL);
 
   if (config && Object.keys(config).length === 0) return <HomePagePlaceholder.ShareReceiveBanner />;
@@ -52,7 +53,7 @@ export default function VoucherBanner() {
     slides.push({ route: 'ReferralScreen', label: 'referral', picture });
   }
 
-  if (!isNewHome) {
+  if (!isNew) {
     return (
       <View style={styles.column}>
         {slides.map((slide) => (

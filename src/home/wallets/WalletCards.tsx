@@ -1,37 +1,25 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Image as Picture, StyleSheet, View } from 'react-native';
-import { QUVOComponent, ShadowView, Text, Touchable } from '../../components/ComponentCatalogue';
+import { QUVOComponent, Text, Touchable } from '../../components/ComponentCatalogue';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors, themeColors } from '../../foundation/theme/Colors';
+import { themeColors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale, verticleSale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import ShadowCard from '../cardParts/ShadowCard';
 
 const WIDTH = verticleSale(335);
 const HEIGHT = verticleSale(122);
 
-function Card({ children }: { children: ReactNode }) {
-  const { Common } = useTheme();
-  return (
-    <ShadowView
-      color="#2b73b3"
-      backgroundColor={Colors.white}
-      width={WIDTH}
-      height={HEIGHT}
-      borderRadius={10}
-      customLightShadow={Common.shadowBlue}
-      customDarkShadow={Common.shadowBlue}
-      containerStyle={styles.face}
-      style={styles.card}
-    >
-      {children}
-    </ShadowView>
-  );
-}
+const Card = ({ children }: { children: ReactNode }) => (
+  <ShadowCard width={WIDTH} height={HEIGHT} containerStyle={styles.face} style={styles.card}>
+    {children}
+  </ShadowCard>
+);
 
 interface WalletCardProps {
   item: BlockchainWallet;

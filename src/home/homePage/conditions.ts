@@ -1,0 +1,25 @@
+import type { RootState } from '../../core/store/rootReducer';
+import { grants } from '../../foundation/access';
+import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
+
+/* What the home page and its cards depend on. Components follow one with `useAppSelector(isNewHome)`. */
+
+export type Condition = (state: RootState) => boolean;
+
+export const mayUse =
+  (code: number): Condition =>
+  ({ global }) =>
+    grants(global.configData.features_access, code);
+
+export const isNewHome = mayUse(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
+
+const isUserType =
+  (type: number): Condition =>
+  ({ userprofile }) =>
+    userprofile.userprofile.user_type === type;
+
+/** Neither a report nor a sample. */
+export const isFresh = isUserType(userType.USER_TYPE_FRESH);
+/** Samples, but no report yet. */
+export const isWaiting = isUserType(userType.USER_TYPE_WAITING_FOR_REPORT_ONLY);
+export const isReported = isUserType(userType.USER_TYPE_ISSUED_REPORT);
