@@ -63,7 +63,7 @@ function ProfileItem({ item }: { item: TestReport }) {
           <Text nOfLines={1} style={Fonts.text20Semi}>
             {service?.name}
           </Text>
-          <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
+          <Text nOfLines={1} style={[Fonts.text12, Fonts.textDavyGrey]}>
             {isIssued ? t('report_available') : waiting}
           </Text>
         </View>
