@@ -21,6 +21,17 @@ interface Drag {
 
 let drag: Drag | undefined;
 
+/** Rows on their way to a slide, which get their snapping back when they stand there. */
+const settling = new Map<HTMLElement, ReturnType<typeof setTimeout>>();
+
+function settle(row: HTMLElement): void {
+  const end = setTimeout(() => {
+    settling.delete(row);
+    row.style.removeProperty('scroll-snap-type');
+  }, 500);
+  settling.set(row, end);
+}
+
 const scrollsSideways = (element: Element) =>
   element.scrollWidth > element.clientWidth + 1 && /auto|scroll/.test(getComputedStyle(element).overflowX);
 
@@ -44,7 +55,7 @@ function press(event: PointerEvent): void {
     time: event.timeStamp,
     speed: 0,
     isMoving: false,
-    snaps: getComputedStyle(row).scrollSnapType !== 'none',
+    snaps: settling.has(row) || getComputedStyle(row).scrollSnapType !== 'none',
   };
 }
 
@@ -53,6 +64,7 @@ function move(event: PointerEvent): void {
   const across = Math.abs(event.clientX - drag.startX);
   if (!drag.isMoving && across > SLACK && across > Math.abs(event.clientY - drag.startY)) {
     drag.isMoving = true;
+    clearTimeout(settling.get(drag.row));
     drag.row.style.scrollSnapType = 'none';
   }
   if (!drag.isMoving) return;
@@ -81,8 +93,7 @@ function letGo(event: PointerEvent): void {
   const furthest = snaps ? row.clientWidth / 2 : Infinity;
   const target = row.scrollLeft + Math.max(-furthest, Math.min(runOn, furthest));
   row.scroll({ left: snaps ? slideNearest(row, target) : target, behavior: 'smooth' });
-  // Given back at once, it would jump
-  setTimeout(() => row.style.removeProperty('scroll-snap-type'), 500);
+  settle(row);
 }
 
 /** The browser would drag a picture along, or mark text. */
