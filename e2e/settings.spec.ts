@@ -65,11 +65,18 @@ test.describe('a gift', () => {
   const dialog = (page: Page) => page.getByRole('dialog', { name: 'Gift received!' });
 
   const ways: Record<string, (page: Page) => Promise<void>> = {
-    'a double click beside it': (page) => page.mouse.dblclick(187, 5),
+    'a double click beside it': (page) => page.getByTestId('gift-backdrop').dblclick({ position: { x: 187, y: 5 } }),
     Escape: (page) => page.keyboard.press('Escape'),
     Back: async (page) => void (await page.goBack()),
     'its voucher': (page) => page.getByText('Family week: 500.000đ off').click(),
   };
+
+  test('stays when the second press comes at once', async ({ page, service: { address } }) => {
+    await signIn(page, address, 'gift');
+    await button(page).dblclick();
+    await page.waitForTimeout(500);
+    await expect(dialog(page)).toBeVisible();
+  });
 
   for (const [way, close] of Object.entries(ways)) {
     test(`is claimed once by ${way}`, async ({ page, service: { address, world } }) => {

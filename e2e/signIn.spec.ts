@@ -43,8 +43,7 @@ test('by e-mail, after a wrong and an expired code', async ({ page, service: { a
   world.flows.clear();
   await page.keyboard.type(ONE_TIME_CODE);
   await expect(alert).toBeVisible();
-  // Beside the alert
-  await page.mouse.click(10, 10);
+  await page.getByTestId('popup-backdrop').click({ position: { x: 10, y: 10 } });
   await expect(alert).toBeHidden();
   await expect(code).toHaveValue('');
 

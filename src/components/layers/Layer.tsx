@@ -1,17 +1,26 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DOUBLE_TAP } from './floating';
 
 interface Props {
   isCovered: boolean;
+  /** What lies under it can't be used. */
+  holdsUser?: boolean;
   children: ReactNode;
 }
 
 /** Lets touches through beside its content. Screen readers pass over it while it is covered. */
-export function Layer({ isCovered, children }: Props) {
+export function Layer({ isCovered, holdsUser = false, children }: Props) {
+  const shownAt = useRef(0);
+  useLayoutEffect(() => {
+    shownAt.current = holdsUser ? Date.now() : 0;
+  }, [holdsUser]);
+
   return (
     <View
       style={StyleSheet.absoluteFill}
       pointerEvents="box-none"
+      onStartShouldSetResponderCapture={() => Date.now() - shownAt.current < DOUBLE_TAP}
       accessibilityElementsHidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
     >

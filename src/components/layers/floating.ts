@@ -15,6 +15,12 @@ export interface FloatingEntry {
   content: ReactNode;
 }
 
+/**
+ * Milliseconds for which something new takes no press: the second tap of a double tap would close it at once, or answer
+ * what nobody has read.
+ */
+export const DOUBLE_TAP = 300;
+
 /** In drawing order: by level, and within one the newest last. */
 let entries: readonly FloatingEntry[] = [];
 const listeners = new Set<() => void>();
