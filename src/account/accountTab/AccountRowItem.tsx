@@ -23,6 +23,7 @@ export default function AccountRowItem({ name, title, note, end, hasArrow, isLas
     <Touchable
       style={[styles.row, !isLast && styles.border]}
       onPress={onPress}
+      disabled={!onPress}
       eventName={eventName}
       {...testSelector(`menu-item-${name}`)}
     >

@@ -148,6 +148,6 @@ const styles = StyleSheet.create({
   genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   gender: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   account: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
-  accountName: { flex: 1 },
+  accountName: { flex: 1, minWidth: 0, marginRight: 12 },
   lock: { width: 18, height: 18 },
 });
