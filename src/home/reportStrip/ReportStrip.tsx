@@ -68,8 +68,8 @@ const HEIGHT = percentOfWidth(26.67);
 const ROOM = scale(10);
 
 const styles = StyleSheet.create({
-  // With room for the shadows
-  strip: { paddingVertical: ROOM, marginBottom: scale(20) },
+  // The room for the shadows is none between the cards
+  strip: { marginTop: -ROOM, paddingVertical: ROOM, marginBottom: scale(20) },
   card: { height: HEIGHT, borderRadius: 10, backgroundColor: Colors.white },
   nextCard: { width: CARD_WIDTH, flexDirection: 'row', padding: percentOfWidth(4) },
   person: { width: percentOfWidth(4.8), height: percentOfWidth(4.8), borderRadius: percentOfWidth(2.4) },
