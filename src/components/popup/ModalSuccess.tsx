@@ -30,7 +30,7 @@ export default function ModalSuccess(props: ModalSuccessProps) {
       {visible && (
         <Floating level={Level.dialog}>
           <View style={styles.dim}>
-            <View style={styles.card} role="dialog" aria-modal>
+            <View style={styles.card} role="dialog" aria-label={text} aria-modal>
               <Image source={image} style={{ width: sizeImage, height: sizeImage }} resizeMode="contain" />
               <Text style={[styles.text, styleText]}>{text}</Text>
               {Boolean(subTitle) && <Text style={styles.subTitle}>{subTitle}</Text>}

@@ -22,7 +22,7 @@ export default function CurrencyDisclaimerPopup({ type }: { type: DisclaimerType
   const { Fonts } = useTheme();
   return (
     <View style={styles.card}>
-      <Touchable style={styles.close} hitSlop={12} onPress={dismissPopup} testID="button-close">
+      <Touchable style={styles.close} onPress={dismissPopup} accessibilityLabel={t('close')} testID="button-close">
         <Image source={Images.IC_CLOSE} style={styles.cross} />
       </Touchable>
       <Text style={Fonts.text14}>{t(notes[type])}</Text>
@@ -32,6 +32,13 @@ export default function CurrencyDisclaimerPopup({ type }: { type: DisclaimerType
 
 const styles = StyleSheet.create({
   card: { padding: scale(20), paddingTop: scale(36) },
-  close: { position: 'absolute', top: scale(8), right: scale(8) },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    padding: scale(8),
+    paddingLeft: scale(20),
+    paddingBottom: scale(20),
+  },
   cross: { width: scale(16), height: scale(16) },
 });
