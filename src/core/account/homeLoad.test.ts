@@ -99,30 +99,34 @@ describe('the home load', () => {
     expect(after.auth).toEqual(before.auth);
   });
 
-  it.each([[{}], [{ results: {} }], [[]]])('survives replies such as %j', async (body) => {
-    const client = await startClient();
-    client.signIn('rich');
-    await homeLoad(client);
-    client.service.world.rules.push({ path: '/', status: 200, body });
-    await homeLoad(client);
+  it.each([[{}], [{ results: {} }], [{ results: [], links: null }], [[]]])(
+    'survives replies such as %j',
+    async (body) => {
+      const client = await startClient();
+      client.signIn('rich');
+      await homeLoad(client);
+      client.service.world.rules.push({ path: '/', status: 200, body });
+      await homeLoad(client);
 
-    const { userprofile, reports, shop, cart, booking, global } = client.store.getState();
-    expect(reported).toEqual([]);
-    expect(userprofile.userprofile.id).toBe(1002);
-    const lists = [
-      userprofile.kitsCollect,
-      userprofile.notifications.data,
-      userprofile.suggestionsForYou.results,
-      reports.testReports.results,
-      reports.sampleReports.list,
-      shop.services,
-      shop.mobileBanner,
-      cart.pendingOrder,
-      booking.booking.available,
-      global.surveyList,
-    ];
-    expect(lists.every(Array.isArray)).toBe(true);
-  });
+      const { userprofile, reports, shop, cart, booking, global } = client.store.getState();
+      expect(reported).toEqual([]);
+      expect(userprofile.userprofile.id).toBe(1002);
+      const lists = [
+        userprofile.kitsCollect,
+        userprofile.notifications.data,
+        userprofile.suggestionsForYou.results,
+        reports.testReports.results,
+        reports.sampleReports.list,
+        shop.services,
+        shop.mobileBanner,
+        cart.pendingOrder,
+        booking.booking.available,
+        global.surveyList,
+      ];
+      expect(lists.every(Array.isArray)).toBe(true);
+      expect([reports.testReports.links, userprofile.suggestionsForYou.links]).not.toContain(null);
+    },
+  );
 
   it('that a newer one replaces ends its caller’s spinner too', async () => {
     const client = await startClient();

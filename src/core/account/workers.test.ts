@@ -89,7 +89,7 @@ describe('suggestions', () => {
     const next = 'https://elsewhere.example/other/?page=2&topic_id=1';
     client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next } }));
     expect(await loadMore(client)).toEqual([['/api/v1/suggestion-for-you/', { page: '2', topic_id: '1' }]]);
-    expect(stateOf(client).suggestionsForYou).toMatchObject({ results: [{ id: 1 }], links: { next: null } });
+    expect(stateOf(client).suggestionsForYou).toMatchObject({ results: [{ id: 1 }], links: {} });
     expect(await loadMore(client)).toEqual([]);
   });
 

@@ -88,7 +88,7 @@ function countOf({ items, shopping_profiles, no_shopping_profile_items }: Cart):
     : arrayFormat(items).length;
 }
 
-const counted = (cart: Cart) => ({ ...cart, count: countOf(cart) });
+const counted = (cart: Cart) => ({ ...cart, id: cart.id ?? null, count: countOf(cart) });
 
 /** The current shop brings the vouchers with its cart. */
 function* refreshVouchers(cartId: Id | null | undefined): Worker {

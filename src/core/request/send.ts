@@ -46,10 +46,19 @@ export function addressOf({
   return `${path}${path.includes('?') ? '&' : '?'}${query}${queryEnd}`;
 }
 
+/** Servers write null for what they don't have. Left out, it is missing like all else, and defaults take its place. */
+function withoutNulls(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map(withoutNulls);
+  const record: Record<string, unknown> = {};
+  for (const [name, member] of Object.entries(value)) if (member !== null) record[name] = withoutNulls(member);
+  return record;
+}
+
 function decode(text: string): unknown {
   if (!text) return undefined;
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch {
     return text;
   }
