@@ -5,8 +5,6 @@ import { enterAccount } from './steps';
 
 const FEEDBACK = '/api/v1/counselling-feedback/answer/';
 const SURVEY = '/api/v1/list-pre-consultation-survey/';
-/** By then the client has stored what it holds. */
-const STORED_MS = 1100;
 
 const busy = { status: 500, body: { message: 'The service is busy.' } };
 
@@ -93,7 +91,6 @@ test.describe('the first questions to a new customer', () => {
     await expect.poll(() => arrived(world, '/api/v1/survey/finish/')).toHaveLength(2);
 
     world.rules = [];
-    await page.waitForTimeout(STORED_MS);
     await page.reload();
     await expect
       .poll(() => arrived(world, ANSWER))
@@ -235,7 +232,6 @@ test.describe('the survey before a consultation', () => {
     await page.getByTestId('skip').click();
     await expect(page.getByRole('tablist')).toBeVisible();
     await closeAlert(page, 'The service is busy.');
-    await page.waitForTimeout(STORED_MS);
     world.rules = [];
     await page.goto(formLink(service, 20));
     await expect(page.getByText('Your family’s health')).toBeVisible();

@@ -99,8 +99,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Colors.whisperGrey,
   },
-  line: { flexDirection: 'row', alignItems: 'center', minHeight: scale(36) },
+  line: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: ICON, height: ICON },
-  link: { marginLeft: scale(12) },
+  link: { justifyContent: 'center', minHeight: scale(36), marginLeft: scale(12) },
   hours: { marginTop: scale(6) },
 });
