@@ -39,7 +39,13 @@ export default function OptionModal<Some extends Option>(props: Props<Some>) {
       {listOption.map((option) => {
         const isChosen = option.id === optionSelect?.id;
         return (
-          <Touchable key={option.id} style={styles.row} onPress={() => onSelectOption(option)} aria-selected={isChosen}>
+          <Touchable
+            key={option.id}
+            style={styles.row}
+            onPress={() => onSelectOption(option)}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+          >
             <Text style={[styles.name, isChosen && GlobalStyles.semiFontStyle]}>{option.name}</Text>
             {isChosen && <Image source={Images.icon_select} tintColor={Colors.greenApple} style={styles.mark} />}
           </Touchable>

@@ -43,6 +43,8 @@ export default function ScrollableTab({ tabs, activeTab, goToPage, tabStyle, ...
       eventParams={eventParams}
       accessibilityLabel={label}
       accessibilityState={{ selected: isActive }}
+      // To a browser no button is selected, but it may lead to what is shown
+      {...{ 'aria-current': isActive && 'page' }}
     >
       <View style={[styles.content, tabStyle]}>
         <Text nOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>

@@ -45,7 +45,7 @@ export default function CategoryTabs({ categories, selected, onSelect }: Props) 
             style={[styles.tab, index === selected && styles.selected]}
             onPress={() => select(index)}
             accessibilityRole="tab"
-            accessibilityState={{ selected: index === selected }}
+            aria-selected={index === selected}
           >
             <Text style={[Fonts.text14Semi, { color: index === selected ? Colors.gray20 : Colors.darkGray }]}>
               {name}
