@@ -44,6 +44,8 @@ export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
   const isUnderWay = useRef(false);
 
   const tellFailure = (message: string) => {
+    // Who has gone back to correct the number needs no word about the former one
+    if (!navigation.isFocused()) return;
     // Now and not on "OK": the alert also closes by a tap beside it
     setCode('');
     showAlert('', message, () => setTimeout(() => input.current?.focus()));

@@ -5,6 +5,7 @@ import { changeLanguageAction } from '../../core/session/appSlice';
 import { dismissPopup } from '../../foundation/popup';
 import { Language } from '../../foundation/texts/i18n';
 import RootStack from '../../navigation/RootStack';
+import { pressBack } from '../../platform/back/listeners';
 import { setConnected } from '../../platform/network/index.node';
 
 const SIGN_UP = '/api/v1/mobile-auth/signup/';
@@ -77,6 +78,20 @@ it('asks how the code shall reach a number, and signs in with it', async () => {
   await settle();
   expect(sent(VERIFY)).toEqual([{ otp_key: '+84901234567', otp_method: 'zalo', otp: CODE, flow_id: 'flow-1' }]);
   expect(store.getState().auth.login.access_token).not.toBe('');
+});
+
+it('says nothing about a code once the user has gone back', async () => {
+  const { world } = await open();
+  type('email', 'plain@example.com');
+  await requestCode();
+  const input = await screen.findByTestId('input-otp');
+  world.rules.push({ path: VERIFY, delay: 20 });
+  fireEvent.changeText(input, '000000');
+  act(() => void pressBack());
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 60)));
+  expect(world.requests.at(-1)?.path).toBe(VERIFY);
+  expect(screen.getByTestId('sign-in')).toBeVisible();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
 it('sends a message at once to numbers of other countries', async () => {
