@@ -1,6 +1,7 @@
 import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
 import LoadFailed from './placeholder/LoadFailed';
 import ScreenLoading from './placeholder/ScreenLoading';
+import ScreenBoundary from './ScreenBoundary';
 
 /** The navigator hands each screen its own route; which parameters that has is the screen's concern. */
 // biome-ignore lint/suspicious/noExplicitAny: what the navigation library asks of a screen
@@ -39,7 +40,13 @@ export function lazyScreen<P extends object>(load: () => Promise<{ default: Comp
       };
     }, [LoadedScreen, hasFailed]);
 
-    if (LoadedScreen) return <LoadedScreen {...props} />;
+    if (LoadedScreen) {
+      return (
+        <ScreenBoundary>
+          <LoadedScreen {...props} />
+        </ScreenBoundary>
+      );
+    }
     return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : <ScreenLoading />;
   }
 

@@ -3,7 +3,7 @@ import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
 import { Colors } from '../../foundation/theme/Colors';
 
-/** In place of a screen whose code could not be fetched. */
+/** In place of a screen whose code could not be fetched, or that could not be drawn. */
 export default function LoadFailed({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.page}>
