@@ -61,6 +61,9 @@ function restoreSlice(initial: Members, stored: Members, flags: readonly string[
   return withFlagsOff(merged, flags);
 }
 
+/** A process that ends right now must neither bring back who has signed out nor lose what somebody has answered. */
+const urgentOf = ({ auth, answers }: RootState) => [auth.login.access_token, answers] as const;
+
 export interface Persistor {
   /** Fulfilled when the stored state is back, or when there is none that can be read. */
   ready: Promise<void>;
@@ -72,7 +75,7 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   let written: Partial<Record<SliceName, unknown>> = {};
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void>;
-  let signedInAs = '';
+  let urgent = urgentOf(store.getState());
 
   async function read(): Promise<void> {
     const entries = await secureStorage.readAll();
@@ -102,15 +105,11 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   }
 
   function onChange(): void {
-    const { auth, answers } = store.getState();
-    const { access_token } = auth.login;
-    if (access_token !== signedInAs || answers !== written.answers) {
-      // A process that ends right now must neither bring back who has signed out nor lose what somebody has answered
-      signedInAs = access_token;
-      flush();
-    } else {
-      timer ??= setTimeout(flush, SETTLE_MS);
-    }
+    const now = urgentOf(store.getState());
+    const isUrgent = now.some((part, index) => part !== urgent[index]);
+    urgent = now;
+    if (isUrgent) flush();
+    else timer ??= setTimeout(flush, SETTLE_MS);
   }
 
   const ready = read()
@@ -123,7 +122,7 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
       await secureStorage.clear().catch(() => undefined);
     })
     .then(() => {
-      signedInAs = store.getState().auth.login.access_token;
+      urgent = urgentOf(store.getState());
       store.subscribe(onChange);
     });
   // A write before that would put a new phone's state over the stored one
