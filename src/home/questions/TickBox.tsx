@@ -14,7 +14,8 @@ interface Props {
 export default function TickBox({ isChosen, isRound = false, style }: Props) {
   return (
     <View style={[styles.box, isRound && styles.round, style, isChosen && styles.chosen]}>
-      {isChosen && <Image source={Images.ic_correct} style={styles.tick} resizeMode="contain" />}
+      {/* Loaded before the first tap, which otherwise shows an empty box for a moment */}
+      <Image source={Images.ic_correct} style={[styles.tick, !isChosen && styles.hidden]} resizeMode="contain" />
     </View>
   );
 }
@@ -34,4 +35,5 @@ const styles = StyleSheet.create({
   round: { borderRadius: SIDE / 2 },
   chosen: { borderColor: Colors.lightBlue, backgroundColor: Colors.lightBlue },
   tick: { width: scale(10), height: scale(8) },
+  hidden: { opacity: 0 },
 });
