@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
@@ -5,9 +6,10 @@ import { Colors } from '../../foundation/theme/Colors';
 
 /** In place of a screen whose code could not be fetched, or that could not be drawn. */
 export default function LoadFailed({ onRetry }: { onRetry: () => void }) {
+  const isFirst = !useNavigation().canGoBack();
   return (
     <View style={styles.page}>
-      <NavBar />
+      <NavBar hideBackButton={isFirst} />
       <View style={styles.middle}>
         <TryAgain onPress={onRetry} />
       </View>
