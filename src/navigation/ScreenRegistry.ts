@@ -69,7 +69,7 @@ export const ScreenRegistry = {
   ListingVariantScreen: unbuilt,
   StrokeRiskScoreCardScreen: unbuilt,
   // Trait and profile reports
-  ProfileTabScreen: unbuilt,
+  ProfileTabScreen: lazyScreen(() => import('./placeholder/ProfileTabPlaceholder')),
   ProfileDetailScreen: unbuilt,
   TraitDetailScreen: unbuilt,
   DiscoveryDetail: unbuilt,
