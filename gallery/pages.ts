@@ -11,6 +11,7 @@ export const pages: Record<string, Page> = {
   CodeInput: () => import('./pages/CodeInput'),
   ConsultationCards: () => import('./pages/ConsultationCards'),
   ContactNumber: () => import('./pages/ContactNumber'),
+  FloatingCallGene: () => import('./pages/FloatingCallGene'),
   FloatingContactGene: () => import('./pages/FloatingContactGene'),
   HtmlParagraph: () => import('./pages/HtmlParagraph'),
   HtmlParagraphLong: () => import('./pages/HtmlParagraphLong'),

@@ -217,7 +217,13 @@ export const sampleAccounts: SampleAccount[] = [
     profile: {
       name: 'Lê Thu Hà',
       gender: 2,
-      affiliator: { id: 31, lead_definition_group_code: 'BASIC', code: { code: 'HALE31' }, can_see_earnings: true },
+      affiliator: {
+        id: 31,
+        lead_definition_group_code: 'BASIC',
+        code: { code: 'HALE31' },
+        can_see_earnings: true,
+        organization: { id: 5, name: 'Tessaron Advocates', hotline: '1900 0000', hotline_text: 'Hotline' },
+      },
     },
     leads: 9,
   },

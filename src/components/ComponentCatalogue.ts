@@ -22,6 +22,7 @@ export { default as CurrencyNote } from '../shop/currencyNote/CurrencyNote';
 export { default as DaoPlaceHolder } from './skeletons/DaoPlaceHolder';
 export { default as DropDown } from './choices/DropDown';
 export { default as FAQPlaceHolder } from './skeletons/FAQPlaceHolder';
+export { default as FloatingCallGene } from './floating/FloatingCallGene';
 export { default as FloatingContactGene } from './floating/FloatingContactGene';
 export { default as FormScroll } from './inputs/FormScroll';
 export { default as HelpItem } from './rows/HelpItem';

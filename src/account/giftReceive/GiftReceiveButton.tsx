@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import { BUTTON_BOUNDS } from '../../components/floating/buttonBounds';
 import Draggable from '../../components/floating/Draggable';
 import Floating from '../../components/layers/Floating';
 import { Level } from '../../components/layers/floating';
@@ -10,15 +11,8 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
-const { screenWidth, screenHeight, navBarHeight, navBarPaddingTop, tabBarPaddingBottom } = Dimens;
 /** Below the header, whose back arrow it would cover. */
-const START = { x: percentOfWidth(5), y: navBarHeight + scale(10) };
-const BOUNDS = {
-  minX: 0,
-  maxX: screenWidth,
-  minY: navBarPaddingTop,
-  maxY: screenHeight - navBarPaddingTop - tabBarPaddingBottom,
-};
+const START = { x: percentOfWidth(5), y: Dimens.navBarHeight + scale(10) };
 
 interface Props {
   /** How many things the gift holds. */
@@ -34,7 +28,7 @@ export default function GiftReceiveButton({ count, onPress }: Props) {
     <Floating level={Level.button}>
       <Draggable
         {...START}
-        {...BOUNDS}
+        {...BUTTON_BOUNDS}
         onShortPressRelease={onPress}
         accessibilityLabel={t('gift_receive.you_received')}
         testID="button-gift"

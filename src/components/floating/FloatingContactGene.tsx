@@ -13,18 +13,13 @@ import SvgIcon from '../elements/SvgIcon';
 import Touchable from '../elements/Touchable';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
+import { BUTTON_BOUNDS } from './buttonBounds';
 import Draggable from './Draggable';
 
-const { screenWidth, screenHeight, tabBarHeight, tabBarPaddingBottom, navBarPaddingTop } = Dimens;
+const { screenWidth, screenHeight, tabBarHeight, tabBarPaddingBottom } = Dimens;
 const START = {
   x: screenWidth - 90,
   y: screenHeight - tabBarHeight - tabBarPaddingBottom - (phone.os === 'ios' ? 70 : 110),
-};
-const BOUNDS = {
-  minX: 0,
-  maxX: screenWidth,
-  minY: navBarPaddingTop,
-  maxY: screenHeight - navBarPaddingTop - tabBarPaddingBottom,
 };
 const BUTTON = scale(75);
 const CHANNEL = scale(60);
@@ -59,7 +54,7 @@ export default function FloatingContactGene() {
   const [isOpen, setOpen] = useState(false);
   const [top, setTop] = useState(START.y);
   const close = () => setOpen(false);
-  const hasRoomAbove = top - HEIGHT_ABOVE >= BOUNDS.minY;
+  const hasRoomAbove = top - HEIGHT_ABOVE >= BUTTON_BOUNDS.minY;
 
   const channels = (
     <View style={[styles.channels, hasRoomAbove ? { bottom: DISTANCE } : { top: DISTANCE }]}>
@@ -76,7 +71,7 @@ export default function FloatingContactGene() {
     <Floating level={Level.button}>
       <Draggable
         {...START}
-        {...BOUNDS}
+        {...BUTTON_BOUNDS}
         onShortPressRelease={() => setOpen(!isOpen)}
         onMoved={setTop}
         accessibilityLabel={t('contact_tessaron')}
