@@ -42,7 +42,7 @@ export default function CodeDialog(props: Props) {
           onPress={Keyboard.dismiss}
         />
         <View style={[styles.card, GlobalStyles.shadow]} role="dialog" aria-modal testID="code-dialog">
-          <Text nOfLines={1} adjustsFontSizeToFit style={Fonts.text22Bold}>
+          <Text nOfLines={2} style={[Fonts.text22Bold, Fonts.textCenter]}>
             {t('booking.update_contact_number')}
           </Text>
           <HtmlParagraph

@@ -40,7 +40,8 @@ export default function ModalChangeQuestion({ refModalQuestion, questionsList, i
               onChoose(index);
               refModalQuestion.current?.close();
             }}
-            aria-selected={index === indexQuestion}
+            role="radio"
+            aria-checked={index === indexQuestion}
             testID={`question-${index + 1}`}
           >
             <Text style={index === indexQuestion ? Fonts.text16Semi : Fonts.text16}>
