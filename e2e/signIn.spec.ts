@@ -155,3 +155,23 @@ test('stays signed in after a reload, with nothing readable stored', async ({ pa
     expect(stored).not.toContain(secret);
   }
 });
+
+test('another user in a second window takes over the first one too', async ({ context, page, service }) => {
+  await signIn(page, service.address, 'full');
+  const second = await context.newPage();
+  await second.goto(service.address);
+  await expect(signedIn(second)).toBeVisible();
+
+  await second.getByTestId('tab-TabAccount').click();
+  await second.getByTestId('menu-item-logout').click();
+  await second.getByText('Yes', { exact: true }).click();
+  await second.getByTestId('checkbox-login-by-email').click();
+  await second.getByTestId('input-email').fill('plain@example.com');
+  await second.getByTestId('button-get-otp').click();
+  await enterCode(second);
+  await expect(signedIn(second)).toContainText('Nguyễn Minh Anh');
+
+  // What this window loads now must not be stored beside the other user's sign-in
+  await page.getByTestId('tab-TabFeeds').click();
+  await expect(signedIn(page)).toContainText('Nguyễn Minh Anh');
+});

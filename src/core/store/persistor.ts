@@ -93,7 +93,8 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
     const changed = names.filter((name) => state[name] !== written[name]);
     if (!changed.length) return;
     // Together, so that a sign-out never leaves one user's data beside another's token
-    await secureStorage.write(Object.fromEntries(changed.map((name) => [entryOf(name), JSON.stringify(state[name])])));
+    const entries = Object.fromEntries(changed.map((name) => [entryOf(name), JSON.stringify(state[name])]));
+    await secureStorage.write(entries, changed.includes('auth'));
     written = { ...written, ...Object.fromEntries(changed.map((name) => [name, state[name]])) };
   }
 

@@ -4,6 +4,8 @@ const DATABASE = 'tessaron';
 const KEYS = 'keys';
 const ENTRIES = 'entries';
 const KEY_NAME = 'root';
+/** A random mark that changes with the user: it tells a window whether the entries are still those that it shows. */
+const USER_MARK = 'user';
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>;
@@ -49,9 +51,12 @@ function storage(): ReturnType<typeof open> {
   return opened;
 }
 
+let shownUser: string | undefined;
+
 const encrypted: SecureStorage = {
   readAll: async () => {
     const { database, key } = await storage();
+    shownUser = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
     const entries = database.transaction(ENTRIES).objectStore(ENTRIES);
     const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);
     const texts: string[] = [];
@@ -62,7 +67,7 @@ const encrypted: SecureStorage = {
     }
     return Object.fromEntries(names.map((name, index) => [String(name), texts[index] ?? '']));
   },
-  write: async (entries) => {
+  write: async (entries, isOtherUser) => {
     const { database, key } = await storage();
     const sealed = await Promise.all(
       Object.entries(entries).map(async ([name, value]) => {
@@ -72,7 +77,17 @@ const encrypted: SecureStorage = {
         return [name, { iv, data } satisfies Sealed] as const;
       }),
     );
-    const target = database.transaction(ENTRIES, 'readwrite').objectStore(ENTRIES);
+    const transaction = database.transaction([KEYS, ENTRIES], 'readwrite');
+    const [keys, target] = [transaction.objectStore(KEYS), transaction.objectStore(ENTRIES)];
+    if ((await done<string | undefined>(keys.get(USER_MARK))) !== shownUser) {
+      // Somebody signed in or out in another window: this one shows the same from now on
+      location.reload();
+      return;
+    }
+    if (isOtherUser) {
+      shownUser = crypto.randomUUID();
+      keys.put(shownUser, USER_MARK);
+    }
     await Promise.all(
       sealed.map(
         ([name, value]): Promise<unknown> => (value ? done(target.put(value, name)) : done(target.delete(name))),
