@@ -158,6 +158,9 @@ const core = await resultOf('scripts/coreSpeed/measure.ts', coreFolder);
 const splashSecond = 1000;
 const next = client['sign-in'].time - splashSecond;
 
+/** Browsers tell of a task only from 50 ms on. */
+const longest = (milliseconds) => milliseconds || 'under 50';
+
 const rows = [
   ['', 'client', 'bare app', 'times'],
   ['first scripts, gzipped (KB)', kilobytes(firstScripts(clientFolder)), kilobytes(firstScripts(bareFolder))],
@@ -165,13 +168,13 @@ const rows = [
   [`splash shows (ms, CPU slowed ${SLOWDOWN} times)`, client.painted.time, bare.painted.time],
   ['next screen shows (ms, less the splash second)', next, bare.bare.time],
   ['home page shows what is stored (ms after the splash)', home.shown, ''],
-  ['longest task while it scrolls (ms)', home.scrolled, ''],
+  ['longest task while it scrolls (ms)', longest(home.scrolled), ''],
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
   ['', 'all in all', 'longest task', ''],
-  ['10,000 actions (ms)', core.actions.time, core.actions.longest, ''],
-  ['home load', core.homeLoad.time, core.homeLoad.longest, ''],
-  ['2 MB of stored state restored', core.restored.time, core.restored.longest, ''],
-  ['one changed slice of it written', core.written.time, core.written.longest, ''],
+  ['10,000 actions (ms)', core.actions.time, longest(core.actions.longest), ''],
+  ['home load', core.homeLoad.time, longest(core.homeLoad.longest), ''],
+  ['2 MB of stored state restored', core.restored.time, longest(core.restored.longest), ''],
+  ['one changed slice of it written', core.written.time, longest(core.written.longest), ''],
 ];
 for (const [name, ours, theirs, times = theirs ? (ours / theirs).toFixed(2) : ''] of rows) {
   const cell = (value) => String(typeof value === 'number' ? Math.round(value) : value).padStart(14);
