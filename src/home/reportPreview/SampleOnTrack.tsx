@@ -33,9 +33,9 @@ export default function SampleOnTrack({ person, isLoading }: Props) {
           <Text style={Fonts.text20Bold}>{person.name}</Text>
           {t('homepage.follow_sample_2')}
         </Text>
-        {days !== null && (
+        {(isWaiting || days !== null) && (
           <Text style={[Fonts.text14, Fonts.textRiskColor]}>
-            {isWaiting
+            {days === null || isWaiting
               ? t('homepage.waiting_for_sample')
               : pluralizeString(days, 'homepage.day_report_issuance', 'homepage.days_report_issuance')}
           </Text>

@@ -26,7 +26,7 @@ it.each([
   [null, 5, 7, 5],
   [undefined, 0, 7, 7],
   [undefined, undefined, null, null],
-  [undefined, undefined, undefined, 0],
+  [undefined, undefined, undefined, null],
   [-2, 5, 7, 0],
 ])('counts the days from %s, %s and %s: %s', (own, first, sample, days) => {
   const person = {

@@ -28,9 +28,8 @@ export function daysToReport({
   if (own === 0) return 0;
   const sample = gene_test?.time_until_report_issuance;
   const days = own || test_reports?.[0]?.time_until_report_issuance || sample;
-  if (days === null) return null;
   // A passed date means: any moment now
-  return Math.max(days ?? 0, 0);
+  return typeof days === 'number' ? Math.max(days, 0) : null;
 }
 
 /** How many reports and samples the user has. */
