@@ -1,4 +1,10 @@
+import { readFileSync } from 'node:fs';
+import { gzipSync } from 'node:zlib';
 import { expect, test } from './client';
+import { signIn } from './steps';
+
+const FIRST_PAGE_KB = 400;
+const HOME_KB = 600;
 
 test('the splash gives way to the sign-in screen', async ({ page, service }) => {
   const errors: string[] = [];
@@ -9,8 +15,39 @@ test('the splash gives way to the sign-in screen', async ({ page, service }) => 
   expect(errors).toEqual([]);
 });
 
-test('a connection that is lost behind the splash only delays the first screen', async ({ page, service }) => {
-  await page.route(/afterSplash/, (route) => route.abort(), { times: 1 });
+for (const script of ['afterSplash', 'shared']) {
+  test(`a connection that is lost while "${script}" loads only delays the first screen`, async ({ page, service }) => {
+    await page.route(new RegExp(`/${script}-`), (route) => route.abort(), { times: 1 });
+    await page.goto(service.address);
+    await expect(page.getByTestId('sign-in')).toBeVisible({ timeout: 15_000 });
+  });
+}
+
+test('a phone loads no more scripts than the first pages need', async ({ page, service }) => {
+  const paths = new Set<string>();
+  const kilobytes = () =>
+    [...paths].reduce((sum, path) => sum + gzipSync(readFileSync(`dist${path}`)).length, 0) / 1024;
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (pathname.endsWith('.js')) paths.add(pathname);
+  });
   await page.goto(service.address);
-  await expect(page.getByTestId('sign-in')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByTestId('language-en')).toBeVisible();
+  const first = kilobytes();
+
+  await signIn(page, service.address, 'full');
+  // The session gets stored
+  await page.waitForTimeout(1500);
+  paths.clear();
+  await page.reload();
+  await expect(page.getByTestId('home')).toBeVisible();
+  const home = kilobytes();
+
+  test.info().annotations.push({
+    type: 'measured',
+    description: `scripts, gzipped: ${first.toFixed(0)} KB until the first question (at most ${FIRST_PAGE_KB}), ${home.toFixed(0)} KB until the home page (at most ${HOME_KB})`,
+  });
+  expect(first).toBeGreaterThan(0);
+  expect(first).toBeLessThan(FIRST_PAGE_KB);
+  expect(home).toBeLessThan(HOME_KB);
 });

@@ -1,22 +1,6 @@
 import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-
-/**
- * The bundler puts what several screens share into one file and lets the page load it before anything shows.
- * The first picture needs none of it: here it is fetched together with the first screen instead, and runs before it,
- * because a module that misses another one stays broken.
- */
-function loadSharedScriptLater(folder) {
-  const file = join(folder, 'index.html');
-  const page = readFileSync(file, 'utf8');
-  const later = page.replace(/<script src="([^"]+\/__common-[^"]+)"[^>]*><\/script>/, (_, path) => {
-    // Expo sets this function when it starts; each file that it loads from then on brings the shared one along
-    const fetch = `const fetch=href=>document.head.append(Object.assign(document.createElement("link"),{rel:"preload",as:"script",href}))`;
-    const loader = `let load;Object.defineProperty(globalThis,"__loadBundleAsync",{set(given){load=given},get(){return load&&(path=>{fetch(path);return load(${JSON.stringify(path)}).then(()=>load(path))})}})`;
-    return `<script>{${fetch};${loader}}</script>`;
-  });
-  writeFileSync(file, later);
-}
+import { divideScripts } from './divideScripts.mjs';
 
 /** In a browser the client asks for each picture in its lowest density only: the highest one takes its place. */
 function sharpenPictures(folder) {
@@ -49,7 +33,7 @@ function showSplashFirst(folder) {
 
 /** What the bundler leaves to do before a build for the browser is served. */
 export function finishExport(folder) {
-  loadSharedScriptLater(folder);
+  divideScripts(folder);
   sharpenPictures(join(folder, 'assets'));
   showSplashFirst(folder);
 }

@@ -1,14 +1,11 @@
 // Everything that must hold before a change lands. `--fast` leaves out what needs a browser or a bundle.
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import {
-  clientFolder,
   ensureBrowser,
   ensureClient,
   ensureNode,
   ensurePackages,
-  firstScripts,
   quiet,
   root,
   run,
@@ -16,7 +13,6 @@ import {
   say,
 } from './steps.mjs';
 
-const FIRST_LOAD_KB = 450;
 const build = join(root, 'build');
 
 const tally = { passed: 0, failed: 0 };
@@ -58,22 +54,22 @@ const jest = () => {
   );
 };
 
-const flows = (browser) => {
+/** What flows have measured, a line each. */
+const measuredIn = ({ suites = [], specs = [] }) => [
+  ...suites.flatMap(measuredIn),
+  ...specs.flatMap(({ tests }) => tests.flatMap(({ annotations }) => annotations.map((note) => note.description))),
+];
+
+const flows = async (browser) => {
   const file = join(build, 'flows.json');
-  return suite(
+  await suite(
     'browser flows',
     file,
     () => runPackage('playwright', ['test'], { env: { CHROMIUM: browser, FLOW_RESULTS: file } }),
     ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
   );
+  if (existsSync(file)) measuredIn(JSON.parse(readFileSync(file, 'utf8'))).forEach((line) => say(`        ${line}`));
 };
-
-function firstLoad() {
-  const scripts = firstScripts(clientFolder);
-  const kilobytes = scripts.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024;
-  const output = `The first screen loads ${kilobytes.toFixed(0)} KB of scripts, gzipped; at most ${FIRST_LOAD_KB} KB are allowed.`;
-  return { code: scripts.length > 0 && kilobytes <= FIRST_LOAD_KB ? 0 : 1, output };
-}
 
 const bundle = (platform) =>
   runPackage('expo', ['export', '-p', platform, '--no-bytecode', '--output-dir', join(build, platform)], {
@@ -106,7 +102,6 @@ await jest();
 if (!process.argv.includes('--fast')) {
   const browser = await ensureBrowser();
   await ensureClient();
-  await check('first load', async () => firstLoad());
   await flows(browser);
   await check('android bundle', () => bundle('android'));
   await check('ios bundle', () => bundle('ios'));

@@ -1,6 +1,8 @@
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
-import { NavBar, Text, Touchable } from '../components/ComponentCatalogue';
 import RadioButton from '../components/choices/RadioButton';
+import Text from '../components/elements/Text';
+import Touchable from '../components/elements/Touchable';
+import NavBar from '../components/navBar/NavBar';
 import type { EventParams } from '../foundation/logEvent';
 import { Colors } from '../foundation/theme/Colors';
 import { GlobalStyles } from '../foundation/theme/GlobalStyles';

@@ -1,7 +1,7 @@
 // biome-ignore-all assist/source/organizeImports: in the order of their names
 /**
- * The components that screens share. Only screens import them from here; components import each other's own
- * modules. One line each, in alphabetical order.
+ * The components that features share, for the gallery and for whoever looks for one. Everybody imports a component
+ * from its own module: this list would bring all of them along. One line each, in alphabetical order.
  */
 export { default as ArticleDetailHolder } from './skeletons/ArticleDetailHolder';
 export { default as ArticleItem } from './rows/ArticleItem';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { VersionApp } from '../../components/ComponentCatalogue';
+import VersionApp from '../../components/elements/VersionApp';
 import RefreshControl from '../../components/lists/RefreshControl';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { testSelector } from '../../components/testSelector';

@@ -1,6 +1,8 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { AuthInput, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import AuthInput from '../../components/inputs/AuthInput';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { useTexts } from '../../foundation/texts/useTexts';

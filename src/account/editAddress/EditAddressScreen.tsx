@@ -1,7 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { AuthInput, NavBar, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import AuthInput from '../../components/inputs/AuthInput';
 import { type Faults, useForm } from '../../components/inputs/useForm';
+import NavBar from '../../components/navBar/NavBar';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';

@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
-import { ContactUpdated, ModalUpdatePhone, NavBar, Text, Touchable } from '../../components/ComponentCatalogue';
+import ContactUpdated from '../../components/contactNumber/ContactUpdated';
+import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { useAppSelector } from '../../core/store/hooks';

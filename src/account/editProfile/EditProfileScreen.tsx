@@ -1,17 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import {
-  AuthInput,
-  BirthDateInput,
-  FormScroll,
-  LoadingComponent,
-  NavBar,
-  PhoneInput,
-  RadioButton,
-  Text,
-  Touchable,
-} from '../../components/ComponentCatalogue';
+import BirthDateInput from '../../components/birthDate/BirthDateInput';
+import RadioButton from '../../components/choices/RadioButton';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import AuthInput from '../../components/inputs/AuthInput';
+import FormScroll from '../../components/inputs/FormScroll';
+import PhoneInput from '../../components/inputs/PhoneInput';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import NavBar from '../../components/navBar/NavBar';
 import type { RouteParams } from '../../core/navigation/routes';
 import { gender } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '../../components/ComponentCatalogue';
 import SvgIcon from '../../components/elements/SvgIcon';
+import Text from '../../components/elements/Text';
 import type { SignedInDevice } from '../../core/session/records';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';

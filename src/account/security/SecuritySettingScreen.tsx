@@ -1,7 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { List, NavBar, Text, Touchable, TryAgain } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import List from '../../components/lists/List';
 import LoadingPicture from '../../components/loading/LoadingPicture';
+import TryAgain from '../../components/loading/TryAgain';
+import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,5 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { NavBar, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import NavBar from '../../components/navBar/NavBar';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { buildKeys } from '../../foundation/config';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -32,8 +32,11 @@ export function useSignIn() {
   const [isSending, setSending] = useState(false);
   const isUnderWay = useRef(false);
 
-  // There by the time that a number has been typed
-  useEffect(() => void loadChannelChoice().catch(() => undefined), []);
+  // There by the time that the whole number has been typed
+  const isTyping = form.values.phone !== '';
+  useEffect(() => {
+    if (isTyping) loadChannelChoice().catch(() => undefined);
+  }, [isTyping]);
 
   const chooseCountry = () =>
     NavigationHelper.navigate('SelectCountryScreen', {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import Floating from '../../components/layers/Floating';
 import { Level } from '../../components/layers/floating';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  AuthInput,
-  FormScroll,
-  LoadingComponent,
-  NavBar,
-  PhoneInput,
-  Text,
-  Touchable,
-} from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import AuthInput from '../../components/inputs/AuthInput';
+import FormScroll from '../../components/inputs/FormScroll';
+import PhoneInput from '../../components/inputs/PhoneInput';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import NavBar from '../../components/navBar/NavBar';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';

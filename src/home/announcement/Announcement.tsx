@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import { alertError } from '../../core/navigation/openers';
 import { eventLog } from '../../core/session/endpoints';
 import { showFullModal } from '../../foundation/popup';

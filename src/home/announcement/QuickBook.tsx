@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AvailableCard, Text, Touchable } from '../../components/ComponentCatalogue';
+import AvailableCard from '../../booking/cards/AvailableCard';
 import SvgIcon from '../../components/elements/SvgIcon';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import type { BookableProfile } from '../../core/booking/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';

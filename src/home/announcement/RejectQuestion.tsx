@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { rejectQnA } from '../../core/booking/endpoints';
 import { alertError } from '../../core/navigation/openers';

@@ -1,8 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ArticleDetailHolder, HtmlParagraph, NavBar, Text, TryAgain } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import TryAgain from '../../components/loading/TryAgain';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
+import NavBar from '../../components/navBar/NavBar';
 import ArticlePicture from '../../components/richText/ArticlePicture';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import ArticleDetailHolder from '../../components/skeletons/ArticleDetailHolder';
 import { getArticle } from '../../core/content/endpoints';
 import type { Article } from '../../core/content/records';
 import type { RouteParams } from '../../core/navigation/routes';

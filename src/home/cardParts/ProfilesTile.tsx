@@ -1,5 +1,6 @@
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import type { TextKey } from '../../foundation/texts/keys';

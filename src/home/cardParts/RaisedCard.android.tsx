@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShadowView } from '../../components/ComponentCatalogue';
+import ShadowView from '../../components/shadow/ShadowView';
 import { themeColors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import type { RaisedCardProps } from './RaisedCardProps';

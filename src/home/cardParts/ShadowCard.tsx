@@ -1,5 +1,5 @@
-import { ShadowView } from '../../components/ComponentCatalogue';
 import type { ShadowViewProps } from '../../components/shadow/ShadowView';
+import ShadowView from '../../components/shadow/ShadowView';
 import { Colors } from '../../foundation/theme/Colors';
 import { useTheme } from '../../foundation/theme/useTheme';
 

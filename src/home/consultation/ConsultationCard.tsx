@@ -1,5 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AvailableCard, AvailableCardV2, ConsultationItem, Text } from '../../components/ComponentCatalogue';
+import AvailableCard from '../../booking/cards/AvailableCard';
+import AvailableCardV2 from '../../booking/cards/AvailableCardV2';
+import ConsultationItem from '../../booking/cards/ConsultationItem';
+import Text from '../../components/elements/Text';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';

@@ -1,5 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { NavBar, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import NavBar from '../../components/navBar/NavBar';
 import { useActivePayment } from '../../core/store/hooks';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { ServiceDiscountItem } from '../../components/ComponentCatalogue';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import type { RootState } from '../../core/store/rootReducer';
@@ -9,6 +8,7 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { getListShop } from '../../foundation/formats/shopLists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import ServiceDiscountItem from '../../shop/priceTiles/ServiceDiscountItem';
 import CardTitle from '../cardParts/CardTitle';
 
 const selectDiscounted = createSelector([({ shop }: RootState) => shop.services], (services) => getListShop(services));

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { ArticleItem, HomePagePlaceholder, List, TryAgain } from '../../components/ComponentCatalogue';
+import List from '../../components/lists/List';
 import LoadingPicture from '../../components/loading/LoadingPicture';
+import TryAgain from '../../components/loading/TryAgain';
+import ArticleItem from '../../components/rows/ArticleItem';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { actionGetArticles } from '../../core/content/globalSlice';
 import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';

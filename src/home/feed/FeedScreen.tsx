@@ -1,7 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { NavBar, SwipeTabs } from '../../components/ComponentCatalogue';
+import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import SwipeTabs from '../../components/tabs/SwipeTabs';
 import { useAffiliateMode, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,6 +1,8 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import { Sheet, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Dimens } from '../../foundation/theme/Dimens';

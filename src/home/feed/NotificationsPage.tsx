@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { List, NotificationItem, NotiPlaceholder, Text, TryAgain } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import List from '../../components/lists/List';
+import TryAgain from '../../components/loading/TryAgain';
+import NotificationItem from '../../components/rows/NotificationItem';
+import NotiPlaceholder from '../../components/skeletons/NotiPlaceholder';
 import { actionGetNotifications } from '../../core/account/userProfileSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { keyExtractor } from '../../foundation/formats/lists';

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadingModal, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import LoadingModal from '../../components/loading/LoadingModal';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { FeedbackParams } from '../../core/navigation/routes';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { FormScroll, Text } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import FormScroll from '../../components/inputs/FormScroll';
 import type { FeedbackQuestion } from '../../core/content/records';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';

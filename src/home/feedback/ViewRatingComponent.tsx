@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import type { FeedbackQuestion } from '../../core/content/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { Colors } from '../../foundation/theme/Colors';

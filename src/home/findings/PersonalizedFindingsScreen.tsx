@@ -1,14 +1,12 @@
 import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import {
-  List,
-  LoadingComponent,
-  NavBar,
-  Text,
-  Touchable,
-  TryAgain,
-  Wrapper,
-} from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import List from '../../components/lists/List';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { HomePagePlaceholder, Text } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';

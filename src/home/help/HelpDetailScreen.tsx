@@ -1,6 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlParagraph, NavBar, Text } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import NavBar from '../../components/navBar/NavBar';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { RouteParams } from '../../core/navigation/routes';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';

@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import {
-  FAQPlaceHolder,
-  HelpItem,
-  InputText,
-  List,
-  NavBar,
-  TryAgain,
-  Wrapper,
-} from '../../components/ComponentCatalogue';
+import InputText from '../../components/inputs/InputText';
+import List from '../../components/lists/List';
+import TryAgain from '../../components/loading/TryAgain';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import HelpItem from '../../components/rows/HelpItem';
+import FAQPlaceHolder from '../../components/skeletons/FAQPlaceHolder';
 import { getFaq } from '../../core/content/endpoints';
 import type { Faq } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';

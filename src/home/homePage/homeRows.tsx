@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { HomePagePlaceholder } from '../../components/ComponentCatalogue';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import ConsultationCard from '../consultation/ConsultationCard';

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneticProfile } from '../../core/reports/records';
 import { useTexts } from '../../foundation/texts/useTexts';

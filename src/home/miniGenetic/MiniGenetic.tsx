@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { LoadingModal } from '../../components/ComponentCatalogue';
+import LoadingModal from '../../components/loading/LoadingModal';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { actionGetMiniGenetic } from '../../core/reports/reportsSlice';
 import type { Id } from '../../core/request/types';

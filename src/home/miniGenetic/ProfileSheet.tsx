@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Sheet, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { TrackingProfile } from '../../core/reports/records';
 import type { Id } from '../../core/request/types';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ArticleItem, HomePagePlaceholder } from '../../components/ComponentCatalogue';
+import ArticleItem from '../../components/rows/ArticleItem';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';

@@ -1,7 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { ImageView, LoadingComponent, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import ImageView from '../../components/pictures/ImageView';
 import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';

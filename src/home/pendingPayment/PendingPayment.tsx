@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { CurrencyNote, OrderedItem, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import OrderedItem from '../../components/rows/OrderedItem';
 import { orderLines } from '../../core/payments/orderLines';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -9,6 +11,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import CurrencyNote from '../../shop/currencyNote/CurrencyNote';
 import { usePendingPayment } from './usePendingPayment';
 
 /** Reminds of a bank transfer that has not arrived. */

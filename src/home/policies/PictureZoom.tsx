@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageZoom, Touchable } from '../../components/ComponentCatalogue';
+import Touchable from '../../components/elements/Touchable';
+import ImageZoom from '../../components/imageZoom/ImageZoom';
 import Floating from '../../components/layers/Floating';
 import { Level } from '../../components/layers/floating';
 import { useTexts } from '../../foundation/texts/useTexts';

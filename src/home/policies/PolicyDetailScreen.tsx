@@ -1,7 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlParagraph, LoadingComponent, NavBar, Text, TryAgain } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import TryAgain from '../../components/loading/TryAgain';
+import NavBar from '../../components/navBar/NavBar';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useLoaded } from '../../core/request/useLoaded';
 import { EnvironmentConfiguration } from '../../foundation/constants/environment';

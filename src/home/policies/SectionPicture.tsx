@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageView, Touchable } from '../../components/ComponentCatalogue';
+import Touchable from '../../components/elements/Touchable';
+import ImageView from '../../components/pictures/ImageView';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 

@@ -1,6 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { Carousel, HomePagePlaceholder, Touchable } from '../../components/ComponentCatalogue';
+import Touchable from '../../components/elements/Touchable';
+import Carousel from '../../components/lists/Carousel';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import type { Banner, Picture } from '../../core/shop/records';
 import { useActivePayment, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';

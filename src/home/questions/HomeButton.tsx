@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { Touchable } from '../../components/ComponentCatalogue';
+import Touchable from '../../components/elements/Touchable';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import MessagePage from './MessagePage';

@@ -1,9 +1,11 @@
 import { StyleSheet } from 'react-native';
-import { CardRow, ProfileItemComponent, Text } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import CardRow from '../../components/lists/CardRow';
 import type { PreviewReports } from '../../core/reports/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import ProfileItemComponent from '../../profiles/homeWidgets/ProfileItem';
 import ProfilesTile from '../cardParts/ProfilesTile';
 import { countSentence } from './previewRules';
 

@@ -1,4 +1,5 @@
-import { HomePagePlaceholder, TryAgain } from '../../components/ComponentCatalogue';
+import TryAgain from '../../components/loading/TryAgain';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { choosePreview } from './previewRules';

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, TrackingSliderComponent } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
 import type { TestedPerson, TestReport } from '../../core/reports/records';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import TrackingSliderComponent from '../../profiles/homeWidgets/TrackingSlider';
 import { daysToReport } from './previewRules';
 import { useSampleSteps } from './useSampleSteps';
 

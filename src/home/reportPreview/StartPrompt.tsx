@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, Touchable, TrackingSliderComponent } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import TrackingSliderComponent from '../../profiles/homeWidgets/TrackingSlider';
 
 /** For a user without reports and samples. */
 export default function StartPrompt() {

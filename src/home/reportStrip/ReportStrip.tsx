@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CardRow, ReportCard } from '../../components/ComponentCatalogue';
+import CardRow from '../../components/lists/CardRow';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
 import { actionGetTestReports } from '../../core/reports/reportsSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
@@ -9,6 +9,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import ReportCard from '../../reports/profile/cards/ReportCard';
 import ProfilesTile from '../cardParts/ProfilesTile';
 import { openReportCard } from './openReportCard';
 import { useHighlightTurn } from './useHighlightTurn';

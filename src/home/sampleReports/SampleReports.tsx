@@ -1,6 +1,9 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { CardRow, HomePagePlaceholder, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import CardRow from '../../components/lists/CardRow';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { onPressViewReport } from '../../core/navigation/openers';
 import type { SampleReport } from '../../core/reports/records';
 import { useAppSelector } from '../../core/store/hooks';

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Text } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
 import type { Suggestion } from '../../core/account/records';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';

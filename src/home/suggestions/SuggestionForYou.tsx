@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { CardRow } from '../../components/ComponentCatalogue';
+import CardRow from '../../components/lists/CardRow';
 import { actionGetMoreSuggestionsForYou } from '../../core/account/userProfileSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';

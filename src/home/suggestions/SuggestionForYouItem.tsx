@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import type { Suggestion } from '../../core/account/records';
 import { SuggestionForYouType } from '../../foundation/constants/persons';
 import { getName } from '../../foundation/formats/words';

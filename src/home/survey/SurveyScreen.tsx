@@ -1,6 +1,9 @@
 import { useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlParagraph, LoadingComponent, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useTexts } from '../../foundation/texts/useTexts';

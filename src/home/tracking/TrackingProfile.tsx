@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PageDots, TrackingCard } from '../../components/ComponentCatalogue';
+import PageDots from '../../components/lists/PageDots';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../core/reports/records';
 import { useAppSelector } from '../../core/store/hooks';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
+import TrackingCard from '../../reports/profile/cards/TrackingCard';
 import ProfilesTile from '../cardParts/ProfilesTile';
 
 const SHOWN = 2;

@@ -1,7 +1,10 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { Carousel, HomePagePlaceholder, PageDots, Touchable } from '../../components/ComponentCatalogue';
+import Touchable from '../../components/elements/Touchable';
+import Carousel from '../../components/lists/Carousel';
+import PageDots from '../../components/lists/PageDots';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';

@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { Image as Picture, StyleSheet, View } from 'react-native';
-import { QUVOComponent, Text, Touchable } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import QUVOComponent from '../../components/wallet/QUVOComponent';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';

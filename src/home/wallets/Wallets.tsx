@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel, ModalChosseProfileWallet, PageDots } from '../../components/ComponentCatalogue';
+import Carousel from '../../components/lists/Carousel';
+import PageDots from '../../components/lists/PageDots';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import ModalChosseProfileWallet from '../../components/wallet/ModalChosseProfileWallet';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { openWallet } from '../../core/wallet/openWallet';
 import type { BlockchainWallet } from '../../core/wallet/records';

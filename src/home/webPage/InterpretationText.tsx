@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HtmlParagraph } from '../../components/ComponentCatalogue';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { Interpretation } from '../../core/navigation/routes';
 import { Colors } from '../../foundation/theme/Colors';
 import { phone } from '../../foundation/theme/phone';

@@ -1,5 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { HtmlParagraph, LoadingComponent, Text, TryAgain } from '../../components/ComponentCatalogue';
+import Text from '../../components/elements/Text';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import TryAgain from '../../components/loading/TryAgain';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { getWebPage } from '../../core/content/endpoints';
 import { useLoaded } from '../../core/request/useLoaded';
 import { bodyOf } from '../../foundation/access';

@@ -1,5 +1,5 @@
 import { StyleSheet, type TextStyle } from 'react-native';
-import { HtmlParagraph } from '../../components/ComponentCatalogue';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { TextPage } from '../../core/navigation/routes';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';

@@ -1,7 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { NavBar, TryAgain, Wrapper } from '../../components/ComponentCatalogue';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
 import type { Interpretation, RouteParams, TextPage } from '../../core/navigation/routes';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';

@@ -8,6 +8,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { scale } from '../../foundation/theme/sizes';
+import { pictureAge } from '../../platform/pictureAge';
 
 const SPLASH_MS = 1000;
 
@@ -26,13 +27,13 @@ export default function SplashScreen({ isRestored }: Props) {
   const { t } = useTexts();
 
   useEffect(() => {
-    const timer = setTimeout(() => dispatch(actionUpdateAppState(1)), SPLASH_MS);
+    const timer = setTimeout(() => dispatch(actionUpdateAppState(1)), SPLASH_MS - pictureAge());
     return () => clearTimeout(timer);
   }, [dispatch]);
 
   return (
     <View style={styles.page} testID="splash">
-      <Image source={background} style={StyleSheet.absoluteFill} resizeMode="cover" />
+      <Image source={background} style={styles.picture} resizeMode="cover" />
       {isRestored && (
         <>
           <View style={styles.progress}>
@@ -48,6 +49,8 @@ export default function SplashScreen({ isRestored }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  // A packaged picture brings its own size, which would win over left and right
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   progress: { position: 'absolute', left: 0, right: 0, bottom: scale(120), alignItems: 'center' },
   version: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
   loading: { width: scale(80), height: scale(80) },
