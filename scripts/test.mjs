@@ -68,7 +68,8 @@ const flows = async (browser) => {
     () => runPackage('playwright', ['test'], { env: { CHROMIUM: browser, FLOW_RESULTS: file } }),
     ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
   );
-  if (existsSync(file)) measuredIn(JSON.parse(readFileSync(file, 'utf8'))).forEach((line) => say(`        ${line}`));
+  if (!existsSync(file)) return;
+  for (const line of measuredIn(JSON.parse(readFileSync(file, 'utf8')))) say(`        ${line}`);
 };
 
 const bundle = (platform) =>
