@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import RefreshControl from '../../components/lists/RefreshControl';
 import { useNearEnd } from '../../components/lists/useNearEnd';
-import PhenotypeItem from '../../components/rows/PhenotypeItem';
+import PhenotypeRow from '../../components/rows/PhenotypeRow';
 import { type PhenotypeEntry, phenotypeIcon } from '../../core/reports/phenotypes';
 import { usePhenotypeRows } from '../../core/reports/usePhenotypeRows';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
@@ -49,7 +49,7 @@ export default function HomePageScreen() {
         <HomeHeader />
         <View style={styles.traits}>
           {rows.map((item, index) => (
-            <PhenotypeItem
+            <PhenotypeRow
               key={index}
               item={item}
               icon={phenotypeIcon(item, icons)}

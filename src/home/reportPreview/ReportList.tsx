@@ -5,7 +5,7 @@ import type { PreviewReports } from '../../core/reports/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import ProfileItemComponent from '../../profiles/homeWidgets/ProfileItem';
+import ProfileItemComponent from '../../profiles/homeWidgets/ProfileItemComponent';
 import ProfilesTile from '../cardParts/ProfilesTile';
 import { countSentence } from './previewRules';
 

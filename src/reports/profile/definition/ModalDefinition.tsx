@@ -6,7 +6,7 @@ import Floating from '../../../components/layers/Floating';
 import { Level } from '../../../components/layers/floating';
 import { useNearEnd } from '../../../components/lists/useNearEnd';
 import { useFade } from '../../../components/motion';
-import PhenotypeItem from '../../../components/rows/PhenotypeItem';
+import PhenotypeRow from '../../../components/rows/PhenotypeRow';
 import { type PhenotypeEntry, phenotypeIcon, phenotypeName } from '../../../core/reports/phenotypes';
 import type { TraitIcon } from '../../../core/reports/records';
 import { usePhenotypeRows } from '../../../core/reports/usePhenotypeRows';
@@ -75,7 +75,7 @@ export default function ModalDefinition(props: Props) {
           <DefinitionPhenotypeContent categoryName={name} definition={content} />
           <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
           {others.map((entry, index) => (
-            <PhenotypeItem
+            <PhenotypeRow
               key={index}
               item={entry}
               icon={phenotypeIcon(entry, iconTraits)}

@@ -25,7 +25,7 @@ function pictureOf({ service, customer }: TestReport, isIssued: boolean) {
 }
 
 /** One test of a person on the home page: its report, or where the sample is. */
-function ProfileItem({ item }: { item: TestReport }) {
+function ProfileItemComponent({ item }: { item: TestReport }) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
   const { Common, Fonts } = useTheme();
@@ -73,7 +73,7 @@ function ProfileItem({ item }: { item: TestReport }) {
   );
 }
 
-export default memo(ProfileItem);
+export default memo(ProfileItemComponent);
 
 const WIDTH = percentOfWidth(69.3);
 

@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** One trait in a list of them. */
-function PhenotypeItem({ item, icon, appLanguage, index, onPressItem }: Props) {
+function PhenotypeRow({ item, icon, appLanguage, index, onPressItem }: Props) {
   const { Fonts } = useTheme();
   return (
     <Touchable style={styles.row} onPress={() => onPressItem(item)} testID="trait">
@@ -37,7 +37,7 @@ function PhenotypeItem({ item, icon, appLanguage, index, onPressItem }: Props) {
 }
 
 export default memo(
-  PhenotypeItem,
+  PhenotypeRow,
   (before, now) => before.item === now.item && before.icon === now.icon && before.appLanguage === now.appLanguage,
 );
 
