@@ -11,8 +11,8 @@ interface Bars {
   tabBarIconSize: number;
 }
 
-/** The bars reach under the system's own ones, where the system draws those over the client. */
-export function barsOf({ os, apiLevel, statusBarHeight, width, height }: Phone): Bars {
+/** The bars reach under the system's own ones, which every phone draws over the client. */
+export function barsOf({ os, insets, width, height }: Phone): Bars {
   if (os === 'ios' && height / width > 2) {
     const inset = NOTCH_HEIGHTS.includes(height) ? 34 : 44;
     return {
@@ -26,12 +26,11 @@ export function barsOf({ os, apiLevel, statusBarHeight, width, height }: Phone):
   if (os === 'ios') {
     return { navBarHeight: 72, navBarPaddingTop: 20, tabBarHeight: 52, tabBarPaddingBottom: 0, tabBarIconSize: 25 };
   }
-  const inset = os === 'android' && apiLevel >= 35 ? statusBarHeight : 0;
   return {
-    navBarHeight: 56 + inset,
-    navBarPaddingTop: inset,
-    tabBarHeight: 56 + inset,
-    tabBarPaddingBottom: inset,
+    navBarHeight: 56 + insets.top,
+    navBarPaddingTop: insets.top,
+    tabBarHeight: 56 + insets.bottom,
+    tabBarPaddingBottom: insets.bottom,
     tabBarIconSize: 25,
   };
 }

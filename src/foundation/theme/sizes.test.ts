@@ -3,8 +3,7 @@ import type { Phone } from './phone';
 
 const phoneOf = (width: number, height: number): Phone => ({
   os: 'android',
-  apiLevel: 34,
-  statusBarHeight: 0,
+  insets: { top: 0, bottom: 0 },
   width,
   height,
 });
@@ -25,9 +24,9 @@ test.each([
   ['an iPhone with a dynamic island', { os: 'ios', width: 393, height: 852 }, [96, 44, 90, 44, 28]],
   ['an iPhone with a notch', { os: 'ios', width: 390, height: 844 }, [86, 34, 90, 34, 28]],
   ['an iPhone with a home button', { os: 'ios', width: 375, height: 667 }, [72, 20, 52, 0, 25]],
-  ['Android before it drew under its bars', { apiLevel: 34, statusBarHeight: 24 }, [56, 0, 56, 0, 25]],
-  ['Android since it draws under its bars', { apiLevel: 35, statusBarHeight: 24 }, [80, 24, 80, 24, 25]],
-  ['a browser', { os: 'web', apiLevel: 0 }, [56, 0, 56, 0, 25]],
+  ['Android with three buttons', { insets: { top: 24, bottom: 48 } }, [80, 24, 104, 48, 25]],
+  ['Android with gestures and a camera in the glass', { insets: { top: 39, bottom: 16 } }, [95, 39, 72, 16, 25]],
+  ['a browser', { os: 'web' }, [56, 0, 56, 0, 25]],
 ])('the bars of %s', (_, phone, expected) => {
   const bars = barsOf({ ...phoneOf(375, 812), ...phone });
   expect([
