@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Text as PlatformText, type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { accentRoom } from '../../foundation/theme/accentRoom';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { phone } from '../../foundation/theme/phone';
@@ -13,7 +14,10 @@ export interface TextProps extends PlatformTextProps {
 
 /** The client's text: its face, colour and size, whatever text size the phone is set to. */
 export default function Text({ nOfLines, style, ...others }: TextProps) {
-  return <PlatformText numberOfLines={nOfLines} allowFontScaling={false} style={[styles.base, style]} {...others} />;
+  const look = [styles.base, style];
+  return (
+    <PlatformText numberOfLines={nOfLines} allowFontScaling={false} style={[look, accentRoom(look)]} {...others} />
+  );
 }
 
 const styles = StyleSheet.create({

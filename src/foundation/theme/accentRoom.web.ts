@@ -1,0 +1,2 @@
+/** Browsers draw accents beyond a text's box. */
+export const accentRoom = () => undefined;
