@@ -1,27 +1,21 @@
-import { useRef, useState } from 'react';
 import type { UserProfile } from '../core/account/records';
 import { updateUserProfileRequest } from '../core/account/userProfileSlice';
-import { alertError } from '../core/navigation/openers';
+import { useOneAtATime } from '../core/request/useOneAtATime';
 import { useAppDispatch } from '../core/store/hooks';
 
 /** Saves changes of the user's own profile, one after the other. A refusal is told, and nothing typed is lost. */
 export function useProfileUpdate() {
   const dispatch = useAppDispatch();
-  const [isSaving, setSaving] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
-  const save = (params: Partial<UserProfile>, onSaved: () => void) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSaving(true);
-    const callback = (isSaved?: boolean, error?: unknown) => {
-      isUnderWay.current = false;
-      setSaving(false);
-      if (isSaved) onSaved();
-      else alertError(error);
-    };
-    dispatch(updateUserProfileRequest({ params, callback }));
+  const update = (params: Partial<UserProfile>) =>
+    new Promise<void>((resolve, reject) => {
+      const callback = (isSaved?: boolean, error?: unknown) => (isSaved ? resolve() : reject(error));
+      dispatch(updateUserProfileRequest({ params, callback }));
+    });
+
+  return {
+    isSaving: isBusy,
+    save: (params: Partial<UserProfile>, onSaved: () => void) => run(() => update(params).then(onSaved)),
   };
-
-  return { isSaving, save };
 }

@@ -1,41 +1,60 @@
 import { useState } from 'react';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { isSameContent } from './isSameContent';
 
 /** The message for each field whose value can't be sent. */
 export type Faults<Values extends object> = { [Field in keyof Values]?: TextKey };
 
+type Marks<Values extends object> = { [Field in keyof Values]?: boolean };
+
 interface FormState<Values extends object> {
+  /** What is stored. */
   initial: Values;
   values: Values;
-  touched: { [Field in keyof Values]?: boolean };
+  /** Fields whose message may show. */
+  touched: Marks<Values>;
+  /** Fields that hold what the user entered. */
+  own: Marks<Values>;
 }
 
 const fresh = <Values extends object>(initial: Values): FormState<Values> => ({
   initial,
   values: initial,
   touched: {},
+  own: {},
 });
 
-const allTouched = <Values extends object>(values: Values) =>
-  Object.fromEntries(Object.keys(values).map((field) => [field, true])) as FormState<Values>['touched'];
+const fieldsOf = <Values extends object>(values: Values) => Object.keys(values) as (keyof Values)[];
 
-const isSame = <Values extends object>(one: Values, other: Values): boolean =>
-  (Object.keys({ ...one, ...other }) as (keyof Values)[]).every((field) => one[field] === other[field]);
+const allTouched = <Values extends object>(values: Values) =>
+  Object.fromEntries(fieldsOf(values).map((field) => [field, true])) as Marks<Values>;
+
+/** Takes what has been stored meanwhile, but for the fields that the user has changed since. */
+function renewed<Values extends object>(form: FormState<Values>, initial: Values): FormState<Values> {
+  const next = { initial, values: { ...initial }, touched: { ...form.touched }, own: { ...form.own } };
+  for (const field of fieldsOf({ ...form.values, ...initial })) {
+    if (form.own[field] && !isSameContent(form.values[field], initial[field])) next.values[field] = form.values[field];
+    else next.touched[field] = next.own[field] = false;
+  }
+  return next;
+}
+
+export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
 /**
- * What a screen's fields hold. `AuthInput` takes the form as it is. It starts anew whenever the initial values are
- * others than before, as after a save.
+ * What a screen's fields hold. `AuthInput` takes the form as it is. The initial values may come late or change, as
+ * after a save: each field takes the new one unless the user has entered something there.
  */
 export function useForm<Values extends object>(initial: Values, check: (values: Values) => Faults<Values>) {
   const { t } = useTexts();
   const [kept, setForm] = useState(() => fresh(initial));
-  const form = isSame(kept.initial, initial) ? kept : fresh(initial);
+  const form = isSameContent(kept.initial, initial) ? kept : renewed(kept, initial);
   if (form !== kept) setForm(form);
 
   const faults = check(form.values);
   const errors: { [Field in keyof Values]?: string } = {};
-  for (const field of Object.keys(faults) as (keyof Values)[]) {
+  for (const field of fieldsOf(faults)) {
     const fault = faults[field];
     if (fault) errors[field] = t(fault);
   }
@@ -46,12 +65,19 @@ export function useForm<Values extends object>(initial: Values, check: (values: 
     touched: form.touched,
     errors,
     isValid,
-    isChanged: !isSame(form.values, form.initial),
+    isChanged: !isSameContent(form.values, form.initial),
     setFieldValue: (field: string, value: unknown) =>
-      setForm((current) => ({ ...current, values: { ...current.values, [field]: value } })),
+      setForm((current) => ({
+        ...current,
+        values: { ...current.values, [field]: value },
+        own: { ...current.own, [field]: true },
+      })),
     setFieldTouched: (field: string, isTouched = true) =>
       setForm((current) => ({ ...current, touched: { ...current.touched, [field]: isTouched } })),
-    reset: () => setForm(fresh(initial)),
+    /** The field stays as it is, whatever is stored: for one that belongs to another that the user has changed. */
+    keepField: (field: string) => setForm((current) => ({ ...current, own: { ...current.own, [field]: true } })),
+    /** Back to what is stored. */
+    reset: () => setForm((current) => fresh(current.initial)),
     /** Hands over the values when they can be sent; otherwise every message shows. */
     submit: (send: (values: Values) => void) => {
       if (isValid) send(form.values);

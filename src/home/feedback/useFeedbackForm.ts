@@ -1,9 +1,9 @@
 import { getPayload } from '../../core/answers/answerLists';
 import { updateFeedbackQuestions } from '../../core/content/endpoints';
 import type { FeedbackParams } from '../../core/navigation/routes';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useOneAtATime } from '../questions/useOneAtATime';
 import { checkRequireAnswers } from './answerRules';
 import { tellNotSent, useFormAnswers } from './useFormAnswers';
 

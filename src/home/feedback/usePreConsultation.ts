@@ -9,9 +9,9 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertText } from '../../core/navigation/openers';
 import type { FeedbackParams } from '../../core/navigation/routes';
 import type { Answer } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { bodyOf, responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useOneAtATime } from '../questions/useOneAtATime';
 import { checkRequireAnswers, getListItemGroup } from './answerRules';
 import { tellNotSent, useFormAnswers } from './useFormAnswers';
 

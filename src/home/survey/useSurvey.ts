@@ -5,12 +5,12 @@ import type { SurveyQuestion } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../core/navigation/openers';
 import type { Id } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { responseSuccess } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getState } from '../../foundation/storeAccess';
-import { useOneAtATime } from '../questions/useOneAtATime';
 import {
   checkSkipAnswer,
   getBodyRequest,
