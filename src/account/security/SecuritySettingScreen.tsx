@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import List from '../../components/lists/List';
-import LoadingPicture from '../../components/loading/LoadingPicture';
+import ListEnd from '../../components/lists/ListEnd';
 import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -33,7 +33,7 @@ function Heading() {
 export default function SecuritySettingScreen() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const { devices, ownIndex, isLoading, hasFailed, isLoadingMore, reload, loadMore } = useSignedInDevices();
+  const { devices, ownIndex, isLoading, hasFailed, isRefreshing, reload, refresh, ...list } = useSignedInDevices();
   const sheet = useRef<SheetHandle>(null);
 
   return (
@@ -49,10 +49,13 @@ export default function SecuritySettingScreen() {
         ListHeaderComponent={Heading}
         ListEmptyComponent={hasFailed ? <TryAgain onPress={reload} /> : null}
         ListFooterComponent={
-          <View style={styles.end}>{(isLoading || isLoadingMore) && <LoadingPicture size={60} />}</View>
+          <View style={styles.end}>
+            <ListEnd {...list} isLoadingMore={isLoading || list.isLoadingMore} />
+          </View>
         }
-        onRefresh={reload}
-        onEndReached={loadMore}
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        onEndReached={list.loadMore}
         onEndReachedThreshold={0.6}
         testID="signed-in-devices"
       />
@@ -75,7 +78,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   heading: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 8, gap: 4 },
   // The last row clears the button
-  end: { alignItems: 'center', paddingTop: 16, paddingBottom: 160 },
+  end: { paddingBottom: 140 },
   bottom: {
     position: 'absolute',
     left: 0,

@@ -5,17 +5,26 @@ import type { Answer, Page, QueryRecord } from './types';
 /** Some lists come as a page only when they are asked with a query, and bare otherwise. */
 export type PageOrList<T> = Page<T> | T[];
 
-/** A few pages name the next one at their top. */
-type List<T> = (Page<T> & { next?: string | null }) | T[] | null | undefined;
+/** The articles of the web site come in another shape. */
+interface ContentPage<T> {
+  data?: T[];
+  meta?: { pagination?: { count?: number; links?: { next?: string | null } } };
+}
 
-export const rowsOf = <T>(list: List<T>): T[] => (Array.isArray(list) ? list : (list?.results ?? []));
+/** Any list that a server answers with, also one that names its next page at the top. */
+export type ListReply<T> = (Page<T> & ContentPage<T> & { next?: string | null }) | T[] | null | undefined;
+
+export const rowsOf = <T>(list: ListReply<T>): T[] => {
+  const rows = Array.isArray(list) ? list : (list?.results ?? list?.data);
+  return Array.isArray(rows) ? rows : [];
+};
 
 /** The address of the next page; nothing on the last one. */
-export const nextOf = <T>(list: List<T>): string | undefined =>
-  (!Array.isArray(list) && (list?.links?.next || list?.next)) || undefined;
+export const nextOf = <T>(list: ListReply<T>): string | undefined =>
+  (!Array.isArray(list) && (list?.links?.next || list?.next || list?.meta?.pagination?.links?.next)) || undefined;
 
 /** How many rows there are on all pages together. */
-export const countOf = <T>(list: List<T>): number =>
+export const countOf = <T>(list: ListReply<T>): number =>
   (!Array.isArray(list) && list?.meta?.pagination?.count) || rowsOf(list).length;
 
 /** Fetches the page whose address the last one named, always from the client's own server. */

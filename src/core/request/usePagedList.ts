@@ -1,51 +1,86 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { bodyOf } from '../../foundation/access';
-import { getNextRequest, nextOf, rowsOf } from './paging';
-import type { Answer, Page } from './types';
+import type { ListReply } from './paging';
+import type { Answer } from './types';
+import { type LoadNext, useFurtherPages } from './useFurtherPages';
+import { useSettled, type Wait } from './useSettled';
 
-interface Rows<T> {
-  rows: T[];
-  /** The address of the next page. */
-  next?: string;
+interface Options<T, Query> {
+  wait?: Wait<Query>;
+  /** False as long as something is missing that the list is asked for with. */
+  isWanted?: boolean;
+  /** Only for lists of other servers, or whose further pages are asked for in their own way. */
+  loadNext?: LoadNext<T>;
 }
 
-const quietly = async <T>(answer: Answer<T>): Promise<T | undefined> => bodyOf(await answer.catch(() => undefined));
+interface Ended<T> {
+  query?: string;
+  chosen?: string;
+  run: object;
+  hasFailed: boolean;
+  page?: ListReply<T>;
+}
 
 /**
- * A list of the service that one screen shows, page after page. A load that fails keeps the rows: the next pull, or the
- * next scroll to the end, tries again.
+ * A list of a server that one screen shows, page after page:
+ *
+ *     usePagedList((query) => getLeads(id, query), { ordering, term: text.trim() }, { wait: { term: 600 } })
+ *
+ * The query holds all that the list depends on. When it changes, the list is loaded anew and late answers for the
+ * former one are dropped, further pages too. `wait` names what is typed, with the pause in milliseconds that ends the
+ * typing: the rows then stay until others arrive. Any other change empties the list at once, since its rows would stand
+ * under a wrong heading. Where there is nothing to ask for, `load` gives nothing, and the list is empty.
  */
-export function usePagedList<T>(loadFirst: () => Answer<Page<T>>) {
-  const [list, setList] = useState<Rows<T>>({ rows: [] });
-  const [isLoading, setLoading] = useState(true);
-  const [hasFailed, setFailed] = useState(false);
-  const [isLoadingMore, setLoadingMore] = useState(false);
-  const isAsking = useRef(false);
+export function usePagedList<T, Query = undefined>(
+  load: (query: Query) => Answer<ListReply<T>> | undefined,
+  query?: Query,
+  { wait, isWanted = true, loadNext }: Options<T, Query> = {},
+) {
+  const settled = useSettled(query as Query, wait);
+  const [run, setRun] = useState({ isPull: false });
+  const [ended, setEnded] = useState<Ended<T>>();
 
-  const reload = async () => {
-    setFailed(false);
-    setLoading(!list.rows.length);
-    const page = await quietly(loadFirst());
-    if (page) setList({ rows: rowsOf(page), next: nextOf(page) });
-    setFailed(!page);
-    setLoading(false);
-  };
-
-  const loadMore = async () => {
-    if (!list.next || isAsking.current) return;
-    isAsking.current = true;
-    setLoadingMore(true);
-    const page = await quietly(getNextRequest<T>(list.next));
-    isAsking.current = false;
-    setLoadingMore(false);
-    // A page belongs to the list that named it
-    if (page) setList((now) => (now === list ? { rows: [...list.rows, ...rowsOf(page)], next: nextOf(page) } : now));
-  };
-
-  const loadAtFirst = useEffectEvent(reload);
+  const begin = useEffectEvent(async () => {
+    const answer = load(settled.value);
+    return answer ? bodyOf(await answer) : [];
+  });
+  const { text, chosen } = settled;
   useEffect(() => {
-    loadAtFirst();
-  }, []);
+    if (!isWanted) return undefined;
+    let isNewest = true;
+    const end = (page?: ListReply<T>) => {
+      if (!isNewest) return;
+      setEnded((former) => ({
+        query: text,
+        chosen,
+        run,
+        hasFailed: !page,
+        // Rows that are asked for again stay when nothing comes
+        page: page ?? (former?.query === text ? former?.page : undefined),
+      }));
+    };
+    begin().then(end, () => end());
+    return () => {
+      isNewest = false;
+    };
+  }, [isWanted, text, chosen, run]);
 
-  return { rows: list.rows, isLoading, hasFailed, isLoadingMore, reload, loadMore };
+  const isOwn = ended !== undefined && ended.query === text;
+  const isUnderWay = !isOwn || ended.run !== run;
+  const isThere = isOwn && Boolean(ended.page);
+  const isShown = isThere || (isUnderWay && ended?.chosen === chosen);
+
+  return {
+    ...useFurtherPages(isShown ? ended?.page : undefined, loadNext),
+    /** The first rows for this query are on their way; those of a text typed before may still be shown. */
+    isLoading: isUnderWay && !isThere,
+    /** The user has pulled the list down. */
+    isRefreshing: isUnderWay && isThere && run.isPull,
+    /** The first rows did not come: `reload` asks for them again. Rows that were there stay. */
+    hasFailed: !isUnderWay && ended.hasFailed,
+    /** Asks anew from the first page; what is shown stays until the answer is there. */
+    reload: () => setRun({ isPull: false }),
+    /** The same for a list that is pulled down, which then shows that it is busy. */
+    refresh: () => setRun({ isPull: true }),
+  };
 }

@@ -20,18 +20,19 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 export default function ArticleScreen({ route }: NativeStackScreenProps<RouteParams, 'ArticleDetailScreen'>) {
+  const { id } = route.params;
   const { language } = useTexts();
   const {
     content: article,
     isLoading,
-    retry,
-  } = useLoaded(async () => bodyOf(await getArticle(route.params.id, language))?.data, useTransitionEnd());
+    reload,
+  } = useLoaded([id, language], async () => bodyOf(await getArticle(id, language))?.data, useTransitionEnd());
 
   return (
     <View style={styles.page}>
       <NavBar />
       {isLoading && <ArticleDetailHolder />}
-      {!isLoading && !article && <TryAgain onPress={retry} />}
+      {!isLoading && !article && <TryAgain onPress={reload} />}
       {article && (
         <ScrollView bounces={false} contentContainerStyle={styles.content}>
           <ArticleText {...article} />

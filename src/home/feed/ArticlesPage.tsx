@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import List from '../../components/lists/List';
-import LoadingPicture from '../../components/loading/LoadingPicture';
+import ListEnd from '../../components/lists/ListEnd';
 import TryAgain from '../../components/loading/TryAgain';
 import ArticleItem from '../../components/rows/ArticleItem';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
@@ -9,7 +9,6 @@ import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppDispatch } from '../../core/store/hooks';
 import { keyExtractor } from '../../foundation/formats/lists';
-import { scale } from '../../foundation/theme/sizes';
 import { useArticlePages } from './useArticlePages';
 
 const PLACEHOLDERS = [0, 1, 2, 3, 4];
@@ -18,17 +17,17 @@ const openArticle = ({ id }: Article) => NavigationHelper.navigate('ArticleDetai
 
 export default function ArticlesPage() {
   const dispatch = useAppDispatch();
-  const { articles, loading, isKnown, isLoadingMore, loadMore } = useArticlePages();
+  const { rows, loading, isKnown, ...pages } = useArticlePages();
   const reload = () => dispatch(actionGetArticles());
 
   return (
     <List
-      data={loading ? [] : articles}
+      data={loading ? [] : rows}
       renderItem={({ item }) => <ArticleItem item={item} onClickItem={openArticle} />}
       keyExtractor={keyExtractor}
       ListEmptyComponent={loading ? <Placeholders /> : isKnown ? null : <TryAgain onPress={reload} />}
-      ListFooterComponent={<View style={styles.end}>{isLoadingMore && <LoadingPicture size={scale(60)} />}</View>}
-      onEndReached={loadMore}
+      ListFooterComponent={<ListEnd {...pages} />}
+      onEndReached={pages.loadMore}
       onEndReachedThreshold={0.2}
       onRefresh={reload}
       testID="articles"
@@ -45,5 +44,4 @@ const Placeholders = () =>
 
 const styles = StyleSheet.create({
   placeholder: { marginTop: 15 },
-  end: { height: 100, alignItems: 'center', justifyContent: 'center' },
 });

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import List from '../../components/lists/List';
+import ListEnd from '../../components/lists/ListEnd';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
@@ -23,7 +24,7 @@ export default function PersonalizedFindingsScreen() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
-  const { topics, findings, isLoading, choose, addRows } = useFindings();
+  const { topics, topic, choose, list } = useFindings();
 
   return (
     <Wrapper paddingHeader>
@@ -36,13 +37,13 @@ export default function PersonalizedFindingsScreen() {
           testID="button-topic"
         >
           <Text nOfLines={1} style={[Fonts.text14, styles.topic]}>
-            {findings?.topic?.name ?? t('homepage.all_topics')}
+            {topic?.name ?? t('homepage.all_topics')}
           </Text>
           <Image source={Images.IC_COLLAPSE_DOWN} />
         </Touchable>
       </View>
       <List
-        data={findings?.rows}
+        data={list.rows}
         renderItem={({ item }) => (
           <View style={styles.finding}>
             <SuggestionForYouItem item={item} userIssuedReport isPersonalized />
@@ -50,15 +51,16 @@ export default function PersonalizedFindingsScreen() {
         )}
         keyExtractor={keyExtractor}
         ListEmptyComponent={
-          findings ? (
+          list.isLoading ? null : list.hasFailed ? (
+            <TryAgain onPress={list.reload} />
+          ) : (
             <Text style={[Fonts.text16, Fonts.textDardGray, Fonts.textCenter, styles.none]}>
               {t('affiliate.empty_lead')}
             </Text>
-          ) : isLoading ? null : (
-            <TryAgain onPress={() => choose()} />
           )
         }
-        onEndReached={addRows}
+        ListFooterComponent={<ListEnd {...list} />}
+        onEndReached={list.loadMore}
         onEndReachedThreshold={0.5}
         contentContainerStyle={styles.list}
         testID="findings"
@@ -66,13 +68,13 @@ export default function PersonalizedFindingsScreen() {
       <TopicSheet
         sheet={sheet}
         topics={topics}
-        selected={findings?.topic}
-        onSelect={(topic) => {
+        selected={topic}
+        onSelect={(chosen) => {
           sheet.current?.close();
-          choose(topic);
+          choose(chosen);
         }}
       />
-      {isLoading && <LoadingComponent />}
+      {list.isLoading && <LoadingComponent />}
     </Wrapper>
   );
 }

@@ -12,7 +12,7 @@ function choose(topic: string) {
 
 const settled = () => waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
 
-it('shows the findings of the chosen topic; one that cannot be loaded is not chosen', async () => {
+it('shows the findings of the chosen topic; one that cannot be loaded shows no others and is tried again', async () => {
   const { sent, service } = await showCard(PersonalizedFindingsScreen, 'full');
   await settled();
   expect(sent().slice(0, 2)).toEqual(['GET /api/v1/personalized-finding-topic/', `GET ${FINDINGS}`]);
@@ -24,8 +24,9 @@ it('shows the findings of the chosen topic; one that cannot be loaded is not cho
 
   service.world.rules.push({ path: FINDINGS, status: 500, times: 1 });
   choose('Nutrition');
+  fireEvent.press(await screen.findByTestId('try-again'));
   await settled();
-  expect(chosen()).toHaveTextContent('Fitness');
-  choose('All topics');
-  await waitFor(() => expect(chosen()).toHaveTextContent('All topics'));
+  expect(chosen()).toHaveTextContent('Nutrition');
+  expect(screen.queryByTestId('try-again')).toBeNull();
+  expect(service.world.requests.at(-1)?.query).toEqual({ topic_id: '1' });
 });

@@ -31,14 +31,14 @@ export default function HelpScreen() {
     content: questions = [],
     isLoading,
     hasFailed,
-    retry,
-  } = useLoaded(async () => bodyOf(await getFaq())?.data, useTransitionEnd());
+    reload,
+  } = useLoaded('questions', async () => bodyOf(await getFaq())?.data, useTransitionEnd());
 
   return (
     <Wrapper paddingHeader>
       <NavBar rightItemComponent={() => <SearchField text={search} onChange={setSearch} />} />
       {isLoading && PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}
-      {hasFailed && <TryAgain onPress={retry} />}
+      {hasFailed && <TryAgain onPress={reload} />}
       {!isLoading && !hasFailed && (
         <List
           data={matching(questions, search)}

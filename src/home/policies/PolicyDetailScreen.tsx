@@ -23,7 +23,7 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
   const { title, content: load } = route.params;
   const { t } = useTexts();
   const { Common } = useTheme();
-  const { content: sections, isLoading, retry } = useLoaded(async () => (await load()).default);
+  const { content: sections, isLoading, reload } = useLoaded(title, async () => (await load()).default);
   const [zoomed, setZoomed] = useState<string>();
 
   return (
@@ -33,7 +33,7 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
         <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
           {t(title).toUpperCase()}
         </Text>
-        {!isLoading && !sections && <TryAgain onPress={retry} />}
+        {!isLoading && !sections && <TryAgain onPress={reload} />}
         {sections?.map((section, index) => (
           <Section key={index} {...section} onZoom={setZoomed} />
         ))}

@@ -14,7 +14,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 /** A page of our web site, by its number there. */
 export default function SitePage({ id }: { id: string }) {
   const { Common, Layout } = useTheme();
-  const { content: page, isLoading, retry } = useLoaded(async () => bodyOf(await getWebPage(id)));
+  const { content: page, isLoading, reload } = useLoaded(id, async () => bodyOf(await getWebPage(id)));
   if (isLoading) {
     return (
       <View style={Layout.fill}>
@@ -22,7 +22,7 @@ export default function SitePage({ id }: { id: string }) {
       </View>
     );
   }
-  if (!page) return <TryAgain onPress={retry} />;
+  if (!page) return <TryAgain onPress={reload} />;
   return (
     <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
       <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
