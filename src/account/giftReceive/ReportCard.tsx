@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
 import ShadowView from '../../components/shadow/ShadowView';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -50,7 +50,7 @@ export default function ReportCard({ person, name, genes, picture, availability,
           )}
         </View>
         <View style={styles.foot}>
-          {Boolean(picture) && <Image source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />}
+          {Boolean(picture) && <Picture source={picture} style={StyleSheet.absoluteFill} contentFit="cover" />}
           {Boolean(availability) && (
             <View style={styles.tab}>
               <Text nOfLines={1} style={[Fonts.text10v, Fonts.textWhite]}>

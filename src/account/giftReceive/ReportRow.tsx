@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -13,7 +13,7 @@ export default function ReportRow({ person, name, picture, availability, onPress
   const { Common, Fonts } = useTheme();
   return (
     <Touchable style={[styles.row, Common.shadowAround]} onPress={onPress} testID="gifted-report">
-      <Image source={picture} style={styles.picture} contentFit="cover" />
+      <Picture source={picture} style={styles.picture} contentFit="cover" />
       <View style={styles.texts}>
         <Text nOfLines={2} style={Fonts.text16Semi}>
           {name}

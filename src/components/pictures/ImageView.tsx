@@ -1,7 +1,8 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import type { ImageContentFit } from 'expo-image';
 import { useState } from 'react';
-import { type ImageStyle, type StyleProp, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
 import { Images } from '../../foundation/theme/Images';
+import Picture from './Picture';
 
 interface Props {
   source: { uri?: string | null };
@@ -10,6 +11,8 @@ interface Props {
   /** Of the box around the picture and of the picture itself. */
   style?: StyleProp<ImageStyle>;
   resizeMode?: ImageContentFit;
+  /** What it tells, when no text beside it does. */
+  alt?: string;
   /** Called when loading has ended, well or not. */
   onLoadDone?: () => void;
 }
@@ -20,7 +23,7 @@ export default function ImageView(props: Props) {
   return <RemotePicture key={props.source.uri} {...props} />;
 }
 
-function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', onLoadDone }: Props) {
+function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', alt, onLoadDone }: Props) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [ratio, setRatio] = useState(1);
 
@@ -31,15 +34,18 @@ function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', 
   return (
     <View style={style}>
       {Boolean(uri) && state === 'loading' && (
-        <Image source={Images.BG_IMG_LOADING} style={{ width, height: width / 2 }} contentFit="cover" />
+        <Picture source={Images.BG_IMG_LOADING} style={{ width, height: width / 2 }} contentFit="cover" />
       )}
       {Boolean(uri) && state === 'failed' && (
-        <Image source={Images.BG_IMG_NO} style={[{ width, height: width / 2 }, style]} contentFit="cover" />
+        <Picture source={Images.BG_IMG_NO} style={[{ width, height: width / 2 }, style]} contentFit="cover" />
       )}
       {state !== 'failed' && (
-        <Image
+        <Picture
           source={uri}
-          style={state === 'loading' ? { width, height: 1 } : [{ width, height: width / ratio }, style]}
+          alt={alt}
+          style={
+            state === 'loading' ? [styles.waiting, { width, height: width }] : [{ width, height: width / ratio }, style]
+          }
           contentFit={resizeMode}
           onLoad={({ source }) => {
             setRatio(source.width / source.height || 1);
@@ -51,3 +57,8 @@ function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', 
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  // Android shrinks a picture to its box and reports the shrunk size: a flat box would falsify the proportions
+  waiting: { position: 'absolute', opacity: 0 },
+});

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { openExternal } from '../../platform/openExternal';
 import Touchable from '../elements/Touchable';
+import Picture from '../pictures/Picture';
 import type { PictureBox } from './boxes';
 
 /** Until a picture tells its own. */
@@ -22,11 +22,11 @@ export default function ArticlePicture({ address, label, width, height, link, st
   if (!address) return null;
 
   const picture = (
-    <Image
+    <Picture
       source={hasFailed ? Images.BG_IMG_NO : address}
       style={styles.picture}
       contentFit={hasFailed ? 'cover' : 'contain'}
-      accessibilityLabel={label}
+      alt={label}
       onLoad={({ source }) => !hasFailed && source.width > 0 && setSize(source)}
       onError={() => setFailed(true)}
     />

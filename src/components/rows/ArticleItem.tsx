@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Article } from '../../core/content/records';
@@ -9,6 +8,7 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import Picture from '../pictures/Picture';
 
 interface Props {
   item: Article;
@@ -35,7 +35,7 @@ function ArticleItem({ item, onClickItem }: Props) {
         <Text style={[Fonts.text12, Fonts.textDardGray]}>{formatDateDisplay(item.created_at, false)}</Text>
       </View>
       <View style={styles.picture}>
-        <Image source={item.featured_image?.data?.url} style={StyleSheet.absoluteFill} contentFit="cover" />
+        <Picture source={item.featured_image?.data?.url} style={StyleSheet.absoluteFill} contentFit="cover" />
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </View>
     </Touchable>

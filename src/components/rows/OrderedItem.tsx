@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import type { OrderLine } from '../../core/payments/orderLines';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -6,6 +5,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
+import Picture from '../pictures/Picture';
 
 /** One line of an order: what was ordered, and how often. */
 export default function OrderedItem({ name, picture, count, isUnlock }: OrderLine) {
@@ -13,7 +13,7 @@ export default function OrderedItem({ name, picture, count, isUnlock }: OrderLin
   const { Fonts } = useTheme();
   return (
     <View style={styles.row}>
-      <Image source={picture} style={styles.picture} />
+      <Picture source={picture} style={styles.picture} />
       <Text nOfLines={2} style={[Fonts.text14Semi, styles.name]}>
         {isUnlock ? `${t('unlock')} ${name}` : name}
       </Text>

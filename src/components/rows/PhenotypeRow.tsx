@@ -1,6 +1,5 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
-import { Image as Picture, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { type PhenotypeEntry, phenotypeName } from '../../core/reports/phenotypes';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -8,6 +7,7 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import Picture from '../pictures/Picture';
 
 interface Props {
   item: PhenotypeEntry;
@@ -24,13 +24,13 @@ function PhenotypeRow({ item, icon, appLanguage, index, onPressItem }: Props) {
   return (
     <Touchable style={styles.row} onPress={() => onPressItem(item)} testID="trait">
       <View style={styles.icon}>
-        {Boolean(icon) && <Image source={icon} style={styles.icon} contentFit="contain" />}
+        {Boolean(icon) && <Picture source={icon} style={styles.icon} contentFit="contain" />}
       </View>
       <View style={[styles.text, index === 0 && styles.first]}>
         <Text nOfLines={1} style={[Fonts.text14, styles.name]}>
           {phenotypeName(item, appLanguage)}
         </Text>
-        <Picture source={Images.IC_ARROW} style={styles.arrow} resizeMode="stretch" />
+        <Image source={Images.IC_ARROW} style={styles.arrow} resizeMode="stretch" />
       </View>
     </Touchable>
   );

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { ImageBackground, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Voucher } from '../../core/payments/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
@@ -15,6 +14,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { readDay } from '../birthDate/days';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import Picture from '../pictures/Picture';
 
 interface Props {
   /** A kind of voucher, with the number of them. */
@@ -67,9 +67,9 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
       >
         <View style={styles.top}>
           <View style={styles.logo}>
-            <Image
-              source={campaign?.preview_image || (Images.new_voucher as number)}
-              placeholder={Images.new_voucher as number}
+            <Picture
+              source={campaign?.preview_image || Images.new_voucher}
+              placeholder={Images.new_voucher}
               style={[styles.picture, !isValid && styles.faded]}
             />
             {Boolean(campaign?.preview_image_title) && (

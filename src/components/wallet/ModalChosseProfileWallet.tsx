@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '../../core/store/hooks';
@@ -15,6 +14,7 @@ import { scale } from '../../foundation/theme/sizes';
 import RadioButton from '../choices/RadioButton';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import Picture from '../pictures/Picture';
 import Sheet from '../sheet/Sheet';
 import type { SheetHandle } from '../sheet/SheetProps';
 
@@ -70,7 +70,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
             aria-checked={isSelected}
           >
             {avatar ? (
-              <Image source={avatar} style={styles.portrait} />
+              <Picture source={avatar} style={styles.portrait} />
             ) : (
               <View style={[styles.portrait, { backgroundColor: PALETTE[place % PALETTE.length] }]}>
                 <Text style={styles.initial}>{getName(name)}</Text>

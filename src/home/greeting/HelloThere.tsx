@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -30,7 +30,7 @@ export default function HelloThere() {
           <Text style={Fonts.text24Semi}>{t('hello_there')}</Text>
         )}
       </View>
-      {Boolean(name && avatar) && <Image source={avatar} style={styles.avatar} accessible={false} />}
+      {Boolean(name && avatar) && <Picture source={avatar} style={styles.avatar} />}
     </View>
   );
 }

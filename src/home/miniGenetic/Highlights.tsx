@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneticProfile } from '../../core/reports/records';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -34,7 +34,7 @@ export default function Highlights({ highlights, customer, onViewAll }: Props) {
             style={styles.tile}
             onPress={() => NavigationHelper.navigate('DiscoveryDetail', { customer, item })}
           >
-            {Boolean(item.icon) && <Image source={item.icon} style={styles.icon} contentFit="contain" />}
+            {Boolean(item.icon) && <Picture source={item.icon} style={styles.icon} contentFit="contain" />}
             <View style={styles.words}>
               <Text nOfLines={1} style={[Fonts.text10, Fonts.textDardGray, styles.trait]}>
                 {item.trait.category?.name}

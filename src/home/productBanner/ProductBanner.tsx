@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
 import Carousel from '../../components/lists/Carousel';
+import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
-import type { Banner, Picture } from '../../core/shop/records';
+import type { Banner, Picture as PictureRecord } from '../../core/shop/records';
 import { useActivePayment, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -16,7 +16,7 @@ import { openBanner } from './openBanner';
 const TURN_MS = 5000;
 
 function pictureOf(banner: Banner, language: string): string {
-  const inLanguage: Picture[] | undefined = banner[`images_${language}` as 'images_en'];
+  const inLanguage: PictureRecord[] | undefined = banner[`images_${language}` as 'images_en'];
   return inLanguage?.[0]?.origin || banner.images?.[0]?.origin || '';
 }
 
@@ -43,7 +43,7 @@ export default function ProductBanner() {
           accessibilityLabel={banner.name}
           testID={`banner-${banner.id}`}
         >
-          <Image source={pictureOf(banner, language)} style={styles.picture} contentFit="fill" />
+          <Picture source={pictureOf(banner, language)} style={styles.picture} contentFit="fill" />
         </Touchable>
       )}
       slideWidth={percentOfWidth(93)}

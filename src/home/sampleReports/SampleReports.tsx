@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import CardRow from '../../components/lists/CardRow';
+import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { onPressViewReport } from '../../core/navigation/openers';
 import type { SampleReport } from '../../core/reports/records';
@@ -40,7 +40,7 @@ function SampleItem({ report }: { report: SampleReport }) {
             <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('homepage.sample_report')}</Text>
           </View>
         </View>
-        <Image source={images?.[0]?.medium} style={styles.picture} />
+        <Picture source={images?.[0]?.medium} style={styles.picture} />
       </Touchable>
     </ShadowCard>
   );

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import Picture from '../../components/pictures/Picture';
 import type { Suggestion } from '../../core/account/records';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -40,7 +40,7 @@ export function Activities({ details, isSpacious }: Details & { isSpacious?: boo
         ({ master }, index) =>
           Boolean(master?.name || master?.illustration) && (
             <View key={index} style={[styles.activity, isSpacious && styles.spacious]}>
-              <Image source={master?.illustration} style={styles.illustration} contentFit="contain" />
+              <Picture source={master?.illustration} style={styles.illustration} contentFit="contain" />
               <Text nOfLines={1} style={[Fonts.text12, Fonts.textCenter]}>
                 {master?.name}
               </Text>

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -54,11 +54,7 @@ export default function SurveyCard() {
             </Touchable>
           </View>
         </View>
-        <Image
-          source={survey.icon || (Images.IC_CARD_SURVEY_HOMEPAGE as number)}
-          style={styles.picture}
-          contentFit="contain"
-        />
+        <Picture source={survey.icon || Images.IC_CARD_SURVEY_HOMEPAGE} style={styles.picture} contentFit="contain" />
       </View>
     </RaisedCard>
   );

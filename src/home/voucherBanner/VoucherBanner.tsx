@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
 import Carousel from '../../components/lists/Carousel';
 import PageDots from '../../components/lists/PageDots';
+import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
@@ -32,7 +32,7 @@ function Banner({ route, label, picture }: Slide) {
       accessibilityLabel={t(label)}
       testID={`banner-${route}`}
     >
-      <Image source={picture as string} style={styles.picture} contentFit="fill" />
+      <Picture source={picture} style={styles.picture} contentFit="fill" />
     </Touchable>
   );
 }

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
-import { Image as Picture, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
 import QUVOComponent from '../../components/wallet/QUVOComponent';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
@@ -44,7 +44,7 @@ export function WalletCard({ item, onPress }: WalletCardProps) {
             {key}
           </Text>
         </View>
-        <Image source={avatar || (Images.IC_AVT_USER as number)} style={styles.avatar} />
+        <Picture source={avatar || Images.IC_AVT_USER} style={styles.avatar} />
       </View>
       <View style={[styles.row, styles.bottom]}>
         <QUVOComponent profile={item} isCard />
@@ -56,7 +56,7 @@ export function WalletCard({ item, onPress }: WalletCardProps) {
           eventParams={AnalyticTrackingParams.geneWallet.onClickViewWallet({ name, tessaron_id: key })}
           testID={`view-wallet-${key}`}
         >
-          <Picture source={Images.icon_view_wallet} style={styles.linkIcon} />
+          <Image source={Images.icon_view_wallet} style={styles.linkIcon} />
           <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('my_wallet.view_wallet')}</Text>
         </Touchable>
       </View>
@@ -71,7 +71,7 @@ export function AllWalletsCard({ onPress }: { onPress: () => void }) {
     <Card>
       <Touchable style={styles.all} onPress={onPress} eventName={AnalyticTracking.myWallet.SHOW_MODAL_CHOOSE_WALLET}>
         <Text style={[Fonts.text16Semi, Fonts.textBlue]}>{t('my_wallet.view_all_wallets')}</Text>
-        <Picture source={Images.BT_ARROW_RIGHT} style={styles.allArrow} />
+        <Image source={Images.BT_ARROW_RIGHT} style={styles.allArrow} />
       </Touchable>
     </Card>
   );

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
-import { type ImageSourcePropType, Image as Picture, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { useSlides } from '../../components/lists/useSlides';
+import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneTestState } from '../../core/profiles/records';
 import type { TestedPerson } from '../../core/reports/records';
@@ -53,7 +53,7 @@ interface ArrowProps {
 
 const BackToCurrent = ({ source, side, label, onPress }: ArrowProps) => (
   <Touchable style={[styles.arrow, { [side]: percentOfWidth(6.6) }]} onPress={onPress} accessibilityLabel={label}>
-    <Picture source={source} />
+    <Image source={source} />
   </Touchable>
 );
 
@@ -81,7 +81,7 @@ export default function TrackingSlider({ geneTestFirst, isCreateProfile = false,
       <View>
         <ScrollView ref={row} {...rowProps} style={styles.pager}>
           {pictures.map((picture, page) => (
-            <Image key={page} source={picture as string} style={styles.picture} contentFit="contain" />
+            <Picture key={page} source={picture} style={styles.picture} contentFit="contain" />
           ))}
         </ScrollView>
         {!isCreateProfile && shown > current && (

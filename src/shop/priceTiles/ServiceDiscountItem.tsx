@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { ShopService } from '../../core/shop/records';
@@ -37,7 +37,7 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
       eventParams={AnalyticTrackingParams.ShopScreen.onClickProductDetail(item)}
       testID={`discount-${item.id}`}
     >
-      <Image source={item.images?.[0]?.medium || item.preview_images?.[0]?.origin} style={styles.picture} />
+      <Picture source={item.images?.[0]?.medium || item.preview_images?.[0]?.origin} style={styles.picture} />
       <View style={styles.words}>
         <Text nOfLines={2} style={Fonts.text16Semi}>
           {item.display_name || item.name}

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image';
-import { Image as Picture, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import Picture from '../../../components/pictures/Picture';
 import type { TestReport } from '../../../core/reports/records';
 import { gender } from '../../../foundation/constants/persons';
 import { Images } from '../../../foundation/theme/Images';
@@ -39,8 +39,8 @@ export default function CardPicture({ report, turn }: { report: TestReport; turn
     const icon = trait.customer?.gender === gender.MALE ? trait_male_icon : trait_female_icon;
     return (
       <View>
-        <Image source={icon || Images.gene_logo} style={styles.icon} contentFit="contain" />
-        <Picture source={trait.has_mutation ? Images.pathogenic_icon : Images.protective_icon} style={styles.badge} />
+        <Picture source={icon || Images.gene_logo} style={styles.icon} contentFit="contain" />
+        <Image source={trait.has_mutation ? Images.pathogenic_icon : Images.protective_icon} style={styles.badge} />
       </View>
     );
   }
