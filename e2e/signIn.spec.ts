@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ONE_TIME_CODE } from '../service/samples/accounts';
+import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 import type { World } from '../service/world';
 import { expect, test } from './client';
 import { enterCode, openClient, signIn } from './steps';

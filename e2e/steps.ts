@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { ONE_TIME_CODE } from '../service/samples/accounts';
+import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 
 /** Opens the client for the first time and answers the question for the language. */
 export async function openClient(page: Page, address: string, language = 'en'): Promise<void> {

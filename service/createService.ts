@@ -1,39 +1,66 @@
 import { Hono } from 'hono';
 import { control } from './control';
 import { account } from './domains/account';
+import { addresses } from './domains/addresses';
 import { advocate } from './domains/advocate';
+import { advocateOrders } from './domains/advocateOrders';
 import { booking } from './domains/booking';
 import { cart } from './domains/cart';
 import { content } from './domains/content';
+import { gatewayPages } from './domains/gatewayPages';
+import { geneticProfiles } from './domains/geneticProfiles';
+import { leads } from './domains/leads';
+import { liteReports } from './domains/liteReports';
+import { moneyAccounts } from './domains/moneyAccounts';
+import { organisation } from './domains/organisation';
 import { payments } from './domains/payments';
+import { pdfRequests } from './domains/pdfRequests';
 import { pictures } from './domains/pictures';
+import { preparedOrders } from './domains/preparedOrders';
 import { profiles } from './domains/profiles';
+import { projects } from './domains/projects';
 import { questions } from './domains/questions';
+import { referral } from './domains/referral';
 import { reports } from './domains/reports';
+import { samplePickUps } from './domains/samplePickUps';
 import { session } from './domains/session';
 import { shop } from './domains/shop';
 import { signIn } from './domains/signIn';
 import { site } from './domains/site';
+import { vouchers } from './domains/vouchers';
 import { wallet } from './domains/wallet';
 import { webContent } from './domains/webContent';
 import { bodyOf, type Call, type Env, notFound, Refusal, say, tell } from './http';
 import { type LoggedRequest, type Rule, World } from './world';
 
 /** Without a token. */
-const open = [signIn, pictures, site, webContent];
+const open = [signIn, pictures, site, webContent, gatewayPages];
 const signedIn = [
   session,
   account,
+  addresses,
   profiles,
+  geneticProfiles,
+  samplePickUps,
   reports,
+  liteReports,
+  pdfRequests,
   shop,
+  preparedOrders,
+  vouchers,
+  referral,
   cart,
   payments,
   booking,
   content,
   questions,
   wallet,
+  moneyAccounts,
+  projects,
   advocate,
+  organisation,
+  leads,
+  advocateOrders,
 ];
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));

@@ -20,3 +20,13 @@ export function monthText(months: number): string {
   const date = new Date();
   return new Date(Date.UTC(date.getFullYear(), date.getMonth() + months, 1)).toISOString().slice(0, 7);
 }
+
+/** Dates in sample files: "-12 15:05" is twelve days ago at that time, "-125" a day alone. */
+export function fromToday(text: string): string {
+  const [days, time] = text.split(' ');
+  if (!time) return dayText(Number(days));
+  const date = new Date(Date.now() + Number(days) * DAY);
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  date.setHours(hours, minutes, 0, 0);
+  return date.toISOString();
+}

@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import type { PageOrList } from '../src/core/request/paging';
 import type { Page } from '../src/core/request/types';
 import { PICTURES } from './pictures';
 import { inLanguage, isWording, languageOf, type Worded, type Wording } from './words';
@@ -70,3 +71,7 @@ export function page<T>(c: Call, items: T[], size = Number(c.req.query('page_siz
     links: { next: end < items.length ? address.href : null },
   };
 }
+
+/** Some lists are bare without a query, and in pages with one. */
+export const pageOrList = <T>(c: Call, items: T[]): PageOrList<T> =>
+  Object.keys(c.req.query()).length ? page(c, items) : items;

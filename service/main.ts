@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
-import { ONE_TIME_CODE, sampleAccounts } from './samples/accounts';
+import { sampleAccounts } from './samples/accounts';
+import { ONE_TIME_CODE } from './samples/accounts/sampleAccount';
 import { serve } from './serve';
 
 const port = Number(process.env.PORT || 8080);

@@ -6,6 +6,9 @@ export const PICTURES = '/site/pictures/';
 /** Pictures that users have sent. */
 export const UPLOADS = `${PICTURES}uploads/`;
 
+/** The client's own pictures, each by its folder and name. */
+export const OWN = `${PICTURES}own/`;
+
 /** A small sign of a motif in a colour, six hexadecimal digits. */
 export const icon = (motif: Motif, colour: string): string => `${PICTURES}icon/${motif}-${colour}.png`;
 

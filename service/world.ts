@@ -3,18 +3,22 @@ import type { UserProfile } from '../src/core/account/records';
 import type { Survey } from '../src/core/content/records';
 import type { NotificationData } from '../src/core/push/records';
 import type { SignedInDevice } from '../src/core/session/records';
-import { type SampleAccount, sampleAccounts } from './samples/accounts';
+import { sampleAccounts } from './samples/accounts';
+import type { SampleAccount } from './samples/accounts/sampleAccount';
 import { eachNotification, usualNotifications } from './samples/notifications';
 import { surveys } from './samples/surveys';
-import { type SampleVoucher, sampleVouchers } from './samples/vouchers';
-import { type StoredLead, type StoredOrder, seedLeads, seedOrders } from './state/advocates';
+import type { SampleVoucher } from './samples/vouchers';
+import { type StoredOrder, seedOrders } from './state/advocateOrders';
 import { type StoredAppointment, seedAppointments } from './state/bookings';
 import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
 import { seedDevices } from './state/devices';
+import { type StoredLead, seedLeads } from './state/leads';
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
+import { type StoredContribution, seedContributions } from './state/projects';
 import { type Questions, seedQuestions } from './state/questions';
+import { seedVouchers } from './state/vouchers';
 import type { Worded } from './words';
 
 /** What the service keeps of one account; each domain adds its part. */
@@ -38,6 +42,7 @@ export interface Account {
   notifications: StoredNotification[];
   surveys: Worded<Survey>[];
   questions: Questions;
+  contributions: StoredContribution[];
   leads: StoredLead[];
   orders: StoredOrder[];
 }
@@ -80,9 +85,9 @@ export interface PushMessage {
 
 type PushListener = (message: PushMessage) => void;
 
-function seed(sample: SampleAccount, index: number): Account {
+function seed(sample: SampleAccount): Account {
+  const { id } = sample;
   const email = `${sample.name}@example.com`;
-  const id = 1001 + index;
   const people = seedPeople(id, sample.people);
   const profile = {
     ...emptyProfile,
@@ -98,7 +103,7 @@ function seed(sample: SampleAccount, index: number): Account {
   };
   const shoppers = seedShoppers(id, profile.name, people);
   const carts = seedCarts(id, shoppers, sample);
-  const payments = seedPayments(id, sample.awaitsTransfer);
+  const payments = seedPayments(id, sample);
   const leads = seedLeads(id, sample.leads);
   return {
     sample,
@@ -110,7 +115,7 @@ function seed(sample: SampleAccount, index: number): Account {
     shoppers,
     carts,
     payments,
-    vouchers: sampleVouchers.filter((voucher) => sample.vouchers?.includes(voucher.id)),
+    vouchers: seedVouchers(sample),
     appointments: seedAppointments(id, sample.appointments),
     freeQuestions: sample.isOfferedQuestions ? 'offered' : undefined,
     notifications: seedNotifications(
@@ -119,6 +124,7 @@ function seed(sample: SampleAccount, index: number): Account {
     ),
     surveys: sample.hasSurveys ? surveys() : [],
     questions: seedQuestions(sample.hasOnboarding),
+    contributions: seedContributions(sample),
     leads,
     orders: seedOrders(leads),
   };

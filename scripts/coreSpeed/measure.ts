@@ -1,6 +1,6 @@
 // Prints as JSON what store and workers cost under load, in a browser with a slowed processor.
 import { chromium, type Page } from '@playwright/test';
-import { ONE_TIME_CODE } from '../../service/samples/accounts';
+import { ONE_TIME_CODE } from '../../service/samples/accounts/sampleAccount';
 import { serve } from '../../service/serve';
 
 const SLOWDOWN = 4;

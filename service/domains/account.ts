@@ -5,8 +5,9 @@ import { accountOf, bodyOf, type Call, isAdvocateMode, notFound, Refusal, routes
 import { splitNumber } from '../phoneNumbers';
 import { UPLOADS } from '../pictures';
 import { sampleVouchers } from '../samples/vouchers';
-import { voucherRecord } from '../state/catalogue';
-import { previewRecord, reportsOf } from '../state/people';
+import { reportsOf } from '../state/people';
+import { previewRecord } from '../state/reports';
+import { voucherRecord } from '../state/vouchers';
 import { words } from '../words';
 
 /** What a user may change of the own profile. */

@@ -1,8 +1,8 @@
-import type { Cart, CartAddition, CartVouchers, PendingOrder } from '../../src/core/cart/records';
-import type { Id, Page } from '../../src/core/request/types';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
+import type { Cart, CartAddition, CartVouchers } from '../../src/core/cart/records';
+import type { Id } from '../../src/core/request/types';
+import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
 import { productOf } from '../samples/products';
-import { cartRecord, cartVouchers, type Line, laterRecord, preparedRecord, type StoredCart } from '../state/carts';
+import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart } from '../state/carts';
 import { words } from '../words';
 import type { Account } from '../world';
 
@@ -134,9 +134,4 @@ cart
     return c.json(tell<Cart>(c, laterRecord(accountOf(c), later, later.lines)));
   })
   .post('/api/v1/cart-item/:id/save-for-later/', move('lines', 'saved'))
-  .post('/api/v1/cart-item/:id/undo-save-for-later/', move('saved', 'lines'))
-  .get('/api/v3/lead/pending-orders/', (c) => {
-    const account = accountOf(c);
-    const orders = account.carts.prepared.map((order) => preparedRecord(account, order));
-    return c.json(tell<Page<PendingOrder>>(c, page(c, orders)));
-  });
+  .post('/api/v1/cart-item/:id/undo-save-for-later/', move('saved', 'lines'));

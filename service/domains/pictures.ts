@@ -1,6 +1,8 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { policyChart } from '../../pictures/policies/charts';
 import { notFound, routes, worldOf } from '../http';
-import { PICTURES, UPLOADS } from '../pictures';
+import { OWN, PICTURES, UPLOADS } from '../pictures';
 import { type Motif, motifs } from '../samples/motifs';
 
 interface Look {
@@ -45,6 +47,8 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     ${written(lines, 56, lines.length > 1 ? 150 : 182)}`,
 };
 
+const FOLDER_OF_OWN = join(__dirname, '../../src/assets/images');
+
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
 async function pngOf(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
@@ -69,6 +73,13 @@ export const pictures = routes()
     const found = worldOf(c).uploads.get(c.req.param('file'));
     if (!found) throw notFound();
     return c.body(await found.arrayBuffer(), 200, { 'Content-Type': found.type });
+  })
+  .get(`${OWN}:folder/:file`, async (c) => {
+    const { folder, file } = c.req.param();
+    const name = /^(\w+)\/([\w-]+)\.png$/.exec(`${folder}/${file}`);
+    const found = name && (await readFile(join(FOLDER_OF_OWN, `${name[1]}/${name[2]}@3x.png`)).catch(() => null));
+    if (!found) throw notFound();
+    return c.body(Uint8Array.from(found), 200, png);
   })
   .get(`${PICTURES}:kind/:file`, async (c) => {
     const kind = c.req.param('kind') as keyof typeof sizes;

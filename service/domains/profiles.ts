@@ -1,11 +1,11 @@
-import type { KitToCollect } from '../../src/core/account/records';
 import type { GeneTestState, LiteCustomer } from '../../src/core/profiles/records';
-import type { GeneticProfile, TrackingProfile } from '../../src/core/reports/records';
+import type { TrackingProfile } from '../../src/core/reports/records';
 import type { Page } from '../../src/core/request/types';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
-import { ONE_TIME_CODE } from '../samples/accounts';
-import { geneticRecord, kitRecord, type Person, profileRecord, sampleSteps } from '../state/people';
+import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
+import { profileRecord } from '../state/geneticProfiles';
+import { type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
 
 function personWhere(c: Call, matches: (person: Person) => boolean): Person {
@@ -19,10 +19,11 @@ const liteRecord = ({ id, name, phone }: Person): LiteCustomer => {
   return { id, name, phone: dialCode + national, country_code: dialCode, national_number: national };
 };
 
-const personOf = (c: Call) => personWhere(c, ({ id }) => String(id) === c.req.param('id'));
+/** The tested person whom the path names. */
+export const personOf = (c: Call) => personWhere(c, ({ id }) => String(id) === c.req.param('id'));
 const flowOf = (person: Person) => `person-${person.id}`;
 
-/** The tested persons, their kits and samples. */
+/** The tested persons and their samples. */
 export const profiles = routes()
   .get('/api/v3/customers/', (c) => {
     const search = c.req.query('filter[search]')?.toLowerCase() ?? '';
@@ -30,16 +31,8 @@ export const profiles = routes()
     if (c.req.query('sort') === 'name') people.sort((one, other) => one.name.localeCompare(other.name));
     return c.json(tell<Page<TrackingProfile>>(c, page(c, people.map(profileRecord))));
   })
-  .get('/api/v2/customer/:id/', (c) => c.json(tell<GeneticProfile>(c, geneticRecord(personOf(c)))))
   .get('/api/v1/gene-test/:id/full-states/', (c) =>
     c.json(tell<GeneTestState[]>(c, sampleSteps(personWhere(c, ({ id }) => String(id * 10) === c.req.param('id'))))),
-  )
-  .get('/api/v1/user-profile/available-kits-to-collect/', (c) =>
-    c.json(
-      accountOf(c)
-        .people.filter(({ step }) => step === 0)
-        .map(kitRecord) satisfies KitToCollect[],
-    ),
   )
   .get('/api/v1/customer/lite-customers/', (c) => c.json(accountOf(c).people.map(liteRecord)))
   .post('/api/v1/customer/:id/request-otp/', async (c) => {

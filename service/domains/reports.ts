@@ -4,7 +4,7 @@ import { accountOf, notFound, page, routes, tell } from '../http';
 import { icon } from '../pictures';
 import { definitions, definitionTemplate } from '../samples/definitions';
 import { products } from '../samples/products';
-import { cardRecord, previewRecord, serviceRecord } from '../state/people';
+import { cardRecord, previewRecord, serviceRecord } from '../state/reports';
 import type { World } from '../world';
 
 const testsOf = ({ people }: Pick<World['accounts'][number], 'people'>) =>

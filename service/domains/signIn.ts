@@ -1,7 +1,7 @@
 import type { MobileConfig, SignInTokens } from '../../src/core/session/records';
 import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import { bodyOf, type Call, Refusal, routes, worldOf } from '../http';
-import { ONE_TIME_CODE } from '../samples/accounts';
+import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
 
 interface Attempt {
   otp_key: string;

@@ -18,6 +18,12 @@ export interface SampleAppointment {
   isForQuestions?: boolean;
 }
 
+export interface SampleBookings {
+  appointments?: SampleAppointment[];
+  /** Free sessions for questions have just been granted. */
+  isOfferedQuestions?: boolean;
+}
+
 export interface StoredAppointment extends SampleAppointment {
   id: number;
 }

@@ -7,8 +7,9 @@ import { currencies } from '../money';
 import { productOf } from '../samples/products';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
-import { priceOf, productRecord, voucherRecord } from './catalogue';
+import { priceOf, productRecord } from './catalogue';
 import type { Person } from './people';
+import { voucherRecord } from './vouchers';
 
 /** Somebody for whom the user shops; perhaps one of the tested persons. */
 export interface Shopper {

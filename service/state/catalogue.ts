@@ -5,35 +5,12 @@ import { dayText } from '../days';
 import { currencies } from '../money';
 import { banner, icon, pictureSizes } from '../pictures';
 import { categories, type Product, products } from '../samples/products';
-import type { SampleVoucher } from '../samples/vouchers';
 import type { Worded } from '../words';
 import { type Person, reportsOf } from './people';
 
 /** What it costs now: the standing offers are part of the price. */
 export const priceOf = ({ price, unlockPrice, saving = 0 }: Product, isUnlock = false): number =>
   isUnlock ? (unlockPrice ?? price) : price - saving;
-
-export const voucherCode = ({ id }: Pick<SampleVoucher, 'id'>): string => `GIFT${id}`;
-
-export const voucherRecord = ({ id, title, terms, value, motif, colour, endsIn }: SampleVoucher): Worded<Voucher> => ({
-  id,
-  code: voucherCode({ id }),
-  value,
-  value_by_currencies: currencies(value),
-  is_valid: endsIn >= 0,
-  used_at: null,
-  expired_at: dayText(endsIn),
-  campaign: {
-    id,
-    name: title,
-    voucher_title: title,
-    apply_voucher_type: 1,
-    is_infinite_voucher: false,
-    preview_image: banner(motif, colour),
-    campaign_banner_image: [{ image: banner(motif, colour) }],
-    term_and_conditions: terms,
-  },
-});
 
 /** The standing offer of a product, as a voucher that nobody needs to enter. */
 const offerOf = ({ id, name, saving, motif, colour }: Product): Worded<Voucher> | null =>

@@ -4,8 +4,8 @@ import { productOf } from '../samples/products';
 import { sampleVouchers } from '../samples/vouchers';
 import type { Account } from '../world';
 import { consultationToken } from './bookings';
-import { voucherCode } from './catalogue';
 import { reportsOf, walletAddress } from './people';
+import { voucherCode } from './vouchers';
 
 /** One link into the client for each code; they lead to records of the account's own. */
 export function eachLink(account: Account, accessToken = ''): DeepLinkPayload[] {

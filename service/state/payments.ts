@@ -16,7 +16,14 @@ export interface StoredPayment {
   age: number;
 }
 
-export const seedPayments = (accountId: number, awaitsTransfer?: number): StoredPayment[] =>
+export interface SamplePayments {
+  /** Rewards in đồng. */
+  balance?: number;
+  /** A product whose bank transfer has not arrived yet. */
+  awaitsTransfer?: number;
+}
+
+export const seedPayments = (accountId: number, { awaitsTransfer }: SamplePayments): StoredPayment[] =>
   awaitsTransfer
     ? [
         {

@@ -1,0 +1,19 @@
+import { advocates } from './advocates';
+import { bookings } from './bookings';
+import { checkout } from './checkout';
+import { homePages } from './homePages';
+import { leads } from './leads';
+import { projects } from './projects';
+import { reports } from './reports';
+import type { SampleAccount } from './sampleAccount';
+import { shop } from './shop';
+
+const additions = [projects, leads];
+
+const completed = (account: SampleAccount): SampleAccount =>
+  Object.assign({}, account, ...additions.map((addition) => addition[account.name]));
+
+/** Everybody who can sign in. */
+export const sampleAccounts = [...homePages, ...reports, ...shop, ...checkout, ...bookings, ...advocates]
+  .map(completed)
+  .sort((one, other) => one.id - other.id);

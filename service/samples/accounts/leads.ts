@@ -1,0 +1,6 @@
+import type { Additions } from './sampleAccount';
+
+export const leads: Additions = {
+  adv: { leads: 9 },
+  boss: { leads: 24 },
+};

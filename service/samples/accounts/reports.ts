@@ -1,0 +1,34 @@
+import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
+import { known, profileOf } from '../persons';
+import { issuedReports } from '../reports';
+import { allPermissions, type SampleAccount, without } from './sampleAccount';
+
+const { ACCESS_GENETIC_PROFILE, ACCESS_CONFIRM_CUSTOMER } = USER_PEMISSION;
+const { USER_TYPE_ISSUED_REPORT: REPORTED } = userType;
+
+/** Customers with every kind of report. */
+export const reports: SampleAccount[] = [
+  {
+    id: 1025,
+    name: 'lab',
+    about: 'every kind of report, of a family and its friends',
+    permissions: without(ACCESS_GENETIC_PROFILE, ACCESS_CONFIRM_CUSTOMER),
+    profile: { ...profileOf(9901), user_type: REPORTED },
+    people: [known(9901), known(9902), known(9903), known(9904), known(9905), known(9906), known(9907)],
+  },
+  {
+    id: 1026,
+    name: 'lab4',
+    about: 'the same with a genetic profile, a person to confirm and a full cart',
+    permissions: allPermissions,
+    profile: { ...profileOf(9901), user_type: REPORTED },
+    people: [
+      known(9901, { isUnconfirmed: true }),
+      known(9902, { tests: [...issuedReports(9902), { product: 213 }], step: 4 }),
+      known(9905, { tests: [], step: 2 }),
+      known(9909, { step: 0 }),
+      known(9906),
+    ],
+    cart: [201, 202, 203, 204, 205, 206, 211, 212, 213, 214, 221, 222, 201, 202, 203],
+  },
+];
