@@ -17,9 +17,9 @@ export default function SheetPage() {
   const { Common, Fonts, Gutters } = useTheme();
   const { t } = useTexts();
   const sheet = useRef<SheetHandle>(null);
-  const [shown, setShown] = useState<SheetProps>({ children: null });
+  const [shown, setShown] = useState<Omit<SheetProps, 'title'>>({ children: null });
 
-  const header = <Text style={[Fonts.text20Semi, styles.side]}>Chọn hồ sơ</Text>;
+  const header = <Text style={[Fonts.text14, styles.head]}>200 hồ sơ</Text>;
   const footer = (
     <Touchable
       style={[Common.button.buttonBottom, Gutters.size20HMargin, styles.footer]}
@@ -29,7 +29,7 @@ export default function SheetPage() {
     </Touchable>
   );
   const text = (times: number) => <Text>{WORDS.repeat(times)}</Text>;
-  const cases: Record<string, SheetProps> = {
+  const cases: Record<string, Omit<SheetProps, 'title'>> = {
     short: { children: text(1) },
     'header-and-footer': { children: text(30), header, footer, maxHeight: 80 },
     field: { children: <InputText placeholder={t('search_input')} autoFocus />, header, footer },
@@ -39,6 +39,7 @@ export default function SheetPage() {
       scrolls: false,
       maxHeight: 60,
     },
+    'second-step': { children: text(1), onStepBack: () => sheet.current?.close() },
     'footer-only-closes': { children: text(1), footer, isClosable: false },
   };
 
@@ -57,12 +58,13 @@ export default function SheetPage() {
           <Text style={Fonts.textlightBlue}>{name}</Text>
         </Touchable>
       ))}
-      <Sheet ref={sheet} contentStyle={styles.side} {...shown} />
+      <Sheet ref={sheet} title="Chọn hồ sơ" contentStyle={styles.side} {...shown} />
     </States>
   );
 }
 
 const styles = StyleSheet.create({
-  side: { paddingHorizontal: 20, paddingVertical: 10 },
+  side: { paddingHorizontal: 20, paddingBottom: 10 },
+  head: { paddingHorizontal: 20 },
   footer: { marginVertical: 16 },
 });

@@ -1,11 +1,16 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform } from 'react-native';
+import { useReducedMotion } from '../platform/assistance/useAssistance';
 
 /** Browsers have no second thread for animations, and the library complains when asked for it. */
 export const nativeDriver = Platform.OS !== 'web';
 
+/** What a motion takes: no time where the user wants none. */
+export const useDuration = (milliseconds: number) => (useReducedMotion() ? 0 : milliseconds);
+
 /** Fades something in and out; it has to stay drawn while `isPresent`. */
-export function useFade(isOpen: boolean, duration = 180) {
+export function useFade(isOpen: boolean, time = 180) {
+  const duration = useDuration(time);
   const [opacity] = useState(() => new Animated.Value(0));
   const [isPresent, setPresent] = useState(isOpen);
   if (isOpen && !isPresent) setPresent(true);

@@ -20,8 +20,13 @@ export default function OtherAccountSheet({ sheet }: Props) {
   const { form, isLoading, submit } = useOtherAccount(sheet);
 
   return (
-    <Sheet ref={sheet} isClosable={!isLoading} onClose={form.reset} contentStyle={styles.content}>
-      <Text style={[GlobalStyles.text18Semi, styles.title]}>{t('input_other_account')}</Text>
+    <Sheet
+      ref={sheet}
+      title={t('input_other_account')}
+      isClosable={!isLoading}
+      onClose={form.reset}
+      contentStyle={styles.content}
+    >
       <AuthInput
         formikProps={form}
         formikKey="username"
@@ -47,6 +52,5 @@ export default function OtherAccountSheet({ sheet }: Props) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 24 + Dimens.tabBarPaddingBottom },
-  title: { marginVertical: 16, textAlign: 'center' },
   button: { marginTop: 12 },
 });

@@ -13,7 +13,6 @@ import { Language } from '../../foundation/texts/i18n';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
-import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { scale } from '../../foundation/theme/sizes';
 
@@ -30,8 +29,14 @@ export default function SelectLanguageModal({ refLanguage, PublicSettings, onCho
   const languages = [Language.VN, Language.EN, ...(hasChinese ? [Language.CN] : [])];
 
   return (
-    <Sheet ref={refLanguage} closesOnOverlay={false} style={styles.sheet} contentStyle={styles.content}>
-      <Text style={styles.title}>{t('select_languge')}</Text>
+    <Sheet
+      ref={refLanguage}
+      title={t('select_languge')}
+      titleStyle={styles.title}
+      closesOnOverlay={false}
+      style={styles.sheet}
+      contentStyle={styles.content}
+    >
       {languages.map((code) => {
         const { name, icon } = getLanguage(code);
         return (
@@ -56,7 +61,7 @@ const ICON = 24;
 const styles = StyleSheet.create({
   sheet: { backgroundColor: themeColors.brilliantWhite },
   content: { paddingBottom: Dimens.tabBarPaddingBottom + scale(12) },
-  title: { marginVertical: scale(20), textAlign: 'center', fontFamily: Fonts.SEMI_BOLD_FONT, fontSize: scale(18) },
+  title: { marginVertical: scale(20), textAlign: 'center', fontSize: scale(18) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

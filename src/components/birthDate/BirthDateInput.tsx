@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { percentOfHeight } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
@@ -46,7 +45,7 @@ export default function BirthDateInput(props: Props) {
         ref={sheet}
         // The wheels turn under the finger, so only the top moves the sheet
         scrolls={false}
-        header={<Text style={[GlobalStyles.text18Semi, styles.title]}>{label}</Text>}
+        title={label}
       >
         <BirthDateWheels
           label={label}
@@ -74,5 +73,4 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.gray44,
   },
   placeholder: { color: Colors.nobelGrey },
-  title: { marginVertical: 12, textAlign: 'center' },
 });

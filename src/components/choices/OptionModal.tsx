@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
@@ -16,6 +17,7 @@ export interface Option {
 }
 
 interface Props<Some extends Option> {
+  title?: string;
   refOption: Ref<SheetHandle>;
   listOption?: readonly Some[];
   optionSelect?: Partial<Option> | null;
@@ -27,10 +29,13 @@ interface Props<Some extends Option> {
 
 /** A sheet with one option to choose. */
 export default function OptionModal<Some extends Option>(props: Props<Some>) {
-  const { refOption, listOption = [], optionSelect, onSelectOption, onClose, onOverlayPress } = props;
+  const { title, refOption, listOption = [], optionSelect, onSelectOption, onClose, onOverlayPress } = props;
+  const { t } = useTexts();
   return (
     <Sheet
       ref={refOption}
+      title={title ?? t('select')}
+      isTitleHidden={!title}
       maxHeight={70}
       contentStyle={styles.content}
       onClose={onClose}

@@ -74,8 +74,13 @@ export default function ModalUpdatePhone(props: ModalUpdatePhoneProps) {
 
   return (
     <>
-      <Sheet ref={sheet} contentStyle={styles.content} onClose={number.giveUp} testID="update-contact-number">
-        <Text style={Fonts.text22Bold}>{t('booking.update_contact_number')}</Text>
+      <Sheet
+        ref={sheet}
+        title={t('booking.update_contact_number')}
+        contentStyle={styles.content}
+        onClose={number.giveUp}
+        testID="update-contact-number"
+      >
         {!customer?.phone && <Text style={[Fonts.text14, styles.note]}>{t('booking.please_add_phone_number')}</Text>}
         <Text style={[Fonts.text14, styles.label]}>{t('full_name')}</Text>
         <Text style={Fonts.text16Semi}>{customer?.name}</Text>
@@ -122,7 +127,7 @@ const ownPhone = ({
   phone_national_number ? `${phone_country_code} ${phone_national_number}` : phone;
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: Dimens.tabBarPaddingBottom + 20 },
+  content: { paddingHorizontal: 20, paddingBottom: Dimens.tabBarPaddingBottom + 20 },
   note: { marginTop: 8, color: Colors.risk },
   label: { marginTop: 16, marginBottom: 2, color: Colors.darkGray },
   fieldLabel: { marginBottom: 8 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useLayoutEffect } from 'react';
+import { type ReactNode, useId, useLayoutEffect, useRef, useState } from 'react';
 import { useBack } from '../../platform/back/useBack';
 import { Level, type LevelNumber, putFloating, removeFloating } from './floating';
 
@@ -19,7 +19,17 @@ export default function Floating({ level, onBack, isLeaving = false, children }:
   const id = useId();
   const holdsUser = level > Level.button && !isLeaving;
 
-  useLayoutEffect(() => putFloating({ id, level, holdsUser, content: children }), [id, level, holdsUser, children]);
+  const latest = useRef(onBack);
+  useLayoutEffect(() => {
+    latest.current = onBack;
+  });
+  // Always the same function, so that a new one draws nothing anew
+  const [goBack] = useState(() => () => latest.current?.());
+
+  useLayoutEffect(
+    () => putFloating({ id, level, holdsUser, onBack: goBack, content: children }),
+    [id, level, holdsUser, goBack, children],
+  );
   useLayoutEffect(() => () => removeFloating(id), [id]);
   useBack(
     () => {

@@ -1,16 +1,10 @@
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP } from './floating';
-
-interface Props {
-  isCovered: boolean;
-  /** What lies under it can't be used. */
-  holdsUser?: boolean;
-  children: ReactNode;
-}
+import type { LayerProps } from './LayerProps';
 
 /** Lets touches through beside its content. Screen readers pass over it while it is covered. */
-export function Layer({ isCovered, holdsUser = false, children }: Props) {
+export function Layer({ isCovered, holdsUser = false, onEscape, children }: LayerProps) {
   const shownAt = useRef(0);
   useLayoutEffect(() => {
     shownAt.current = holdsUser ? Date.now() : 0;
@@ -23,6 +17,7 @@ export function Layer({ isCovered, holdsUser = false, children }: Props) {
       onStartShouldSetResponderCapture={() => Date.now() - shownAt.current < DOUBLE_TAP}
       accessibilityElementsHidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+      onAccessibilityEscape={onEscape}
     >
       {children}
     </View>

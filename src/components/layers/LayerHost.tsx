@@ -11,8 +11,8 @@ export default function LayerHost({ children }: { children: ReactNode }) {
   return (
     <View style={styles.window}>
       <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
-      {entries.map(({ id, level, holdsUser, content }, index) => (
-        <Layer key={id} isCovered={isCoveredFrom(index + 1)} holdsUser={holdsUser}>
+      {entries.map(({ id, level, holdsUser, onBack, content }, index) => (
+        <Layer key={id} isCovered={isCoveredFrom(index + 1)} holdsUser={holdsUser} onEscape={onBack}>
           <LayerLevel value={level}>{content}</LayerLevel>
         </Layer>
       ))}

@@ -12,6 +12,7 @@ export interface FloatingEntry {
   level: LevelNumber;
   /** What lies under it can't be used. */
   holdsUser: boolean;
+  onBack?: () => void;
   content: ReactNode;
 }
 

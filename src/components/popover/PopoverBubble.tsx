@@ -4,6 +4,8 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import Touchable from '../elements/Touchable';
+import Backdrop from '../layers/Backdrop';
+import DialogBox from '../layers/DialogBox';
 import HtmlParagraph from '../richText/HtmlParagraph';
 import type { PopoverTooltipProps } from './PopoverTooltipProps';
 import { type Place, placeBubble, type Rectangle } from './placeBubble';
@@ -73,16 +75,10 @@ export default function PopoverBubble(props: PopoverBubbleProps) {
   return (
     <View ref={screen} style={StyleSheet.absoluteFill} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, props.overlayStyle, { opacity }]}>
-        <Touchable
-          accessible={false}
-          focusable={false}
-          activeOpacity={1}
-          style={StyleSheet.absoluteFill}
-          onPress={close}
-          testID="popover-overlay"
-        />
+        <Backdrop onPress={close} testID="popover-overlay" />
       </Animated.View>
-      <Animated.View
+      <DialogBox
+        aria-label={props.accessibilityLabel}
         style={[
           styles.bubble,
           tooltipContainerStyle,
@@ -103,7 +99,7 @@ export default function PopoverBubble(props: PopoverBubbleProps) {
           </View>
           {isAbove && triangle}
         </View>
-      </Animated.View>
+      </DialogBox>
       {/* Over a bubble as high as the window it would hide a row */}
       {button && !maxHeight && (
         <Animated.View

@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useId } from 'react';
+import { AccessibilityInfo, type Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import DialogBox from '../layers/DialogBox';
 import { arriving } from './arriving';
 
 interface Props {
@@ -21,19 +22,26 @@ interface Props {
 export default function AlertCard({ title, message, labels, horizontal, width, appearance, onPress }: Props) {
   const isGroup = labels.length > 1;
   const firstColor = horizontal ? styles.grayLabel : styles.greenLabel;
+  const messageId = useId();
+  const spoken = [title, typeof message === 'string' && message].filter(Boolean).join('. ');
+  // On phones; browsers read what has the focus
+  useEffect(() => AccessibilityInfo.announceForAccessibility(spoken), [spoken]);
 
   return (
-    <Animated.View
+    <DialogBox
       style={[styles.card, GlobalStyles.shadow, { width }, arriving(appearance)]}
       role="alertdialog"
       aria-label={title}
-      aria-modal
+      // Read after the name as soon as the card has the focus
+      {...{ 'aria-describedby': messageId }}
     >
       <Text nOfLines={1} style={styles.title}>
         {title.toUpperCase()}
       </Text>
       <ScrollView style={styles.scroll}>
-        <Text style={styles.message}>{message}</Text>
+        <Text nativeID={messageId} style={styles.message}>
+          {message}
+        </Text>
       </ScrollView>
       <View style={horizontal && styles.row}>
         {/* Three at most: the card has no room for more */}
@@ -47,7 +55,7 @@ export default function AlertCard({ title, message, labels, horizontal, width, a
           </Touchable>
         ))}
       </View>
-    </Animated.View>
+    </DialogBox>
   );
 }
 

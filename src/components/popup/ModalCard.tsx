@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Animated, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth } from '../../foundation/theme/sizes';
+import DialogBox from '../layers/DialogBox';
 import { arriving } from './arriving';
 
 interface Props {
+  /** Begins with a `LayerTitle`, which names the card. */
   content: ReactNode;
   /** Laid over the card, which may fill the window that way. */
   cardStyle?: StyleProp<ViewStyle>;
@@ -12,11 +14,7 @@ interface Props {
 }
 
 export default function ModalCard({ content, cardStyle, appearance }: Props) {
-  return (
-    <Animated.View style={[styles.card, arriving(appearance), cardStyle]} role="dialog" aria-modal>
-      {content}
-    </Animated.View>
-  );
+  return <DialogBox style={[styles.card, arriving(appearance), cardStyle]}>{content}</DialogBox>;
 }
 
 const styles = StyleSheet.create({

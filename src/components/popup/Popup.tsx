@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { dismissPopup, type PopupContent, popupClosesOnBackKey, registerPopupHost } from '../../foundation/popup';
 import { Colors } from '../../foundation/theme/Colors';
-import Touchable from '../elements/Touchable';
+import Backdrop from '../layers/Backdrop';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
 import { useFade } from '../motion';
@@ -71,12 +71,9 @@ export default function Popup() {
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
       {shown && (
         <KeyboardAvoidingView key={shown.id} behavior="padding" style={styles.surface}>
-          <Touchable
-            accessible={false}
-            focusable={false}
-            activeOpacity={1}
-            style={StyleSheet.absoluteFill}
+          <Backdrop
             onPress={() => pressOutside(shown)}
+            closes={shown.content.kind !== 'alert' || shown.content.dismissOnBackdrop}
             testID="popup-backdrop"
           />
           {shown.content.kind === 'alert' && (

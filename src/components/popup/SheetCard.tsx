@@ -3,7 +3,8 @@ import { Animated, Easing, StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
-import { nativeDriver } from '../motion';
+import DialogBox from '../layers/DialogBox';
+import { nativeDriver, useDuration } from '../motion';
 
 export const SLIDE_TIME = 200;
 
@@ -18,26 +19,25 @@ export default function SheetCard({ isLeaving, children }: Props) {
   const [height, setHeight] = useState<number>(Dimens.screenHeight);
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
+  const duration = useDuration(isLeaving ? SLIDE_TIME : 280);
   useEffect(() => {
     const motion = Animated.timing(slide, {
       toValue: isLeaving ? 0 : 1,
-      duration: isLeaving ? SLIDE_TIME : 280,
+      duration,
       easing: isLeaving ? Easing.in(Easing.quad) : Easing.out(Easing.cubic),
       useNativeDriver: nativeDriver,
     });
     motion.start();
     return () => motion.stop();
-  }, [isLeaving, slide]);
+  }, [isLeaving, duration, slide]);
 
   return (
-    <Animated.View
+    <DialogBox
       style={[styles.sheet, { transform: [{ translateY }] }]}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      role="dialog"
-      aria-modal
     >
       {children}
-    </Animated.View>
+    </DialogBox>
   );
 }
 

@@ -14,7 +14,7 @@ function show(props: Partial<SheetProps> = {}) {
   const onClose = jest.fn();
   render(
     <LayerHost>
-      <Sheet ref={handle} onClose={onClose} testID="sheet" {...props}>
+      <Sheet title="Choose" ref={handle} onClose={onClose} testID="sheet" {...props}>
         <Text>Options</Text>
       </Sheet>
     </LayerHost>,

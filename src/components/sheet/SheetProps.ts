@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface SheetHandle {
   open: () => void;
@@ -11,6 +11,13 @@ export interface SheetProps {
   ref?: Ref<SheetHandle>;
   /** Mounted while the sheet is open. Contexts of the navigator don't reach them. */
   children: ReactNode;
+  /** Stands above the content and names the sheet. */
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Where the content says it already: then only screen readers are told. */
+  isTitleHidden?: boolean;
+  /** In a further step of the same sheet: the way back, above the title. */
+  onStepBack?: () => void;
   /** Stay in place while the children scroll. */
   header?: ReactNode;
   footer?: ReactNode;

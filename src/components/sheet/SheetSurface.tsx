@@ -1,8 +1,14 @@
 import { useState } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Image, KeyboardAvoidingView, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
 import Touchable from '../elements/Touchable';
+import Backdrop from '../layers/Backdrop';
+import DialogBox from '../layers/DialogBox';
+import LayerTitle from '../layers/LayerTitle';
 import type { SheetProps } from './SheetProps';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -15,6 +21,9 @@ interface Props extends Omit<SheetProps, 'ref' | 'onClose'> {
 export default function SheetSurface(props: Props) {
   const { children, header, footer, maxHeight = 90, scrolls = true, isClosable = true, closesOnOverlay = true } = props;
   const { isOpen, close, onClosed, onOverlayPress, style, contentStyle, testID } = props;
+  const { isTitleHidden = false, titleStyle, onStepBack } = props;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
   const [room, setRoom] = useState(0);
   const [contentHeight, setContentHeight] = useState(0);
   // A long content scrolls under the finger, and only the top moves the sheet
@@ -25,18 +34,16 @@ export default function SheetSurface(props: Props) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: motion.dimness }]} pointerEvents="none" />
-      <Touchable
-        accessible={false}
-        focusable={false}
-        activeOpacity={1}
-        style={StyleSheet.absoluteFill}
+      <Backdrop
         onPress={() => {
           onOverlayPress?.();
           if (isClosable && closesOnOverlay) close();
         }}
+        closes={isClosable && (closesOnOverlay || onOverlayPress !== undefined)}
         testID="sheet-overlay"
       />
-      <Animated.View
+      <DialogBox
+        aria-label={props.title}
         style={[
           styles.sheet,
           { maxHeight: percentOfHeight(maxHeight) },
@@ -45,13 +52,19 @@ export default function SheetSurface(props: Props) {
           { transform: [{ translateY: motion.translateY }] },
         ]}
         onLayout={({ nativeEvent }) => motion.measure(nativeEvent.layout.height)}
-        role="dialog"
-        aria-modal
         testID={testID}
         {...motion.panHandlers}
       >
         <View style={dragArea === 'head' && styles.draggable} {...motion.headHandlers}>
           {isClosable && <View style={styles.grip} />}
+          {onStepBack && (
+            <Touchable style={styles.stepBack} onPress={onStepBack} accessibilityLabel={t('back')} testID="step-back">
+              <Image source={Images.IC_ARROW_LEFT_NAV} resizeMode="contain" tintColor="black" style={styles.arrow} />
+            </Touchable>
+          )}
+          {!isTitleHidden && (
+            <LayerTitle style={[Fonts.text20Semi, styles.title, titleStyle]}>{props.title}</LayerTitle>
+          )}
           {header}
         </View>
         {scrolls ? (
@@ -71,10 +84,12 @@ export default function SheetSurface(props: Props) {
           <View style={[styles.content, contentStyle]}>{children}</View>
         )}
         {footer}
-      </Animated.View>
+      </DialogBox>
     </KeyboardAvoidingView>
   );
 }
+
+const SIDE = 20;
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
@@ -98,5 +113,14 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: Colors.lightGray,
   },
+  stepBack: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    width: scale(44),
+    height: scale(44),
+    paddingLeft: SIDE,
+  },
+  arrow: { width: scale(10), height: scale(16) },
+  title: { marginHorizontal: SIDE, marginTop: scale(8), marginBottom: scale(12) },
   content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
-import { nativeDriver } from '../motion';
+import { nativeDriver, useDuration } from '../motion';
 
 interface Options {
   isOpen: boolean;
@@ -21,22 +21,24 @@ const FAR_ENOUGH = 0.3;
 /** Moves a sheet in and out, and down with a finger. It waits below the window until its height is known. */
 export function useSheetMotion(options: Options) {
   const { isOpen } = options;
-  const latest = useRef({ ...options, height: 0 });
+  const latest = useRef({ ...options, height: 0, duration: TIME });
   const isOnHead = useRef(false);
   const [height, setHeight] = useState(0);
   const [isDragged, setDragged] = useState(false);
   /** How far below its place it stands. */
   const [offset] = useState(() => new Animated.Value(Dimens.screenHeight));
   const isMeasured = height > 0;
+  const duration = useDuration(TIME);
   const onClosed = useEffectEvent(options.onClosed);
   useLayoutEffect(() => {
-    latest.current = { ...options, height };
+    latest.current = { ...options, height, duration };
   });
 
   const [slide] = useState(() => (isIn: boolean) => {
     const easing = isIn ? Easing.out(Easing.cubic) : Easing.in(Easing.quad);
-    const toValue = isIn ? 0 : latest.current.height;
-    return Animated.timing(offset, { toValue, duration: TIME, easing, useNativeDriver: nativeDriver });
+    const { height: below, duration: time } = latest.current;
+    const toValue = isIn ? 0 : below;
+    return Animated.timing(offset, { toValue, duration: time, easing, useNativeDriver: nativeDriver });
   });
 
   useEffect(() => {
@@ -49,9 +51,9 @@ export function useSheetMotion(options: Options) {
   // By the clock: an animation that something stops would never tell its end
   useEffect(() => {
     if (isOpen) return;
-    const end = setTimeout(() => onClosed(), TIME);
+    const end = setTimeout(() => onClosed(), duration);
     return () => clearTimeout(end);
-  }, [isOpen]);
+  }, [isOpen, duration]);
 
   const [{ panHandlers }] = useState(() => {
     const letGo = (closes: boolean) => {

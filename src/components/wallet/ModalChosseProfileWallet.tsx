@@ -9,7 +9,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Fonts } from '../../foundation/theme/Fonts';
-import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { scale } from '../../foundation/theme/sizes';
 import RadioButton from '../choices/RadioButton';
 import Text from '../elements/Text';
@@ -48,11 +47,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
   const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
 
   return (
-    <Sheet
-      ref={refModal}
-      contentStyle={styles.list}
-      header={<Text style={[GlobalStyles.text18Semi, styles.title]}>{t('my_wallet.choose_profile')}</Text>}
-    >
+    <Sheet ref={refModal} contentStyle={styles.list} title={t('my_wallet.choose_profile')}>
       {wallets.map((wallet, place) => {
         const { key, name, avatar } = wallet;
         const isSelected = key === profileSelect?.key;

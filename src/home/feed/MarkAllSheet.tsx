@@ -18,7 +18,7 @@ export default function MarkAllSheet({ sheet }: { sheet: RefObject<SheetHandle |
     markAllRead();
   };
   return (
-    <Sheet ref={sheet} contentStyle={styles.content}>
+    <Sheet ref={sheet} title={t('notifications')} isTitleHidden contentStyle={styles.content}>
       <Touchable style={[Common.button.buttonBottom, Common.marginContent]} onPress={press} testID="mark-all-read">
         <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('mark_all_as_read')}</Text>
       </Touchable>

@@ -22,12 +22,7 @@ export default function TopicSheet({ sheet, topics, selected, onSelect }: Props)
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    <Sheet
-      ref={sheet}
-      maxHeight={55}
-      header={<Text style={[Fonts.text18Semi, styles.title]}>{t('homepage.select_a_topics')}</Text>}
-      contentStyle={styles.content}
-    >
+    <Sheet ref={sheet} maxHeight={55} title={t('homepage.select_a_topics')} contentStyle={styles.content}>
       {[{ name: t('homepage.all_topics') }, ...topics].map((topic: FindingTopic, index) => {
         const isSelected = topic.topic_id === selected?.topic_id;
         return (
@@ -48,7 +43,6 @@ export default function TopicSheet({ sheet, topics, selected, onSelect }: Props)
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 20, marginTop: 20, marginBottom: scale(8) },
   content: { paddingHorizontal: 20, paddingBottom: 40 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(48) },
   name: { flex: 1, marginRight: scale(12) },

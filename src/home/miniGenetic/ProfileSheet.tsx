@@ -25,7 +25,7 @@ export default function ProfileSheet({ sheet, persons, onSelect }: Props) {
     <Sheet
       ref={sheet}
       maxHeight={80}
-      header={<Text style={[Fonts.text18Semi, styles.title]}>{t('genetic_profiles.view_another_profile')}</Text>}
+      title={t('genetic_profiles.view_another_profile')}
       footer={<View style={styles.footer} />}
     >
       {persons.map(({ id, name, tessaron_id }) => (
@@ -51,7 +51,6 @@ export default function ProfileSheet({ sheet, persons, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginVertical: scale(16), marginHorizontal: 20 },
   footer: { height: 81 },
   row: {
     flexDirection: 'row',

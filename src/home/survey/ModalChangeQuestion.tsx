@@ -31,7 +31,14 @@ export default function ModalChangeQuestion({ refModalQuestion, questionsList, i
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    <Sheet ref={refModalQuestion} maxHeight={68} contentStyle={styles.content} testID="question-picker">
+    <Sheet
+      ref={refModalQuestion}
+      title={t('survey.question')}
+      isTitleHidden
+      maxHeight={68}
+      contentStyle={styles.content}
+      testID="question-picker"
+    >
       {questionsList.map((question, index) => {
         const mark = markOf(question);
         return (

@@ -1,0 +1,140 @@
+import { type ReactNode, useContext } from 'react';
+import {
+  Animated,
+  Image,
+  type ImageSourcePropType,
+  Keyboard,
+  KeyboardAvoidingView,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import Button, { type ButtonProps } from '../elements/Button';
+import Text from '../elements/Text';
+import Backdrop from '../layers/Backdrop';
+import DialogBox from '../layers/DialogBox';
+import Floating from '../layers/Floating';
+import { LayerLevel, Level, type LevelNumber } from '../layers/floating';
+import LayerTitle from '../layers/LayerTitle';
+import { useFade } from '../motion';
+import { arriving } from '../popup/arriving';
+
+export interface DialogProps {
+  title: string;
+  text?: string;
+  /** Mounted all the time, it fades away when this becomes false. Otherwise it is open as long as it is mounted. */
+  isOpen?: boolean;
+  /** A press beside the card, and Back. Without it only the buttons close the dialog. */
+  onClose?: () => void;
+  /** Side by side where they fit, otherwise one above the other; the way out comes first. */
+  buttons?: readonly ButtonProps[];
+  /** The sign of a success or failure above the title. */
+  sign?: ImageSourcePropType;
+  /** A drawing in its place. */
+  drawing?: ImageSourcePropType;
+  /** As wide as the card, at its top. */
+  cover?: ReactNode;
+  /** Title and text begin at the left, over a form as a rule. */
+  isForm?: boolean;
+  /** Between text and buttons. It scrolls with them where the window is too low. */
+  children?: ReactNode;
+  /** Of the area that scrolls. */
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A card in the middle of the window that has to be answered before anything else. */
+export default function Dialog({ isOpen = true, ...others }: DialogProps) {
+  const { onClose = Keyboard.dismiss } = others;
+  const { opacity, isPresent } = useFade(isOpen);
+  // One that a popup opens stands over it
+  const level = Math.max(useContext(LayerLevel), Level.dialog) as LevelNumber;
+  if (!isPresent) return null;
+  return (
+    <Floating level={level} isLeaving={!isOpen} onBack={onClose}>
+      <DialogCard {...others} isOpen={isOpen} opacity={opacity} />
+    </Floating>
+  );
+}
+
+function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
+  const { title, text, isOpen, onClose, buttons = [], sign, drawing, cover, isForm, children, opacity } = props;
+  const { Fonts } = useTheme();
+  const side = isForm ? undefined : Fonts.textCenter;
+  const isQuestion = Boolean(text) && !children;
+  const areLinks = buttons.every(({ kind }) => kind === 'link');
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
+      <Backdrop onPress={onClose ?? Keyboard.dismiss} closes={Boolean(onClose)} testID="dialog-backdrop" />
+      <DialogBox
+        role={isQuestion ? 'alertdialog' : 'dialog'}
+        style={[styles.card, arriving(opacity)]}
+        testID={props.testID}
+      >
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={[styles.content, Boolean(cover) && styles.covered, props.contentStyle]}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          {cover}
+          {sign && <Image source={sign} style={styles.sign} resizeMode="contain" alt="" />}
+          {drawing && <Image source={drawing} style={styles.drawing} resizeMode="contain" alt="" />}
+          <LayerTitle style={[Fonts.text20Semi, side]}>{title}</LayerTitle>
+          {Boolean(text) && <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text, side]}>{text}</Text>}
+          {children && <View style={styles.children}>{children}</View>}
+        </ScrollView>
+        <View style={[styles.buttons, areLinks && styles.links]}>
+          {buttons.map((button, index) => (
+            <Button
+              key={index}
+              {...button}
+              style={[button.kind === 'link' ? styles.wide : styles.button, areLinks && styles.linkRow, button.style]}
+            />
+          ))}
+        </View>
+      </DialogBox>
+    </KeyboardAvoidingView>
+  );
+}
+
+const SIDE = scale(20);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  dim: { backgroundColor: Colors.lightFade },
+  card: {
+    flexShrink: 1,
+    width: percentOfWidth(92),
+    maxHeight: percentOfHeight(85),
+    paddingBottom: SIDE,
+    borderRadius: scale(10),
+    overflow: 'hidden',
+    backgroundColor: Colors.white,
+  },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingTop: scale(28), paddingHorizontal: SIDE },
+  covered: { paddingTop: 0 },
+  sign: { alignSelf: 'center', width: scale(72), height: scale(72), marginBottom: scale(20) },
+  drawing: { alignSelf: 'center', width: scale(200), height: scale(160), marginBottom: scale(20) },
+  text: { marginTop: scale(12), lineHeight: scale(24) },
+  children: { marginTop: scale(12) },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: scale(12),
+    marginTop: scale(24),
+    marginHorizontal: SIDE,
+  },
+  button: { flexGrow: 1 },
+  wide: { width: '100%' },
+  links: { gap: 0, marginBottom: -scale(12) },
+  linkRow: { minHeight: scale(52), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+});

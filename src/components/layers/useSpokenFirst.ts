@@ -1,0 +1,17 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { AccessibilityInfo, type Text } from 'react-native';
+
+/** By then it has reached its place. */
+const ARRIVED = 300;
+
+/** For the title of what opens over the screen: a screen reader goes there by itself. */
+export function useSpokenFirst() {
+  const title = useRef<ComponentRef<typeof Text>>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
+    }, ARRIVED);
+    return () => clearTimeout(timer);
+  }, []);
+  return title;
+}
