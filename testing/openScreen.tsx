@@ -5,7 +5,7 @@ import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import LayerHost from '../src/components/layers/LayerHost';
 import Popup from '../src/components/popup/Popup';
-import { NavigationHelper, navigationRef } from '../src/core/navigation/NavigationHelper';
+import { navigationRef, openNamed } from '../src/core/navigation/NavigationHelper';
 import type { KnownParams, RouteParams } from '../src/core/navigation/routes';
 import type { startClient } from './startClient';
 
@@ -35,6 +35,6 @@ export function openScreen<Name extends keyof KnownParams>(
       <Popup />
     </Provider>,
   );
-  act(() => NavigationHelper.navigate(name as string, params as object));
+  act(() => openNamed(name, params));
   return { isOpen: () => navigationRef.getCurrentRoute()?.name === name };
 }

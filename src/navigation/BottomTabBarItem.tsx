@@ -2,7 +2,7 @@ import { type ColorValue, Image, Pressable, type StyleProp, StyleSheet, View, ty
 import Text from '../components/elements/Text';
 import Touchable from '../components/elements/Touchable';
 import { testSelector } from '../components/testSelector';
-import { NavigationHelper } from '../core/navigation/NavigationHelper';
+import { openNamed } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import { AnalyticTracking } from '../foundation/constants/analytics';
 import { logEvent } from '../foundation/logEvent';
@@ -38,7 +38,7 @@ export default function BottomTabBarItem({
   const isReviewer = useAppSelector((state) => state.userprofile.userprofile.mobile_app_reviewer);
   // Only the reviewers of the app stores read of services
   const title = tab.title === 'TabShop' && !isReviewer ? tServer('Shop') : t(tab.title);
-  const openCreateLead = () => NavigationHelper.navigate('CreateLeadScreen', params);
+  const openCreateLead = () => openNamed('CreateLeadScreen', params);
 
   const open = () => {
     logEvent(tab.route === 'TabShop' ? 'V2_TabShop' : `V1_${tab.route}`);
@@ -46,7 +46,7 @@ export default function BottomTabBarItem({
       openCreateLead();
       logEvent(`V1_${CREATE_LEAD_EVENT}`);
     } else {
-      NavigationHelper.navigate(tab.route, params);
+      openNamed(tab.route, params);
     }
   };
 

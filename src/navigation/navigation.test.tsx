@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { actionUpdateUserProfile } from '../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../core/advocate/advocateSlice';
-import { NavigationHelper, navigationRef } from '../core/navigation/NavigationHelper';
+import { navigationRef, openNamed } from '../core/navigation/NavigationHelper';
 import { saveAccessToken } from '../core/session/authSlice';
 import { createStore } from '../core/store/createStore';
 import { actionClearData, actionUpdateCountData } from '../core/store/sharedActions';
@@ -29,7 +29,7 @@ async function open() {
       await settle();
     },
     go: async (name: string, params?: object) => {
-      act(() => NavigationHelper.navigate(name, params));
+      act(() => openNamed(name, params));
       await settle();
     },
   };
@@ -81,6 +81,18 @@ it('returns to a screen that is open, and ignores names that the mode lacks', as
   await go('TabShopAdvocate');
   await go('NoSuchScreen');
   expect(route()?.name).toBe('VoucherScreen');
+});
+
+it('opens a second report over the first, and returns to one that is open', async () => {
+  const { dispatch, go } = await open();
+  await dispatch(signIn);
+  await go('CancerReportDetail', { report: { id: 1 } });
+  await go('CancerReportDetail', { report: { id: 2 } });
+  await go('ReportDetailScreen', { id: 1 });
+  await go('ReportDetailScreen', { id: 3 });
+  expect(openScreens()).toHaveLength(5);
+  await go('CancerReportDetail', { report: { id: '1' } });
+  expect(openScreens()).toEqual(['TabStack', 'CancerReportDetail']);
 });
 
 it('hands advocates their own parameters, and opens notifications as a tab or over a screen', async () => {

@@ -1,3 +1,4 @@
+import { getIdOf } from '../core/navigation/reportRoute';
 import { advocateOnlyRoutes, customerOnlyRoutes, type RouteName, sharedRoutes } from '../core/navigation/routes';
 import { type ScreenKey, ScreenRegistry } from './ScreenRegistry';
 
@@ -69,6 +70,7 @@ const screensOf = ({ routes, aliases, withoutSwipe, initialParams }: Stack) =>
     name: name satisfies RouteName,
     component: ScreenRegistry[aliases[name] ?? (name as ScreenKey)],
     initialParams: initialParams?.[name],
+    getId: getIdOf(name),
     options: { gestureEnabled: !withoutSwipe.includes(name) },
   }));
 

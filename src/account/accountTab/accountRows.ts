@@ -1,4 +1,4 @@
-import type { RouteName } from '../../core/navigation/routes';
+import type { BareRoute } from '../../core/navigation/routes';
 import type { RootState } from '../../core/store/rootReducer';
 import { canAccessFeature, checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -14,7 +14,7 @@ interface RowRecord {
   isShown?: Condition;
   /** The same for the tab of advocate mode, where it differs. */
   isShownToAdvocates?: Condition;
-  route?: RouteName | (() => RouteName);
+  route?: BareRoute | (() => BareRoute);
   eventName?: string;
   hasArrow?: boolean;
 }

@@ -4,7 +4,15 @@ import {
   type NavigationAction,
   StackActions,
 } from '@react-navigation/core';
-import { advocateTabs, customerTabs, type KnownParams, type RouteName, type RouteParams } from './routes';
+import {
+  advocateTabs,
+  type BareRoute,
+  customerTabs,
+  type KnownRoute,
+  type RouteArguments,
+  type RouteName,
+  type RouteParams,
+} from './routes';
 
 export const navigationRef = createNavigationContainerRef<RouteParams>();
 
@@ -17,12 +25,6 @@ const tabStacks: Record<string, RouteName> = {
   ),
 };
 
-type Route = RouteName | (string & {}) | { _routeName: string };
-/** Routes of built screens tell what they take. */
-type Params<To> = To extends keyof KnownParams ? KnownParams[To] : object;
-
-const nameOf = (route: Route): string => (typeof route === 'object' ? route._routeName : route);
-
 /** Before the container is ready nothing can be opened: the action is dropped. */
 function dispatch(action: NavigationAction): void {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
@@ -30,20 +32,20 @@ function dispatch(action: NavigationAction): void {
 
 /** Opens, replaces and closes screens for code outside of them. A name that the mounted stack lacks changes nothing. */
 export const NavigationHelper = {
-  navigate<To extends Route>(route: To, params?: Params<To>): void {
-    const name = nameOf(route);
-    const tabStack = tabStacks[name];
+  /** Returns to the route if it is open, to a report only if it is the same one. */
+  navigate<Name extends RouteName>(route: KnownRoute<Name>, ...[params]: RouteArguments<Name>): void {
+    const tabStack = tabStacks[route];
     dispatch(
       tabStack
-        ? CommonActions.navigate(tabStack, { screen: name, params: { ...params } }, { pop: true })
-        : CommonActions.navigate(name, { ...params }, { pop: true }),
+        ? CommonActions.navigate(tabStack, { screen: route, params: { ...params } }, { pop: true })
+        : CommonActions.navigate(route, { ...params }, { pop: true }),
     );
   },
-  push<To extends Route>(route: To, params?: Params<To>): void {
-    dispatch(StackActions.push(nameOf(route), { ...params }));
+  push<Name extends RouteName>(route: KnownRoute<Name>, ...[params]: RouteArguments<Name>): void {
+    dispatch(StackActions.push(route, { ...params }));
   },
-  replace<To extends Route>(route: To, params?: Params<To>): void {
-    dispatch(StackActions.replace(nameOf(route), { ...params }));
+  replace<Name extends RouteName>(route: KnownRoute<Name>, ...[params]: RouteArguments<Name>): void {
+    dispatch(StackActions.replace(route, { ...params }));
   },
   pop(count = 1): void {
     dispatch(StackActions.pop(count));
@@ -62,6 +64,12 @@ export const NavigationHelper = {
   /** A parameter of a screen; false, 0 and empty texts count as missing. */
   getParams,
 };
+
+/** Opens what data names, such as the service's: the compiler checks neither the name nor the parameters. */
+export function openNamed(route: string | { _routeName: string }, params?: object): void {
+  const name = typeof route === 'string' ? route : route._routeName;
+  NavigationHelper.navigate(name as BareRoute, params as undefined);
+}
 
 interface WithParams {
   params?: object;

@@ -13,8 +13,8 @@ import type { TestReport } from '../reports/records';
 import { errorText } from '../request/Request';
 import type { Id } from '../request/types';
 import { NavigationHelper } from './NavigationHelper';
-import { reportRoute, takesIds } from './reportRoute';
-import type { RouteName } from './routes';
+import type { ReportById, ReportByRecord } from './params/reports';
+import { type ReportRoute, reportRoute, takesIds } from './reportRoute';
 
 /* What opens from several places, and needs more than the name of a route. */
 
@@ -26,13 +26,15 @@ const onCallBack = (message?: string): void => showAlert('', message || t('missi
 
 interface ReportParams {
   /** For screens that take the report's record. */
-  record: object;
+  record: ReportByRecord;
   /** For screens that take ids. */
-  ids: object;
+  ids: ReportById;
 }
 
-const openReportOn = (route: RouteName, { record, ids }: ReportParams): void =>
-  NavigationHelper.navigate(route, { ...(takesIds(route) ? ids : record), onCallBack });
+function openReportOn(route: ReportRoute, { record, ids }: ReportParams): void {
+  if (takesIds(route)) NavigationHelper.navigate(route, { ...ids, onCallBack });
+  else NavigationHelper.navigate(route, { ...record, onCallBack });
+}
 
 export function openReport(reportClass: number, product: number, params: ReportParams): void {
   const generic = canAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE);

@@ -1,13 +1,29 @@
 import { ReportClass, Values } from '../../foundation/constants/reports';
+import type { Id } from '../request/types';
 import type { RouteName } from './routes';
 
-const byClass: Partial<Record<number, RouteName>> = {
+/** Routes that show a report, by what they take. */
+const takingIds = ['NewReportDetailScreen', 'GenericReportDetail', 'ReportDetailScreen'] as const;
+const takingRecord = [
+  'CancerReportDetail',
+  'TVasoReportDetail',
+  'TMammoReportDetail',
+  'TMindReportDetail',
+  'NestlingReportDetail',
+  'NestlingPlusReportDetail',
+  'ComboReportDetail',
+] as const;
+
+type RouteTakingIds = (typeof takingIds)[number];
+export type ReportRoute = RouteTakingIds | (typeof takingRecord)[number];
+
+const byClass: Partial<Record<number, ReportRoute>> = {
   [ReportClass.CANCER_CLASS]: 'CancerReportDetail',
   [ReportClass.NEW_STROKE]: 'TVasoReportDetail',
   [ReportClass.RISK_SCORE_CLASS]: 'NewReportDetailScreen',
 };
 
-const byProduct: Partial<Record<number, RouteName>> = {
+const byProduct: Partial<Record<number, ReportRoute>> = {
   [Values.NESTLING]: 'NestlingReportDetail',
   [Values.NESTLING_PLUS]: 'NestlingPlusReportDetail',
   [Values.T_MAMMO]: 'TMammoReportDetail',
@@ -23,7 +39,7 @@ interface Choice {
 }
 
 /** The screen that shows a report, by the class of its service and its product code. */
-export function reportRoute(reportClass: number, product: number, { generic, combo }: Choice = {}): RouteName {
+export function reportRoute(reportClass: number, product: number, { generic, combo }: Choice = {}): ReportRoute {
   const route = byClass[reportClass];
   if (route) return route;
   if (generic && reportClass !== ReportClass.HEALTH_CLASS) return 'GenericReportDetail';
@@ -31,7 +47,21 @@ export function reportRoute(reportClass: number, product: number, { generic, com
   return byProduct[product] ?? other;
 }
 
-const takingIds: RouteName[] = ['NewReportDetailScreen', 'GenericReportDetail', 'ReportDetailScreen'];
+export const takesIds = (route: ReportRoute): route is RouteTakingIds =>
+  (takingIds as readonly ReportRoute[]).includes(route);
 
-/** These screens are handed ids, all others the record of the report. */
-export const takesIds = (route: RouteName): boolean => takingIds.includes(route);
+interface OpenedReport {
+  id?: Id;
+  report?: { id?: Id };
+  dataReport?: { id?: Id };
+}
+
+const idOf = ({ params }: { params?: object }): string | undefined => {
+  const { id, report, dataReport }: OpenedReport = params ?? {};
+  const reportId = report?.id ?? id ?? dataReport?.id;
+  return reportId === undefined ? undefined : String(reportId);
+};
+
+/** Tells two reports on the same route apart, so that the second opens over the first. */
+export const getIdOf = (route: RouteName): typeof idOf | undefined =>
+  ([...takingIds, ...takingRecord] as readonly RouteName[]).includes(route) ? idOf : undefined;

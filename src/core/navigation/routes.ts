@@ -1,12 +1,15 @@
-import type { CountryEntry } from '../../foundation/countries';
-import type { TextKey } from '../../foundation/texts/keys';
-import type { LoadPolicy } from '../../home/policies/policyTexts';
-import type { Faq, FeedbackGroup, FeedbackQuestion, OnboardingSurvey } from '../content/records';
-import type { Id } from '../request/types';
+import type { AccountParams } from './params/account';
+import type { AdvocateParams } from './params/advocate';
+import type { BookingParams } from './params/booking';
+import type { CheckoutParams } from './params/checkout';
+import type { HomeParams } from './params/home';
+import type { ProfilesParams } from './params/profiles';
+import type { ReportsParams } from './params/reports';
+import type { ShopParams } from './params/shop';
+import type { WalletParams } from './params/wallet';
 
 /**
- * Every route name and what it takes. Servers name some routes in their data, so a name never changes,
- * misspelt ones included.
+ * Every route name. Servers name some routes in their data, so a name never changes, misspelt ones included.
  */
 
 /** Screens over the tabs, in customer and in advocate mode. */
@@ -185,87 +188,43 @@ export type RouteName =
   | (typeof customerTabs)[number]
   | (typeof advocateTabs)[number];
 
+/** What routes take, from one file for each folder of features. */
+export interface KnownParams
+  extends AccountParams,
+    AdvocateParams,
+    BookingParams,
+    CheckoutParams,
+    HomeParams,
+    ProfilesParams,
+    ReportsParams,
+    ShopParams,
+    WalletParams {}
+
 /** Callers pass callbacks too: parameters never leave the process. */
-type Params = Record<string, unknown> | undefined;
+type AnyParams = Record<string, unknown> | undefined;
 
-interface SelectCountryParams {
-  /** Closes the picker itself: some callers open it from within a sheet. */
-  onCallBack: (country: CountryEntry) => void;
-}
+/** Routes that aren't among those yet take any record. */
+export type RouteParams = { [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : AnyParams };
 
-/** One result of a report in words; all texts hold markup. */
-export interface Interpretation {
-  result?: string;
-  detail?: string;
-  recommendation?: readonly string[];
-}
+/** Routes that open by their name alone. */
+export type BareRoute = { [Name in RouteName]: undefined extends RouteParams[Name] ? Name : never }[RouteName];
 
-/** Texts with markup that the caller has at hand. */
-export interface TextPage {
-  title?: string;
-  content?: string;
-  subtitle?: string;
-  subcontent?: string;
-}
+/** Of a choice between routes: what suits each of them. */
+type ParamsOf<Name extends RouteName> = (Name extends unknown ? (params: RouteParams[Name]) => void : never) extends (
+  params: infer Params extends object | undefined,
+) => void
+  ? Params
+  : never;
 
-/**
- * What the general page shows: an address of the web, a page of the web site by its number there, a report's
- * interpretation or texts. `title` stands in its bar, already translated.
- */
-export type WebPageParams =
-  | { url: string; title?: string }
-  | { id: string; title?: string }
-  | { interpretation: true; isStatic?: true; content: { title?: string; content?: readonly Interpretation[] } }
-  | { isStatic: true; title?: string; content: TextPage };
+/** A name that isn't in the list stands for all of them: the compiler shall then complain about the name. */
+export type KnownRoute<Name extends RouteName> = RouteName extends Name ? BareRoute : Name;
 
-/** Which page of the feed shall show. */
-type FeedParams = { goArticle?: boolean; goNotification?: boolean } | undefined;
+/** What follows the name when a route is opened. */
+export type RouteArguments<Name extends RouteName> = [KnownRoute<Name>] extends [BareRoute]
+  ? [params?: ParamsOf<Name>]
+  : [params: ParamsOf<Name>];
 
-interface OnboardingParams {
-  /** Signs the requests while no token of the user is stored. */
-  token?: string;
-  /** The questions are those for whoever wants to go on. */
-  optional?: boolean;
-  responseSurvey?: OnboardingSurvey;
-  /** Called whenever the user has been sent home. */
-  callback?: () => void;
-}
-
-/** The feedback after a consultation, or with `isPreConsultation` the survey before it. */
-export interface FeedbackParams {
-  /** Whom the consultation is about. */
-  customer_id: Id;
-  appointment_id: Id;
-  isPreConsultation?: boolean;
-  data?: FeedbackQuestion[];
-  /** What the last page of the feedback promises. */
-  prize_text?: string;
-  groupsQuest?: FeedbackGroup[];
-  /** The group that shows first; -1 when each has been answered. */
-  initialIndex?: number;
-  customer?: { name?: string };
-}
-
-/** What the routes take whose screens exist; the others take any record until theirs do. */
-export interface KnownParams {
-  OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
-  SelectCountryScreen: SelectCountryParams;
-  SelectCountryStack: SelectCountryParams;
-  TabFeeds: FeedParams;
-  NotificationAdvocate: FeedParams;
-  WVScreen: WebPageParams;
-  ArticleDetailScreen: { id: Id };
-  HelpDetailScreen: { data: Faq };
-  PolicyDetailScreen: { title: TextKey; content: LoadPolicy };
-  OnBoardingFlowScreen: OnboardingParams;
-  SurveyScreen: undefined;
-  PersonalizedFindingsScreen: undefined;
-  FeedbackScreen: FeedbackParams;
-  EditPhoneScreen: undefined;
-  EditProfileScreen: undefined;
-  EditAddress: undefined;
-  /** The number of the person who has just been registered. */
-  UpdateContactInfo: { codePhone?: string; phoneProfile?: string } | undefined;
-}
-
-export type RouteParams = { [Name in RouteName]: Name extends keyof KnownParams ? KnownParams[Name] : Params };
+/** A name with its parameters, for tables and functions that choose what `openNamed` opens. */
+export type RouteCall<Name extends RouteName = RouteName> = Name extends unknown
+  ? [route: Name, ...RouteArguments<Name>]
+  : never;

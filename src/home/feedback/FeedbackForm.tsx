@@ -3,7 +3,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LoadingModal from '../../components/loading/LoadingModal';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { FeedbackParams } from '../../core/navigation/routes';
+import type { FeedbackParams } from '../../core/navigation/params/home';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LoadingModal from '../../components/loading/LoadingModal';
-import type { FeedbackParams } from '../../core/navigation/routes';
+import type { FeedbackParams } from '../../core/navigation/params/home';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';

@@ -5,7 +5,7 @@ import type { FeedbackAnswerEntry } from '../../core/answers/records';
 import { getFeedbackQuestions, getGroupsQuestionsSurvey } from '../../core/content/endpoints';
 import type { FeedbackPayload, FeedbackQuestion } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { FeedbackParams } from '../../core/navigation/routes';
+import type { FeedbackParams } from '../../core/navigation/params/home';
 import { actionClearData } from '../../core/store/sharedActions';
 import { dismissPopup } from '../../foundation/popup';
 import { checkRequireAnswers, getDependedQuestion, rate, toggle, write, writeSubAnswer } from './answerRules';

@@ -1,6 +1,6 @@
 import { getPayload } from '../../core/answers/answerLists';
 import { updateFeedbackQuestions } from '../../core/content/endpoints';
-import type { FeedbackParams } from '../../core/navigation/routes';
+import type { FeedbackParams } from '../../core/navigation/params/home';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';

@@ -7,7 +7,7 @@ import {
 import type { FeedbackPayload, FeedbackQuestion } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertText } from '../../core/navigation/openers';
-import type { FeedbackParams } from '../../core/navigation/routes';
+import type { FeedbackParams } from '../../core/navigation/params/home';
 import type { Answer } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { bodyOf, responseSuccess } from '../../foundation/access';

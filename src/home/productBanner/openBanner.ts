@@ -1,4 +1,4 @@
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { NavigationHelper, openNamed } from '../../core/navigation/NavigationHelper';
 import type { Banner } from '../../core/shop/records';
 import { openExternal } from '../../platform/openExternal';
 
@@ -7,5 +7,5 @@ export function openBanner({ test_category, page_link, product, router, params }
   if (test_category) NavigationHelper.navigate('ProductDetail', { serviceItem: test_category });
   else if (page_link) void openExternal(page_link);
   else if (product) NavigationHelper.navigate('NewShopDetailScreen', { serviceItem: product });
-  else if (router) NavigationHelper.navigate(router, { ...params, from: 'BANNER_HOME' });
+  else if (router) openNamed(router, { ...params, from: 'BANNER_HOME' });
 }

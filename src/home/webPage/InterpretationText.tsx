@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
-import type { Interpretation } from '../../core/navigation/routes';
+import type { Interpretation } from '../../core/navigation/params/home';
 import { Colors } from '../../foundation/theme/Colors';
 import { phone } from '../../foundation/theme/phone';
 import { scale } from '../../foundation/theme/sizes';

@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
-import type { TextPage } from '../../core/navigation/routes';
+import type { TextPage } from '../../core/navigation/params/home';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { scale } from '../../foundation/theme/sizes';

@@ -1,0 +1,21 @@
+import type { CountryEntry } from '../../../foundation/countries';
+
+interface SelectCountryParams {
+  /** Closes the picker itself: some callers open it from within a sheet. */
+  onCallBack: (country: CountryEntry) => void;
+}
+
+export interface AccountParams {
+  OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
+  SelectCountryScreen: SelectCountryParams;
+  SelectCountryStack: SelectCountryParams;
+  EditPhoneScreen: undefined;
+  EditProfileScreen: undefined;
+  EditAddress: undefined;
+  /** The number of the person who has just been registered. */
+  UpdateContactInfo: { codePhone?: string; phoneProfile?: string } | undefined;
+  ChangeCurrency: undefined;
+  ChangeLanguage: undefined;
+  SecuritySettingScreen: undefined;
+  SettingScreen: undefined;
+}

@@ -1,0 +1,3 @@
+export interface AdvocateParams {
+  AdvocateRegisterScreen: { organization_slug: string };
+}

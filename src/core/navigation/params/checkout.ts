@@ -1,0 +1,5 @@
+import type { Id } from '../../request/types';
+
+export interface CheckoutParams {
+  EnterReferralCodeScreen: { code?: string; referral_type?: Id; fromTabStack?: boolean };
+}

@@ -1,0 +1,3 @@
+export interface ShopParams {
+  SearchProduct: undefined;
+}
