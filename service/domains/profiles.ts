@@ -1,5 +1,4 @@
-import type { GeneTestState, LiteCustomer } from '../../src/core/profiles/records';
-import type { TrackingProfile } from '../../src/core/reports/records';
+import type { GeneTestState, LiteCustomer, TrackingProfile } from '../../src/core/profiles/records';
 import type { Page } from '../../src/core/request/types';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';

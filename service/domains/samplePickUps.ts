@@ -1,4 +1,4 @@
-import type { KitToCollect } from '../../src/core/account/records';
+import type { KitToCollect } from '../../src/core/profiles/records';
 import { accountOf, routes } from '../http';
 import { kitRecord } from '../state/people';
 

@@ -1,4 +1,5 @@
-import type { GeneticProfile, TrackingProfile } from '../../src/core/reports/records';
+import type { TrackingProfile } from '../../src/core/profiles/records';
+import type { GeneticProfile } from '../../src/core/reports/records';
 import { inDays } from '../days';
 import { icon, picture } from '../pictures';
 import { traitGroups, traits } from '../samples/traits';

@@ -1,6 +1,4 @@
-import type { KitToCollect } from '../../src/core/account/records';
-import type { GeneTest, GeneTestState } from '../../src/core/profiles/records';
-import type { TestedPerson } from '../../src/core/reports/records';
+import type { GeneTest, GeneTestState, KitToCollect, TestedPerson } from '../../src/core/profiles/records';
 import { inDays } from '../days';
 import { picture } from '../pictures';
 import { steps } from '../samples/steps';

@@ -20,7 +20,8 @@ import * as wallet from './wallet/endpoints';
 
 /** Arguments, then the request that they make: method, path with its query decoded, and body. */
 type Row = [args: unknown[], request: string, body?: unknown];
-type Table<Module> = Record<keyof Module, Row>;
+/** A request that a page's own test or flow sends needs no row. */
+type Table<Module> = { [Name in keyof Module]?: Row };
 
 const record = { some: 'member' };
 const next = 'https://elsewhere.example/api/v1/list/?page=2';

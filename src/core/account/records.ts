@@ -132,14 +132,6 @@ export interface GiftBox {
   test_report_items?: { gifted_report?: TestReport }[];
 }
 
-/** A kit whose sample waits for a pick-up. */
-export interface KitToCollect {
-  id?: Id;
-  tessaron_id?: string;
-  /** The tested person. */
-  customer_data?: { name?: string };
-}
-
 /** Rewards from the referral programme, in VND; they may pay part of an order. */
 export interface WalletInfo {
   balance?: number;

@@ -1,16 +1,9 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { KitToCollect } from '../profiles/records';
 import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed, actionUpdateCountData, type CountData } from '../store/sharedActions';
 import { emptyProfile } from './emptyProfile';
-import type {
-  CorporateCard,
-  GiftBox,
-  KitToCollect,
-  NotificationRecord,
-  Suggestion,
-  UserProfile,
-  WalletInfo,
-} from './records';
+import type { CorporateCard, GiftBox, NotificationRecord, Suggestion, UserProfile, WalletInfo } from './records';
 
 export interface NotificationsState {
   loading: boolean;

@@ -1,11 +1,10 @@
-import type { KitToCollect } from '../account/records';
-import type { TrackingProfile } from '../reports/records';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
 import type { Id, Page } from '../request/types';
 import type {
   CollectionRequest,
   GeneTestState,
+  KitToCollect,
   LiteCustomer,
   NewProfile,
   Relationship,
@@ -13,6 +12,7 @@ import type {
   TestedPersonSubmission,
   TestPackage,
   TestPackageQuery,
+  TrackingProfile,
 } from './records';
 
 /** The user's tested persons with their tests and reports. */

@@ -1,5 +1,42 @@
 import type { DeliveryInfo } from '../payments/records';
+import type { TestReport } from '../reports/records';
 import type { Id } from '../request/types';
+
+/** The person whom a report or result is about. */
+export interface TestedPerson {
+  id?: Id;
+  name?: string;
+  email?: string | null;
+  /** "DD/MM/YYYY" */
+  dob?: string | null;
+  /** 1 male, 2 female, 3 unspecified. */
+  gender?: number;
+  /** 2, or none: not Asian. */
+  ethnicity_type?: number;
+  /** The person's details have been confirmed. */
+  is_confirmed?: boolean;
+  tessaron_id?: string;
+  is_kid?: boolean;
+  gene_test?: GeneTest;
+  test_reports?: TestReport[];
+}
+
+/** A tested person with the reports issued so far. */
+export interface TrackingProfile extends TestedPerson {
+  id: Id;
+  should_show_mini_genetic_profile?: boolean;
+  last_report_issued_at?: string | null;
+  total_traits?: number;
+  total_unlocked_traits?: number;
+  population_standings?: {
+    PHENOTYPE?: string;
+    DESCRIPTION?: string;
+    /** Per cent */
+    VALUE?: number;
+    COLOR?: string;
+    ICON?: string;
+  }[];
+}
 
 /** One of the user's tested persons in short. */
 export interface LiteCustomer {
@@ -111,6 +148,14 @@ export interface NewProfile {
   other_relationship?: string;
   phone?: string;
   email?: string;
+}
+
+/** A kit whose sample waits for a pick-up. */
+export interface KitToCollect {
+  id?: Id;
+  tessaron_id?: string;
+  /** The tested person. */
+  customer_data?: { name?: string };
 }
 
 export interface CollectionRequest {

@@ -1,25 +1,6 @@
-import type { GeneTest } from '../profiles/records';
+import type { GeneTest, TestedPerson } from '../profiles/records';
 import type { Id } from '../request/types';
 import type { Picture } from '../shop/records';
-
-/** The person whom a report or result is about. */
-export interface TestedPerson {
-  id?: Id;
-  name?: string;
-  email?: string | null;
-  /** "DD/MM/YYYY" */
-  dob?: string | null;
-  /** 1 male, 2 female, 3 unspecified. */
-  gender?: number;
-  /** 2, or none: not Asian. */
-  ethnicity_type?: number;
-  /** The person's details have been confirmed. */
-  is_confirmed?: boolean;
-  tessaron_id?: string;
-  is_kid?: boolean;
-  gene_test?: GeneTest;
-  test_reports?: TestReport[];
-}
 
 /** The product that a report belongs to. */
 export interface ReportService {
@@ -382,23 +363,6 @@ export interface GenericReport {
   no_of_harmful?: number;
   no_of_beneficial?: number;
   no_of_normal?: number;
-}
-
-/** A tested person with the reports issued so far. */
-export interface TrackingProfile extends TestedPerson {
-  id: Id;
-  should_show_mini_genetic_profile?: boolean;
-  last_report_issued_at?: string | null;
-  total_traits?: number;
-  total_unlocked_traits?: number;
-  population_standings?: {
-    PHENOTYPE?: string;
-    DESCRIPTION?: string;
-    /** Per cent */
-    VALUE?: number;
-    COLOR?: string;
-    ICON?: string;
-  }[];
 }
 
 export interface SampleReport extends TestReport {

@@ -1,7 +1,8 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { TrackingProfile } from '../profiles/records';
 import type { Id, Page } from '../request/types';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
-import type { GeneticProfile, PreviewReports, SampleReport, TestReport, TrackingProfile } from './records';
+import type { GeneticProfile, PreviewReports, SampleReport, TestReport } from './records';
 
 export interface ReportsState {
   /** The report cards, the pages loaded so far joined. */

@@ -4,7 +4,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
-import type { TrackingProfile } from '../../core/reports/records';
+import type { TrackingProfile } from '../../core/profiles/records';
 import type { Id } from '../../core/request/types';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';

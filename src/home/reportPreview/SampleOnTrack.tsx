@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
-import type { TestedPerson, TestReport } from '../../core/reports/records';
+import type { TestedPerson } from '../../core/profiles/records';
+import type { TestReport } from '../../core/reports/records';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';

@@ -1,4 +1,5 @@
-import type { PreviewReports, TestedPerson, TestReport } from '../../core/reports/records';
+import type { TestedPerson } from '../../core/profiles/records';
+import type { PreviewReports, TestReport } from '../../core/reports/records';
 import type { TextKey, TextValues } from '../../foundation/texts/keys';
 
 type Preview =
