@@ -1,5 +1,6 @@
 // What the phone does itself: tests of components run with the doubles of the tests in node
-for (const capability of ['storage', 'device', 'crashReporter', 'network']) {
+const doubled = ['storage', 'device', 'crashReporter', 'network', 'codeScanner', 'sharing', 'walletApps'];
+for (const capability of doubled) {
   jest.doMock(`./src/platform/${capability}`, () => jest.requireActual(`./src/platform/${capability}/index.node`));
 }
 

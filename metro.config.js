@@ -7,7 +7,7 @@ const config = getDefaultConfig(__dirname);
 const keys = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = createHash('sha1').update(JSON.stringify(keys.sort())).digest('hex');
 
-// The browser's fonts
-config.resolver.assetExts.push('woff2');
+// The browser's fonts, and what reads codes there
+config.resolver.assetExts.push('woff2', 'wasm');
 
 module.exports = config;

@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { expect, test } from '@playwright/test';
 import { pages } from '../gallery/pages';
+import { withCodeBeforeCamera } from './cameraFilm';
 
 // One development server for all pages: only such a build reports React's own complaints
 test.describe.configure({ mode: 'default' });
@@ -59,3 +60,17 @@ for (const name of Object.keys(pages)) {
     expect(errors).toEqual([]);
   });
 }
+
+test('the scanner reads a code once each time that it is asked to', async () => {
+  test.setTimeout(60_000);
+  await withCodeBeforeCamera('TS12345678AB01', 'Code128', async (page) => {
+    await page.goto(`${address}/#CodeScanner`);
+    const codes = page.getByTestId('codes');
+    await expect(codes).toHaveText('TS12345678AB01', { timeout: 30_000 });
+    // Several looks at the camera's picture later
+    await page.waitForTimeout(500);
+    await expect(codes).toHaveText('TS12345678AB01');
+    await page.getByTestId('read-on').click();
+    await expect(codes).toHaveText('TS12345678AB01, TS12345678AB01');
+  });
+});

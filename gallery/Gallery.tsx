@@ -18,6 +18,12 @@ changeLanguage(new URLSearchParams(location.search).get('language') ?? Language.
 
 const nameInAddress = () => location.hash.slice(1);
 
+/** The client takes a new entry of the history for a press on Back, unless it bears the mark of the present one. */
+function openPage(name: string): void {
+  history.pushState(history.state, '', `#${name}`);
+  window.dispatchEvent(new Event('hashchange'));
+}
+
 function LanguageBar() {
   const { language } = useTexts();
   return (
@@ -63,7 +69,7 @@ export default function Gallery() {
         ) : (
           <ScrollView contentContainerStyle={styles.list}>
             {Object.keys(pages).map((name) => (
-              <Text key={name} style={styles.link} onPress={() => location.assign(`#${name}`)}>
+              <Text key={name} style={styles.link} onPress={() => openPage(name)}>
                 {name}
               </Text>
             ))}

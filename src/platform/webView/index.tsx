@@ -1,15 +1,40 @@
 import { WebView as PlatformWebView } from 'react-native-webview';
+import { openExternal } from '../openExternal';
 import { isWebAddress } from './isWebAddress';
 import type { WebView as WebViewType } from './types';
+import { useReturn } from './useReturn';
 
-export const WebView: WebViewType = ({ address, label, onFail }) =>
-  isWebAddress(address) && (
-    <PlatformWebView
-      source={{ uri: address }}
-      accessibilityLabel={label}
-      scalesPageToFit
-      // Links that ask for a new window stay here, too
-      setSupportMultipleWindows={false}
-      onError={onFail}
-    />
+export const WebView: WebViewType = (props) => {
+  const { address, label, onFail, onLoading } = props;
+  const isReturn = useReturn(props);
+
+  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean => {
+    if (isReturn(url)) return false;
+    // Frames within a page begin as "about:" or "data:"
+    if (!isTopFrame || url.startsWith('about:') || isWebAddress(url)) return true;
+    openExternal(url);
+    return false;
+  };
+
+  return (
+    isWebAddress(address) && (
+      <PlatformWebView
+        source={{ uri: address }}
+        accessibilityLabel={label}
+        scalesPageToFit
+        // Links that ask for a new window stay here, too
+        setSupportMultipleWindows={false}
+        // What isn't listed the library would open itself, links into this client among it
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={mayLoad}
+        // Android doesn't ask before it sends a form
+        onNavigationStateChange={({ url }) => {
+          isReturn(url);
+        }}
+        onLoadStart={() => onLoading?.(true)}
+        onLoadEnd={() => onLoading?.(false)}
+        onError={onFail}
+      />
+    )
   );
+};

@@ -1,0 +1,34 @@
+import { Image } from 'expo-image';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import type { Film as FilmType } from './types';
+
+export const Film: FilmType = ({ address, poster, label }) => {
+  const [isShown, setShown] = useState(false);
+  const player = useVideoPlayer(address, (created) => {
+    created.loop = true;
+    created.muted = true;
+  });
+
+  useEffect(() => {
+    AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
+      if (!isReduced) player.play();
+    });
+  }, [player]);
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <VideoView
+        player={player}
+        style={StyleSheet.absoluteFill}
+        contentFit="contain"
+        accessibilityLabel={label}
+        onFirstFrameRender={() => setShown(true)}
+      />
+      {Boolean(poster) && !isShown && (
+        <Image source={poster} alt="" style={StyleSheet.absoluteFill} contentFit="contain" pointerEvents="none" />
+      )}
+    </View>
+  );
+};
