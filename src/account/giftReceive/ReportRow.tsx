@@ -4,6 +4,7 @@ import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import type { ReportLook } from './ReportCard';
@@ -52,5 +53,5 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: Colors.lightGray,
   },
-  availability: { flex: 1, marginRight: 8, color: Colors.eucalyptus },
+  availability: { flex: 1, marginRight: 8, color: readable(Colors.eucalyptus) },
 });

@@ -6,6 +6,7 @@ import type { SignedInDevice } from '../../core/session/records';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -43,5 +44,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, marginLeft: 12, gap: 2 },
   first: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
-  active: { color: Colors.eucalyptus },
+  active: { color: readable(Colors.eucalyptus) },
 });

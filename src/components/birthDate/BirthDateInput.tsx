@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfHeight } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
@@ -72,5 +73,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.gray44,
   },
-  placeholder: { color: Colors.nobelGrey },
+  placeholder: { color: readable(Colors.nobelGrey) },
 });

@@ -3,6 +3,7 @@ import { ConfigValue } from '../../foundation/constants/environment';
 import { VERSION_SEPARATOR } from '../../foundation/formats/version';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { device } from '../../platform/device';
 import Text from './Text';
@@ -24,5 +25,5 @@ export default function VersionApp({ style }: { style?: StyleProp<ViewStyle> }) 
 
 const styles = StyleSheet.create({
   place: { justifyContent: 'flex-end', alignItems: 'flex-end', paddingRight: 0, marginTop: 30, marginBottom: 20 },
-  label: { marginLeft: 3, marginTop: 3, fontSize: scale(10), color: Colors.gray66 },
+  label: { marginLeft: 3, marginTop: 3, fontSize: scale(10), color: readable(Colors.gray66) },
 });

@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
@@ -97,5 +98,5 @@ const styles = StyleSheet.create({
   buttonIcon: { width: 15, height: 15 },
   line: { marginVertical: 5, fontSize: scale(12) },
   message: { color: Colors.red },
-  hint: { color: Colors.gray66, fontFamily: Fonts.ITALIC_FONT },
+  hint: { color: readable(Colors.gray66), fontFamily: Fonts.ITALIC_FONT },
 });

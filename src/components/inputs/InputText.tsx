@@ -2,6 +2,7 @@ import { type ComponentRef, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import type { InputTextProps } from './inputProps';
 
@@ -13,7 +14,7 @@ export default function InputText({ ref, style, containerStyle, ...others }: Inp
   return (
     <View style={[styles.container, containerStyle]}>
       <TextInput
-        placeholderTextColor={Colors.nobelGrey}
+        placeholderTextColor={readable(Colors.nobelGrey)}
         spellCheck={false}
         {...others}
         ref={inputRef}

@@ -3,6 +3,7 @@ import { AccessibilityInfo, type Animated, ScrollView, StyleSheet, View } from '
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
@@ -68,7 +69,7 @@ const styles = StyleSheet.create({
     paddingTop: 5,
     textAlign: 'center',
     fontFamily: Fonts.BOLD_FONT,
-    color: Colors.eucalyptus,
+    color: readable(Colors.eucalyptus),
   },
   message: { paddingTop: 0, textAlign: 'center', fontSize: scale(13), lineHeight: scale(19.5) },
   row: { flexDirection: 'row', justifyContent: 'center' },
@@ -76,6 +77,6 @@ const styles = StyleSheet.create({
   buttonInRow: { flex: 1 },
   third: { marginLeft: 8 },
   label: { fontSize: scale(15), fontFamily: Fonts.BOLD_FONT, color: Colors.cyanBlue },
-  greenLabel: { color: Colors.eucalyptus },
+  greenLabel: { color: readable(Colors.eucalyptus) },
   grayLabel: { color: Colors.gray20 },
 });

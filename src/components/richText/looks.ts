@@ -2,6 +2,7 @@ import type { TextStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import type { MarkupStyles } from './HtmlParagraphProps';
 import { inherit, type Looks } from './surroundings';
@@ -66,7 +67,7 @@ const classes: MarkupStyles = {
   'row-view': { ...row, marginTop: 13 },
   row,
   'text-i': { width: percentOfWidth(81) },
-  bold: { ...sized(12, 16), fontFamily: Fonts.SEMI_BOLD_FONT, color: Colors.eucalyptus },
+  bold: { ...sized(12, 16), fontFamily: Fonts.SEMI_BOLD_FONT, color: readable(Colors.eucalyptus) },
   text12: { ...sized(12, 16), fontFamily: Fonts.REGULAR_FONT, color: Colors.textBlack },
   text14: { fontSize: scale(13), fontFamily: Fonts.ITALIC_FONT, color: Colors.textBlack },
   sup: { fontSize: scale(9), fontFamily: Fonts.REGULAR_FONT, color: Colors.textBlack },

@@ -9,6 +9,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { phone } from '../../foundation/theme/phone';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
@@ -85,5 +86,5 @@ const styles = StyleSheet.create({
     color: Colors.gray20,
   },
   link: { color: Colors.cyanBlue },
-  time: { marginTop: 5, fontSize: scale(12), color: Colors.gray66 },
+  time: { marginTop: 5, fontSize: scale(12), color: readable(Colors.gray66) },
 });

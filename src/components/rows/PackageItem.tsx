@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
@@ -46,7 +47,7 @@ function PackageItem({ item, onClickItem }: Props) {
       <View style={[styles.box, accentBorder]}>
         {isSelected && <View style={[styles.mark, { backgroundColor: accent ?? Colors.black }]} />}
       </View>
-      <Text nOfLines={2} style={[Fonts.text18Semi, Layout.fill, accent && { color: accent }]}>
+      <Text nOfLines={2} style={[Fonts.text18Semi, Layout.fill, accent && { color: readable(accent) }]}>
         {item.display_name || item.name}
       </Text>
     </Touchable>

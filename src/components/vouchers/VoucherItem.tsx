@@ -9,6 +9,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { readDay } from '../birthDate/days';
@@ -114,7 +115,7 @@ const styles = StyleSheet.create({
   logo: { width: LOGO + 8, alignItems: 'center', marginRight: 10 },
   picture: { width: LOGO, height: LOGO, borderRadius: LOGO / 2 },
   words: { flex: 1 },
-  grey: { color: Colors.nobelGrey },
+  grey: { color: readable(Colors.nobelGrey) },
   count: {
     alignSelf: 'flex-start',
     marginTop: 10,
@@ -122,10 +123,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     borderRadius: 10,
     overflow: 'hidden',
-    color: Colors.greenApple,
+    color: readable(Colors.greenApple, '#e1f2dd'),
     backgroundColor: '#e1f2dd',
   },
-  greyCount: { color: Colors.nobelGrey, backgroundColor: Colors.lightGray },
+  greyCount: { color: readable(Colors.nobelGrey, Colors.lightGray), backgroundColor: Colors.lightGray },
   bottom: {
     flex: 1,
     flexDirection: 'row',

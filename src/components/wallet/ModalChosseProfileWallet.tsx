@@ -9,6 +9,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Fonts } from '../../foundation/theme/Fonts';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import RadioButton from '../choices/RadioButton';
 import Text from '../elements/Text';
@@ -41,6 +42,12 @@ const PALETTE = [
   '#e08484',
 ];
 
+const Initial = ({ name, disc }: { name?: string; disc?: string }) => (
+  <View style={[styles.portrait, { backgroundColor: disc }]}>
+    <Text style={[styles.initial, { color: readable(Colors.white, disc) }]}>{getName(name)}</Text>
+  </View>
+);
+
 /** The sheet in which one of the user's wallets is chosen. */
 export default function ModalChosseProfileWallet({ refModal, hideModalSelect, onSelect, profileSelect }: Props) {
   const { t } = useTexts();
@@ -67,9 +74,7 @@ export default function ModalChosseProfileWallet({ refModal, hideModalSelect, on
             {avatar ? (
               <Picture source={avatar} style={styles.portrait} />
             ) : (
-              <View style={[styles.portrait, { backgroundColor: PALETTE[place % PALETTE.length] }]}>
-                <Text style={styles.initial}>{getName(name)}</Text>
-              </View>
+              <Initial name={name} disc={PALETTE[place % PALETTE.length]} />
             )}
             <View style={styles.texts}>
               <Text nOfLines={1}>{name}</Text>
@@ -96,7 +101,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  initial: { color: Colors.white, fontFamily: Fonts.SEMI_BOLD_FONT },
+  initial: { fontFamily: Fonts.SEMI_BOLD_FONT },
   texts: { flex: 1, marginHorizontal: 12 },
   mark: { marginRight: 0 },
   key: { fontSize: scale(12), color: Colors.colorGray },

@@ -2,6 +2,7 @@ import { Colors } from './Colors';
 import { Dimens } from './Dimens';
 import { Fonts } from './Fonts';
 import { lazyTable } from './lazyStyles';
+import { readable } from './readable';
 import { percentOfHeight, percentOfWidth, scale } from './sizes';
 
 const semi = { fontFamily: Fonts.SEMI_BOLD_FONT } as const;
@@ -101,8 +102,8 @@ export const GlobalStyles = lazyTable({
   textWhite: { color: Colors.white },
   textlightBlue: { color: Colors.lightBlue },
   textGray: { color: Colors.darkGray },
-  textGray66: { color: Colors.gray66 },
-  textgreenApple: { color: Colors.greenApple },
+  textGray66: { color: readable(Colors.gray66) },
+  textgreenApple: { color: readable(Colors.greenApple) },
 
   container: { flex: 1, backgroundColor: 'rgb(248, 248, 248)' },
   contentView: { flex: 1 },

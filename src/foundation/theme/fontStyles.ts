@@ -1,6 +1,7 @@
 import { themeColors as Colors } from './Colors';
 import { Fonts as Faces } from './Fonts';
 import { lazyTable } from './lazyStyles';
+import { readable } from './readable';
 import { scale, verticleSale } from './sizes';
 
 const semi = { fontFamily: Faces.SEMI_BOLD_FONT } as const;
@@ -81,28 +82,28 @@ export const Fonts = lazyTable({
 
   textWhite: { color: Colors.white },
   textDardGray: { color: Colors.darkGray },
-  textGray66: { color: Colors.gray66 },
+  textGray66: { color: readable(Colors.gray66) },
   textGray44: { color: Colors.gray44 },
   textGray20: { color: Colors.gray20 },
-  textgreenApple: { color: Colors.greenApple },
+  textgreenApple: { color: readable(Colors.greenApple) },
   textJapaneseLaurel: { color: Colors.japaneseLaurel },
   textLustyColor: { color: Colors.lustyColor },
   textGray60: { color: Colors.gray60 },
   textBlue: { color: Colors.lightBlue },
   textlightBlue: { color: Colors.lightBlue },
-  textNobelGrey: { color: Colors.nobelGrey },
-  textRiskColor: { color: Colors.riskColor },
+  textNobelGrey: { color: readable(Colors.nobelGrey) },
+  textRiskColor: { color: readable(Colors.riskColor) },
   textDavyGrey: { color: Colors.davyGrey },
-  textDisable: { color: Colors.disable },
-  textmoderateOrange: { color: Colors.moderateOrange },
+  textDisable: { color: readable(Colors.disable) },
+  textmoderateOrange: { color: readable(Colors.moderateOrange) },
   textVenetianRed: { color: Colors.pathogenicColor },
-  textRockBlue: { color: Colors.rockBlue },
+  textRockBlue: { color: readable(Colors.rockBlue) },
   textRhino: { color: Colors.rhino },
   textRhino1: { color: Colors.rhino1 },
   textRisk: { color: Colors.risk },
   textFantasyRomance: { color: Colors.fantasyRomance },
   textDimGray: { color: Colors.dimGray },
-  textNoMutation: { color: Colors.noMutation },
+  textNoMutation: { color: readable(Colors.noMutation) },
   textsohiRed: { color: Colors.sohiRed },
   textCeruleanBlue: { color: Colors.ceruleanBlue },
 

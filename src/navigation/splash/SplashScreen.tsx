@@ -7,6 +7,7 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
+import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { pictureAge } from '../../platform/pictureAge';
 
@@ -54,5 +55,5 @@ const styles = StyleSheet.create({
   progress: { position: 'absolute', left: 0, right: 0, bottom: scale(120), alignItems: 'center' },
   version: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center' },
   loading: { width: scale(80), height: scale(80) },
-  text: { fontFamily: Fonts.BOLD_FONT, fontSize: scale(12), color: Colors.gray66, textAlign: 'center' },
+  text: { fontFamily: Fonts.BOLD_FONT, fontSize: scale(12), color: readable(Colors.gray66), textAlign: 'center' },
 });

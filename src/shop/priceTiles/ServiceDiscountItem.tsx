@@ -12,6 +12,7 @@ import { getPercentSavings } from '../../foundation/formats/savings';
 import { getFormattedPriceByCurrency, getPriceByCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -83,13 +84,14 @@ const styles = StyleSheet.create({
   },
   words: { padding: scale(12), gap: scale(2) },
   prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: scale(4), marginTop: scale(4) },
-  price: { color: Colors.eucalyptus },
+  price: { color: readable(Colors.eucalyptus) },
   badge: {
     position: 'absolute',
     top: scale(10),
     right: scale(10),
     paddingHorizontal: scale(8),
     borderRadius: scale(10),
-    backgroundColor: Colors.eucalyptus,
+    // So that the white figure can be read
+    backgroundColor: readable(Colors.eucalyptus),
   },
 });

@@ -6,6 +6,7 @@ import type { TestReport } from '../../../core/reports/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
+import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import CardPicture from './CardPicture';
@@ -58,7 +59,10 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
           <View style={[styles.row, styles.bottom]}>
             {person}
             {summary && (
-              <Text nOfLines={2} style={[Fonts.text12Semi, Fonts.textRight, styles.summary, { color: summary.colour }]}>
+              <Text
+                nOfLines={2}
+                style={[Fonts.text12Semi, Fonts.textRight, styles.summary, { color: readable(summary.colour) }]}
+              >
                 {summary.text}
               </Text>
             )}
