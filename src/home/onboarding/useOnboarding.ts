@@ -67,16 +67,20 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     for (const type of [MANDATORY, OPTIONAL]) skipSurveyOptionOnBoarding(token, type).catch(() => undefined);
   };
 
-  /** Without an answer the page stays, and Next asks again. */
+  /** When it fails the page stays and says why; Next asks again. */
   const loadOptionalSet = async () => {
-    const survey = bodyOf(await getSurveyQuestionOnBoarding(OPTIONAL, token).catch(() => undefined));
-    if (!survey) return;
-    const questions = arrayFormat(survey.results);
-    if (questions.length) {
-      setInviting(true);
-      setFollowing(openSet(questions, true));
-    } else {
-      goHome();
+    try {
+      const survey = bodyOf(await getSurveyQuestionOnBoarding(OPTIONAL, token));
+      if (!survey) return;
+      const questions = arrayFormat(survey.results);
+      if (questions.length) {
+        setInviting(true);
+        setFollowing(openSet(questions, true));
+      } else {
+        goHome();
+      }
+    } catch (error) {
+      alertError(error);
     }
   };
 

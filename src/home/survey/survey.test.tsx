@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Account } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { keepAnswer } from '../../core/answers/sendAnswer';
@@ -75,11 +76,21 @@ it('without any survey says so and goes home', async () => {
   expect(isOpen()).toBe(false);
 });
 
+function finish(survey?: Account['surveys'][number]): void {
+  for (const question of survey?.questions ?? []) question.answer_result = { answers: [], is_skipped: true };
+}
+
+it('passes over a finished survey, and thanks for the one that has just been finished', async () => {
+  const { store } = await open('full', ({ service: { world } }) => finish(world.find('full')?.surveys[0]));
+  expect(await screen.findByText('1/1')).toBeVisible();
+  fireEvent.press(screen.getByTestId('submit'));
+  expect(await screen.findByText('Thank you for completing “Your family”')).toBeVisible();
+  expect(store.getState().global.surveyList).toHaveLength(2);
+});
+
 it('an answered survey opens with thanks; the way home reloads the list', async () => {
   const { isOpen, service, store } = await open('full', ({ service: { world } }) => {
-    for (const question of world.find('full')?.surveys[0]?.questions ?? []) {
-      question.answer_result = { answers: [], is_skipped: true };
-    }
+    for (const survey of world.find('full')?.surveys ?? []) finish(survey);
   });
   expect(await screen.findByTestId('survey-finished')).toBeVisible();
   fireEvent.press(screen.getByTestId('back-to-homepage'));

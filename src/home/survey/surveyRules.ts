@@ -13,6 +13,10 @@ export const checkIsEditAnswer = (question: SurveyQuestion | undefined): boolean
 export const getFirstQuestionDisplay = (questions: Questions): number =>
   questions.findIndex((question) => !checkIsEditAnswer(question));
 
+/** The first survey that still asks something; when none does, the first one, whose answers can be changed. */
+export const getSurveyToShow = (surveys: readonly Survey[]): Survey | undefined =>
+  surveys.find(({ questions }) => getFirstQuestionDisplay(arrayFormat(questions)) >= 0) ?? surveys[0];
+
 export const checkLastQuestion = (questions: Questions): boolean =>
   questions.filter((question) => !checkIsEditAnswer(question)).length <= 1;
 

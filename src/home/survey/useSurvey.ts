@@ -15,16 +15,20 @@ import {
   checkSkipAnswer,
   getBodyRequest,
   getFirstQuestionDisplay,
+  getSurveyToShow,
   isSingleChoice,
   savedAnswers,
   withAnswer,
 } from './surveyRules';
 
-/** Walks through the first survey that the service lists; each answer is sent at once. */
+/** Walks through one of the surveys that the service lists; each answer is sent at once. */
 export function useSurvey() {
   const dispatch = useAppDispatch();
   const mayLoad = useCanAccessFeature(USER_PEMISSION.ACCESS_SURVEY);
-  const survey = useAppSelector(({ global }) => global.surveyList[0]);
+  /** Chosen when the page opens: its last answer doesn't make way for the next survey. */
+  const [surveyId, setSurveyId] = useState<Id>();
+  const surveys = useAppSelector(({ global }) => global.surveyList);
+  const survey = surveys.find(({ id }) => id === surveyId);
   const questions = arrayFormat(survey?.questions);
   const [isOpening, setOpening] = useState(true);
   const [indexQuestion, setIndexQuestion] = useState(0);
@@ -43,9 +47,10 @@ export function useSurvey() {
 
   /** A list that could not be loaded leaves the stored one. */
   const open = useEffectEvent(() => {
-    const [stored] = getState().global.surveyList;
+    const stored = getSurveyToShow(getState().global.surveyList);
     setOpening(false);
     if (stored?.questions?.length) {
+      setSurveyId(stored.id);
       setChoices(unsentChoices(stored.id));
       showOpenQuestion(stored.questions);
     } else {
@@ -79,7 +84,8 @@ export function useSurvey() {
       const reply = await sendAnswer(post);
       if (!responseSuccess(reply)) return;
       const updated = reply?.data?.questions ? reply.data : withAnswer(survey, question.id, answer);
-      dispatch(actionUpdateSurveyList([updated]));
+      const { surveyList } = getState().global;
+      dispatch(actionUpdateSurveyList(surveyList.map((each) => (each.id === survey.id ? updated : each))));
       const { [question.id]: _, ...others } = choices;
       setChoices(others);
       showOpenQuestion(arrayFormat(updated.questions));

@@ -13,12 +13,13 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { device } from '../../platform/device';
 import RaisedCard from '../cardParts/RaisedCard';
 import { isNewHome, isWaiting } from '../homePage/conditions';
+import { getSurveyToShow } from '../survey/surveyRules';
 
-/** Invites to the first survey that the service has for this user. */
+/** Invites to a survey that the service has for this user. */
 export default function SurveyCard() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const survey = useAppSelector(({ global }) => global.surveyList[0]);
+  const survey = useAppSelector(({ global }) => getSurveyToShow(global.surveyList));
   const isNew = useAppSelector(isNewHome);
   const isWaitingForReport = useAppSelector(isWaiting);
   const hasCorporatePages = useCanAccessFeature(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX);
