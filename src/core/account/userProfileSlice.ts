@@ -12,6 +12,8 @@ export interface NotificationsState {
   count: number;
   meta: Page<NotificationRecord>['meta'] | null;
   links: Page<NotificationRecord>['links'] | null;
+  /** Older ones are on their way. */
+  isLoadingMore?: boolean;
   /** The action of a tapped notification that waits until the home page can run it. */
   delay_action: unknown;
   /** The push token of this device. */
@@ -24,6 +26,8 @@ export interface UserProfileState {
   kitsCollect: KitToCollect[];
   loadingKitsCollect: boolean;
   loading: boolean;
+  /** Of the profile. */
+  hasFailed: boolean;
   walletInfo: WalletInfo;
   corporate: CorporateCard;
   countData: Required<CountData>;
@@ -37,6 +41,7 @@ const initialState: UserProfileState = {
   kitsCollect: [],
   loadingKitsCollect: false,
   loading: false,
+  hasFailed: false,
   walletInfo: {},
   corporate: {},
   countData: { pending_notifications: 0, vouchers: 0, cart_items: 0 },
@@ -54,6 +59,7 @@ const userProfileSlice = createSlice({
     actionUpdateUserProfile: (state, { payload }: PayloadAction<UserProfile>) => {
       state.userprofile = payload;
       state.loading = false;
+      state.hasFailed = false;
     },
     actionUpdateUserProfileAvatar: (state, { payload }: PayloadAction<UserProfile['avatar']>) => {
       state.userprofile.avatar = payload;
@@ -61,6 +67,7 @@ const userProfileSlice = createSlice({
     },
     actionGetUserProfileFailed: (state) => {
       state.loading = false;
+      state.hasFailed = true;
     },
     actionUpdateKitsCollect: (state, { payload }: PayloadAction<KitToCollect[]>) => {
       state.kitsCollect = payload;
@@ -84,6 +91,9 @@ const userProfileSlice = createSlice({
     },
     actionGetNotificationsFailed: (state) => {
       state.notifications.loading = false;
+    },
+    actionGetMoreNotifications: ({ notifications }) => {
+      notifications.isLoadingMore = Boolean(notifications.links?.next);
     },
     actionGetMoreSuggestionsForYou: ({ suggestionsForYou }) => {
       suggestionsForYou.loading = Boolean(suggestionsForYou.links.next);
@@ -135,6 +145,7 @@ export const {
   actionUpdateCorporateCard,
   actionUpdateNotifications,
   actionGetNotificationsFailed,
+  actionGetMoreNotifications,
   actionGetMoreSuggestionsForYou,
   actionUpdateSuggestionsForYou,
   actionGetSuggestionsForYouFailed,

@@ -11,15 +11,17 @@ import {
   getNotifications,
 } from '../content/endpoints';
 import { getAvailableKitsToCollect } from '../profiles/endpoints';
+import { getNextRequest } from '../request/paging';
 import type { QueryRecord } from '../request/types';
 import { attempt, newest } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
 import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
-import type { GiftBox, UserProfile } from './records';
+import type { GiftBox, NotificationRecord, UserProfile } from './records';
 import {
   actionGetCountData,
   actionGetKitsCollect,
   actionGetKitsCollectFailed,
+  actionGetMoreNotifications,
   actionGetMoreSuggestionsForYou,
   actionGetNotifications,
   actionGetNotificationsFailed,
@@ -137,6 +139,21 @@ export function* sagaGetNotification(action?: ReturnType<typeof actionGetNotific
   setRefreshing?.(false);
 }
 
+/** The list goes on with older ones; a failure leaves the way to them open. */
+export function* sagaGetMoreNotifications(): Worker {
+  const { next } = getState().userprofile.notifications.links ?? {};
+  const { body } = next ? yield* attempt(getNextRequest<NotificationRecord>, next) : {};
+  const { data, links } = getState().userprofile.notifications;
+  // A page belongs to the list that named it
+  const isSameList = links?.next === next;
+  yield* put(
+    actionUpdateNotifications({
+      isLoadingMore: false,
+      ...(body && isSameList && { data: [...data, ...arrayFormat(body.results)], links: body.links }),
+    }),
+  );
+}
+
 /** Who has a report gets findings from it, everybody else suggestions. */
 const getSuggestions = (query?: QueryRecord) =>
   profile().user_type === userType.USER_TYPE_ISSUED_REPORT
@@ -175,6 +192,7 @@ export function* userProfileSaga(): Worker {
   yield* watchLatest(actionGetWalletInfo, sagaGetWalletInfo);
   yield* watchLatest(actionGetCountData, sagaGetCountData);
   yield* watchLatest(actionGetNotifications, sagaGetNotification);
+  yield* watchLatest(actionGetMoreNotifications, sagaGetMoreNotifications);
   yield* watchLatest(actionGetMoreSuggestionsForYou, sagaLoadMoreSuggestForYouOrPersonalized);
   yield* watchLatest(actionRefreshAccountTab, sagaRefreshAccountTab);
   yield* watchQueue(on(updateUserProfileRequest, sagaUpdateUserProfile));

@@ -7,10 +7,16 @@ import type { ArticleFeed, Survey, SurveyQuestion } from './records';
 export interface GlobalState {
   articles: { loading: boolean; data: ArticleFeed };
   configData: MobileConfig;
+  hasConfigFailed: boolean;
   surveyList: Survey[];
 }
 
-const initialState: GlobalState = { articles: { loading: false, data: { data: [] } }, configData: {}, surveyList: [] };
+const initialState: GlobalState = {
+  articles: { loading: false, data: { data: [] } },
+  configData: {},
+  hasConfigFailed: false,
+  surveyList: [],
+};
 
 const globalSlice = createSlice({
   name: 'global',
@@ -24,6 +30,11 @@ const globalSlice = createSlice({
     },
     actionUpdateConfigData: (state, { payload }: PayloadAction<MobileConfig>) => {
       state.configData = payload;
+      state.hasConfigFailed = false;
+    },
+    /** The former one stays. */
+    actionGetConfigFailed: (state) => {
+      state.hasConfigFailed = true;
     },
     actionUpdateSurveyList: (state, { payload }: PayloadAction<Survey[]>) => {
       state.surveyList = payload;
@@ -45,6 +56,11 @@ export const actionGetSurveyList = createAction<((questions: SurveyQuestion[]) =
   'global/actionGetSurveyList',
 );
 
-export const { actionUpdateArticles, actionGetArticlesFailed, actionUpdateConfigData, actionUpdateSurveyList } =
-  globalSlice.actions;
+export const {
+  actionUpdateArticles,
+  actionGetArticlesFailed,
+  actionUpdateConfigData,
+  actionGetConfigFailed,
+  actionUpdateSurveyList,
+} = globalSlice.actions;
 export default globalSlice.reducer;

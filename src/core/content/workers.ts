@@ -1,4 +1,4 @@
-import { canAccessFeature, checkAffiliateMode, grants } from '../../foundation/access';
+import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getState } from '../../foundation/storeAccess';
@@ -11,6 +11,7 @@ import { getArticles, getSurveyQuestions } from './endpoints';
 import {
   actionGetArticles,
   actionGetArticlesFailed,
+  actionGetConfigFailed,
   actionGetSurveyList,
   actionUpdateArticles,
   actionUpdateConfigData,
@@ -38,9 +39,10 @@ export function* sagaGetSurveyList(action?: ReturnType<typeof actionGetSurveyLis
 /** The report cards follow at once: whether they show at all is what the configuration tells. */
 export function* sagaGetConfigVersionData(): Worker {
   const [isAdvocateMode] = checkAffiliateMode();
-  const { body } = yield* loadConfig();
+  const { body, failed } = yield* loadConfig();
   if (body) yield* put(actionUpdateConfigData(body));
-  if (grants(body?.features_access, USER_PEMISSION.ACCESS_NEW_HOMEPAGE) && !isAdvocateMode) {
+  else if (failed) yield* put(actionGetConfigFailed());
+  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE) && !isAdvocateMode) {
     yield* sagaGetListTestReport();
   } else {
     yield* put(actionGetTestReportsFailed());

@@ -6,7 +6,11 @@ import type { GeneticProfile, PreviewReports, SampleReport, TestReport } from '.
 
 export interface ReportsState {
   /** The report cards, the pages loaded so far joined. */
-  testReports: Required<Page<TestReport>> & { loading?: boolean };
+  testReports: Required<Page<TestReport>> & {
+    loading?: boolean;
+    /** None are here, and nobody knows whether there are any. */
+    hasFailed?: boolean;
+  };
   /** The tested persons with their reports. */
   genericReports: { loading: boolean; data: Page<TrackingProfile> };
   sampleReports: { loading: boolean; list: SampleReport[] };
@@ -32,8 +36,9 @@ const reportsSlice = createSlice({
     actionUpdateTestReports: (state, { payload }: PayloadAction<Page<TestReport>>) => {
       state.testReports = { results: [], meta: {}, links: {}, ...payload, loading: false };
     },
-    actionGetTestReportsFailed: (state) => {
-      state.testReports.loading = false;
+    actionGetTestReportsFailed: ({ testReports }) => {
+      testReports.loading = false;
+      if (!testReports.results.length) testReports.hasFailed = true;
     },
     actionGetGenericReports: (state) => {
       state.genericReports.loading = true;

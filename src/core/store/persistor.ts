@@ -21,11 +21,24 @@ const persisted = {
     'loadingBranchDashboard',
     'serviceProgress.loading',
   ],
-  userprofile: ['loading', 'loadingKitsCollect', 'notifications.loading', 'suggestionsForYou.loading'],
-  reports: ['testReports.loading', 'genericReports.loading', 'sampleReports.loading', 'previewReports.loading'],
+  userprofile: [
+    'loading',
+    'hasFailed',
+    'loadingKitsCollect',
+    'notifications.loading',
+    'notifications.isLoadingMore',
+    'suggestionsForYou.loading',
+  ],
+  reports: [
+    'testReports.loading',
+    'testReports.hasFailed',
+    'genericReports.loading',
+    'sampleReports.loading',
+    'previewReports.loading',
+  ],
   cart: ['cart.loading', 'cart.showNoti'],
   geneWallet: [],
-  global: ['articles.loading'],
+  global: ['articles.loading', 'hasConfigFailed'],
   answers: [],
 } as const satisfies Partial<Record<keyof RootState, readonly string[]>>;
 

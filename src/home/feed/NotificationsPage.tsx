@@ -2,10 +2,11 @@ import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import List from '../../components/lists/List';
+import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import NotificationItem from '../../components/rows/NotificationItem';
 import NotiPlaceholder from '../../components/skeletons/NotiPlaceholder';
-import { actionGetNotifications } from '../../core/account/userProfileSlice';
+import { actionGetMoreNotifications, actionGetNotifications } from '../../core/account/userProfileSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -19,7 +20,7 @@ const PLACEHOLDERS = [0, 1, 2, 3, 4];
 export default function NotificationsPage() {
   const { language } = useTexts();
   const dispatch = useAppDispatch();
-  const { data, loading, meta } = useAppSelector(({ userprofile }) => userprofile.notifications);
+  const { data, loading, meta, links, isLoadingMore } = useAppSelector(({ userprofile }) => userprofile.notifications);
   const [isAsking, setAsking] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
 
@@ -28,6 +29,10 @@ export default function NotificationsPage() {
     dispatch(actionGetNotifications({ callbackRefresh: setAsking }));
   }, [dispatch, language]);
   const load = (callbackRefresh: (isLoading: boolean) => void) => dispatch(actionGetNotifications({ callbackRefresh }));
+
+  const loadOlder = () => {
+    if (links?.next && !isLoadingMore) dispatch(actionGetMoreNotifications());
+  };
 
   const isWaiting = data.length === 0 && (loading || isAsking);
   return (
@@ -44,7 +49,9 @@ export default function NotificationsPage() {
           <NoNotifications />
         )
       }
-      ListFooterComponent={<View style={styles.end} />}
+      ListFooterComponent={<View style={styles.end}>{isLoadingMore && <LoadingPicture size={scale(60)} />}</View>}
+      onEndReached={loadOlder}
+      onEndReachedThreshold={0.2}
       refreshing={refreshing}
       onRefresh={() => load(setRefreshing)}
       testID="notifications"
@@ -66,7 +73,7 @@ function NoNotifications() {
 }
 
 const styles = StyleSheet.create({
-  end: { height: 100 },
+  end: { height: 100, alignItems: 'center', justifyContent: 'center' },
   empty: { alignItems: 'center', paddingTop: scale(80), paddingHorizontal: percentOfWidth(10) },
   emptyText: { marginTop: scale(20) },
 });

@@ -12,6 +12,7 @@ import { Fcm } from '../../core/push/Fcm';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { buildKeys } from '../../foundation/config';
 import FeedScreen from './FeedScreen';
+import { openNotification } from './notificationActions';
 
 const LIST = '/api/v1/mobile-notification/';
 const SEEN = `${LIST}mark-not-pending/`;
@@ -26,12 +27,16 @@ interface Options {
   params?: object;
   mode?: Parameters<typeof actionUpdateAdvocateMode>[0];
   failing?: string[];
+  /** How many notifications there are below the sample's. */
+  older?: number;
 }
 
-async function open({ name = 'rich', params, mode, failing = [] }: Options = {}) {
+async function open({ name = 'rich', params, mode, failing = [], older = 0 }: Options = {}) {
   const client = await startClient();
   client.service.world.rules.push(...failing.map((path) => ({ path, status: 500 })));
-  client.signIn(name);
+  const { notifications } = client.signIn(name);
+  const [first] = notifications;
+  if (first) notifications.push(...Array.from({ length: older }, (_, index) => ({ ...first, id: index + 1 })));
   client.store.dispatch(actionGetAllNeed());
   await until(() => !client.store.getState().global.articles.loading);
   if (mode) client.store.dispatch(actionUpdateAdvocateMode(mode));
@@ -116,6 +121,15 @@ it('loads further articles as long as there are some', async () => {
   await act(() => settle());
   const pages = service.world.requests.flatMap(({ path, query }) => (path.endsWith('/articles') ? [query.page] : []));
   expect(pages).toEqual(['2', '3']);
+});
+
+it('goes on with older notifications, which can be read like the others', async () => {
+  const { store } = await open({ older: 60 });
+  const shown = () => store.getState().userprofile.notifications.data;
+  await waitFor(() => expect(shown()).toHaveLength(64));
+  const [last] = shown().slice(-1);
+  if (last) act(() => openNotification(last));
+  expect(shown().filter(({ id, state }) => id === 60 && state === 1)).toHaveLength(1);
 });
 
 it('says when nothing came, and tries again', async () => {

@@ -9,6 +9,7 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import { isNewHome, isWaiting } from './conditions';
 import { shownRows } from './homeRows';
+import RowBoundary from './RowBoundary';
 import { useOneByOne } from './useOneByOne';
 
 /** The picture behind the first cards. */
@@ -38,7 +39,9 @@ export default function HomeHeader() {
     <View style={styles.header}>
       <Background />
       {rows.slice(0, drawn).map(({ name, Card }) => (
-        <Card key={name} />
+        <RowBoundary key={name}>
+          <Card />
+        </RowBoundary>
       ))}
     </View>
   );

@@ -14,7 +14,7 @@ import { percentOfWidth } from '../../foundation/theme/sizes';
 import ModalDefinition from '../../reports/profile/definition/ModalDefinition';
 import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
-import { isNewHome } from './conditions';
+import { isNewHome, isUserKnown } from './conditions';
 import HomeHeader from './HomeHeader';
 import { useStartUp } from './useStartUp';
 
@@ -25,6 +25,7 @@ export default function HomePageScreen() {
   const { language } = useTexts();
   const dispatch = useAppDispatch();
   const isNew = useAppSelector(isNewHome);
+  const isKnown = useAppSelector(isUserKnown);
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const [refreshing, setRefreshing] = useState(false);
   const [definition, setDefinition] = useState<PhenotypeEntry>();
@@ -48,16 +49,17 @@ export default function HomePageScreen() {
       >
         <HomeHeader />
         <View style={styles.traits}>
-          {rows.map((item, index) => (
-            <PhenotypeRow
-              key={index}
-              item={item}
-              icon={phenotypeIcon(item, icons)}
-              index={index}
-              appLanguage={language}
-              onPressItem={setDefinition}
-            />
-          ))}
+          {isKnown &&
+            rows.map((item, index) => (
+              <PhenotypeRow
+                key={index}
+                item={item}
+                icon={phenotypeIcon(item, icons)}
+                index={index}
+                appLanguage={language}
+                onPressItem={setDefinition}
+              />
+            ))}
         </View>
         {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
       </ScrollView>

@@ -11,6 +11,14 @@ export const mayUse =
   ({ global }) =>
     grants(global.configData.features_access, code);
 
+/** Without the profile and the configuration nobody can tell what this user has, or even which home page. */
+export const isUserKnown: Condition = ({ global, userprofile }) =>
+  Boolean(userprofile.userprofile.id) && Object.keys(global.configData).length > 0;
+
+/** One of the two could not be loaded. */
+export const isUserMissing: Condition = (state) =>
+  !isUserKnown(state) && (state.global.hasConfigFailed || state.userprofile.hasFailed);
+
 export const isNewHome = mayUse(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
 
 const isUserType =

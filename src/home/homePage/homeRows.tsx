@@ -11,6 +11,7 @@ import PendingPayment from '../pendingPayment/PendingPayment';
 import ProductBanner from '../productBanner/ProductBanner';
 import ReportPreview from '../reportPreview/ReportPreview';
 import ReportStrip from '../reportStrip/ReportStrip';
+import ReportsFailed from '../reportStrip/ReportsFailed';
 import SampleReports from '../sampleReports/SampleReports';
 import SuggestionForYou from '../suggestions/SuggestionForYou';
 import SurveyCard from '../surveyCard/SurveyCard';
@@ -18,7 +19,18 @@ import TrackingProfile from '../tracking/TrackingProfile';
 import TraitsTitle from '../traits/TraitsTitle';
 import VoucherBanner from '../voucherBanner/VoucherBanner';
 import Wallets from '../wallets/Wallets';
-import { type Condition, isFresh, isNewHome, isReported, isWaiting, mayUse } from './conditions';
+import {
+  type Condition,
+  isFresh,
+  isNewHome,
+  isReported,
+  isUserKnown,
+  isUserMissing,
+  isWaiting,
+  mayUse,
+} from './conditions';
+import HomeFailed from './HomeFailed';
+import HomeLoading from './HomeLoading';
 
 export interface HomeRow {
   name: string;
@@ -34,10 +46,15 @@ const both =
   (state) =>
     conditions.every((holds) => holds(state));
 
-const awaitsReportCards: Condition = ({ reports: { testReports } }) =>
-  Boolean(testReports.loading) && testReports.results.length === 0;
-
 const hasReportCards: Condition = ({ reports }) => reports.testReports.results.length > 0;
+
+const awaitsReportCards: Condition = (state) =>
+  Boolean(state.reports.testReports.loading) && !hasReportCards(state) && !isFresh(state);
+
+const missesReportCards: Condition = (state) => {
+  const { loading, hasFailed } = state.reports.testReports;
+  return Boolean(hasFailed) && !loading && !hasReportCards(state) && !isFresh(state);
+};
 
 /** The cards above the list of traits, from the top. */
 const homeRows: readonly HomeRow[] = [
@@ -49,9 +66,10 @@ const homeRows: readonly HomeRow[] = [
   { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },
   {
     name: 'reports-loading',
-    isShown: both(isNewHome, (state) => !isFresh(state), awaitsReportCards),
+    isShown: both(isNewHome, awaitsReportCards),
     Card: HomePagePlaceholder.ListCardReport,
   },
+  { name: 'reports-failed', isShown: both(isNewHome, missesReportCards), Card: ReportsFailed },
   { name: 'reports', isShown: both(isNewHome, isReported, hasReportCards), Card: ReportStrip },
   { name: 'tracking', isShown: both(isNewHome, isWaiting, hasReportCards), Card: TrackingProfile },
   { name: 'banners', Card: ProductBanner },
@@ -66,4 +84,10 @@ const homeRows: readonly HomeRow[] = [
   { name: 'traits-title', Card: TraitsTitle },
 ];
 
-export const shownRows = (state: RootState): HomeRow[] => homeRows.filter(({ isShown }) => !isShown || isShown(state));
+const rowsOfNobody: readonly HomeRow[] = [
+  { name: 'loading', isShown: (state) => !isUserMissing(state), Card: HomeLoading },
+  { name: 'failed', isShown: isUserMissing, Card: HomeFailed },
+];
+
+export const shownRows = (state: RootState): HomeRow[] =>
+  (isUserKnown(state) ? homeRows : rowsOfNobody).filter(({ isShown }) => !isShown || isShown(state));

@@ -8,6 +8,7 @@ import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
 import { showOpeningOffer } from './openingOffer';
+import { useLoadUntilKnown } from './useLoadUntilKnown';
 
 function useUpdateCheck(): void {
   useEffect(() => {
@@ -63,6 +64,7 @@ export function useStartUp() {
   }, []);
   useWaitingActions();
   useHomeLoad();
+  useLoadUntilKnown();
 
   return { announcBook, setAnnouncBook };
 }

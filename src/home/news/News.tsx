@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import TryAgain from '../../components/loading/TryAgain';
 import ArticleItem from '../../components/rows/ArticleItem';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
+import { actionGetArticles } from '../../core/content/globalSlice';
 import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
@@ -16,6 +18,7 @@ const openArticle = ({ id }: Article) => NavigationHelper.navigate('ArticleDetai
 /** The newest articles. */
 export default function News() {
   const { t } = useTexts();
+  const dispatch = useAppDispatch();
   const { data, loading } = useAppSelector(({ global }) => global.articles);
   const articles = arrayFormat(data.data).slice(0, SHOWN);
 
@@ -31,6 +34,7 @@ export default function News() {
       {loading &&
         !articles.length &&
         Array.from({ length: SHOWN }, (_, index) => <HomePagePlaceholder.ArticleItem key={index} />)}
+      {!loading && !data.meta && <TryAgain onPress={() => dispatch(actionGetArticles())} />}
     </View>
   );
 }
