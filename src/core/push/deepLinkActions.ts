@@ -6,6 +6,7 @@ import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { filterVoucher } from '../../foundation/formats/vouchers';
 import { dispatch, getState } from '../../foundation/storeAccess';
+import { network } from '../../platform/network';
 import { actionGetUserProfile } from '../account/userProfileSlice';
 import { sendUnsentAnswers } from '../answers/sendAnswer';
 import { getListBooking, getListBookingV2 } from '../booking/endpoints';
@@ -25,6 +26,8 @@ import {
 } from '../navigation/openers';
 import { redeemReferralCode } from '../payments/endpoints';
 import { showGiftReceived } from '../payments/giftReceived';
+import { watchUser } from '../request/headers';
+import type { RequestError } from '../request/types';
 import { tokenVerify } from '../session/endpoints';
 import { actionUpdateDeeplink } from '../session/insistSlice';
 import { getWalletDetail } from '../wallet/endpoints';
@@ -121,7 +124,23 @@ const ownForm = (open: (ids: ConsultationIds) => Promise<void>) => (record: Deep
   else alertText('homepage.not_have_permission_card');
 };
 
-async function redeemCodeAction({ code = '' }: DeepLinkPayload): Promise<void> {
+/** For a service that is out of reach though the phone is connected. */
+const RETRY_MS = 5000;
+
+const untilConnected = (): Promise<void> =>
+  new Promise((resolve) => {
+    setTimeout(() => {
+      const stop = network.subscribe((isConnected) => {
+        if (!isConnected) return;
+        resolve();
+        // The first call comes before there is anything to stop
+        setTimeout(() => stop());
+      });
+    }, RETRY_MS);
+  });
+
+async function redeemCodeAction({ code = '' }: DeepLinkPayload, isSecondTry = false): Promise<void> {
+  const isCurrentUser = watchUser();
   try {
     const reply = await redeemReferralCode(code);
     if (!reply) return;
@@ -131,6 +150,10 @@ async function redeemCodeAction({ code = '' }: DeepLinkPayload): Promise<void> {
     dispatch(actionGetUserProfile());
   } catch (error) {
     alertError(error, 'invalid_referral_code');
+    if ((error as RequestError).type !== -1 || isSecondTry) return;
+    // The link has left the page's address: nobody could open it again
+    await untilConnected();
+    if (isCurrentUser()) await redeemCodeAction({ action_type: Code.REDEEM_CODE, code }, true);
   }
 }
 
@@ -167,7 +190,7 @@ const handlers: Record<number, Handler> = {
     withPaymentRequest(payment_request_id, () =>
       NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id }),
     ),
-  [Code.REDEEM_CODE]: redeemCodeAction,
+  [Code.REDEEM_CODE]: (record) => redeemCodeAction(record),
   [Code.OPEN_PAYMENT_REQUEST]: ({ payment_request_id }) => openPaymentRequest(payment_request_id),
   [Code.OPEN_WALLET]: openWalletAction,
   [Code.OPEN_CLAIM_CAMPAIGN_DETAIL]: openCampaignDetail,

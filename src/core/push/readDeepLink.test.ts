@@ -8,7 +8,8 @@ it.each([
   ['tessaron://?action_type=12', undefined],
   ['tessaron://?action_type=', undefined],
   ['tessaron://payment-return?vpc_TxnResponseCode=0', undefined],
+  [`tessaron://?action_type=3&id=5${'&id=1'.repeat(1000)}`, undefined],
   ['', undefined],
-])('%s asks for %j', (address, record) => {
+])('%.80s asks for %j', (address, record) => {
   expect(readDeepLink(address)).toEqual(record);
 });

@@ -25,8 +25,12 @@ const fields = [
   'organization_slug',
 ] as const satisfies (keyof DeepLinkPayload)[];
 
+/** Longer than any of ours: whoever sends more wants to keep the client busy. */
+const LONGEST = 4000;
+
 /** The action that a link into the client asks for; nothing when the address is no such link. */
 export function readDeepLink(address: string): DeepLinkPayload | undefined {
+  if (address.length > LONGEST) return undefined;
   const query = parse_query_string(address);
   const textOf = (name: string) => [query[name]].flat().at(-1);
   const action_type = textOf('action_type');

@@ -34,7 +34,9 @@ function httpError({ status, data }: Reply): RequestError {
 
 /** Lists name their next page by a full address. Only path and query count, so no token ever reaches another host. */
 export function ownPath(url: string): string {
-  return /^https?:\/\//i.test(url) ? url.replace(/^https?:\/\/[^/?#]*/i, '') : url;
+  if (!/^https?:/i.test(url)) return url;
+  const { pathname, search } = new URL(url);
+  return pathname + search;
 }
 
 export class Request {
@@ -66,7 +68,7 @@ export class Request {
       if (!isCurrentUser()) return undefined;
       if (error instanceof NoReply) throw { type: -1, message: t('no_internet') } satisfies RequestError;
       server.onNotSent?.(error);
-      throw { message: error instanceof Error ? error.message : String(error) } satisfies RequestError;
+      throw { message: t('have_error') } satisfies RequestError;
     }
 
     if (!isCurrentUser()) return undefined;
@@ -76,8 +78,9 @@ export class Request {
   };
 }
 
-/** The text that an alert shows for a failed call. */
+/** The text that an alert shows for a failed call. What a fault in the client says helps nobody who reads it. */
 export function errorText(error: unknown, fallback: TextKey = 'have_error'): string {
+  if (error instanceof Error) return t('have_error');
   const message = member(error, 'message');
   const text = member(message, 'detail') ?? message;
   return typeof text === 'string' && text ? text : t(fallback);

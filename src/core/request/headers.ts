@@ -17,6 +17,8 @@ export function standardHeaders(): Record<string, string> {
     'Version-Management': `${ConfigValue.versionManagement}|${device.os}`,
     'g-x': modeHeader(),
     'device-type': 'mobile',
+    // Health data must not stay behind in the phone's cache. Browsers are told by the request itself
+    ...(device.os === 'ios' && { 'Cache-Control': 'no-store' }),
   };
 }
 

@@ -1,4 +1,3 @@
-import { t } from '../../foundation/texts/i18n';
 import type { Id } from './types';
 
 type Part = Id | null | undefined;
@@ -14,8 +13,7 @@ const steps: Part[] = ['.', '..'];
 export function path(texts: TemplateStringsArray, ...parts: Part[]): () => string {
   return () => {
     if (parts.some((part) => part === null || part === undefined || part === '' || steps.includes(part))) {
-      // The message is what an alert shows, the cause what the crash report needs
-      throw new Error(t('have_error'), { cause: new Error(`A part is missing in ${texts.join('…')}`) });
+      throw new Error(`A part is missing in ${texts.join('…')}`);
     }
     return texts.reduce((before, text, index) => before + encodeURIComponent(String(parts[index - 1])) + text);
   };

@@ -97,14 +97,20 @@ describe('failures', () => {
     expect(reported).toEqual([]);
   });
 
-  it('never sent: rejects with the reason and reports it', async () => {
+  it('never sent: says so in words and reports the reason', async () => {
     await startClient();
     const circle: { self?: object } = {};
     circle.self = circle;
     await expect(service.call({ ...profile, method: 'POST', data: circle })).rejects.toEqual({
-      message: expect.stringMatching(/circular/i),
+      message: 'Have an error occurred',
     });
-    expect(reported).toHaveLength(1);
+    expect(reported).toEqual([{ error: expect.objectContaining({ message: expect.stringMatching(/circular/i) }) }]);
+  });
+
+  it('a fault in the client is never shown in its own words', () => {
+    expect(errorText(new TypeError('Cannot read properties of null'), 'invalid_referral_code')).toBe(
+      'Have an error occurred',
+    );
   });
 
   it.each<[string, unknown, object, string]>([
@@ -156,6 +162,34 @@ describe('failures', () => {
     expect(client.store.getState()).toBe(before);
     expect(reported).toEqual([]);
   });
+});
+
+it.each([
+  'https://x/\\other.example/p',
+  'https://x//other.example/p',
+  '//other.example/p',
+  '/\\other.example/p',
+  '/\t/other.example/p',
+  '\\\\other.example/p',
+])('the address %j leads to no other host', async (url) => {
+  const client = await startClient();
+  client.signIn('plain');
+  const addresses: string[] = [];
+  setTransport(async (address) => {
+    addresses.push(address);
+    return Response.json({});
+  });
+  await service.call({ url }).catch(() => undefined);
+  for (const address of addresses) expect(new URL(address, 'https://own.example').host).toBe('own.example');
+});
+
+it('leaves out what is null, in lists too, and lets no cache keep a reply', async () => {
+  const client = await startClient();
+  client.signIn('plain');
+  const transport = jest.fn(async () => new Response('{"a":null,"list":[null,{"b":null,"c":0},[null],null]}'));
+  setTransport(transport);
+  expect((await service.call(profile))?.data).toEqual({ list: [{ c: 0 }, []] });
+  expect(transport).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ cache: 'no-store' }));
 });
 
 it('sends the token to no other host, whatever address a reply names', async () => {

@@ -33,6 +33,15 @@ export function queryText(params: QueryRecord = {}): string {
     .join('&');
 }
 
+/** Stands for the page that the client runs in, whose own address requests leave out. */
+const OWN_PAGE = 'https://page.invalid';
+
+/** Browsers read "/\other.example" as another server, which would get the sign-in along with the request. */
+function checkOrigin(address: string, baseUrl: string): void {
+  const { origin } = new URL(address, OWN_PAGE);
+  if (origin !== new URL(baseUrl, OWN_PAGE).origin) throw new Error(`A request would leave for ${origin}`);
+}
+
 /** Base address and path with exactly one slash between them; the query is added to one that the path has. */
 export function addressOf({
   baseUrl,
@@ -41,15 +50,19 @@ export function addressOf({
   queryEnd = '',
 }: Pick<Outgoing, 'baseUrl' | 'url' | 'params' | 'queryEnd'>): string {
   const path = `${baseUrl.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
+  checkOrigin(path, baseUrl);
   const query = queryText(params);
   if (!query) return path;
   return `${path}${path.includes('?') ? '&' : '?'}${query}${queryEnd}`;
 }
 
-/** Servers write null for what they don't have. Left out, it is missing like all else, and defaults take its place. */
+/**
+ * Servers write null for what they don't have. Left out, it is missing like all else, and defaults take its place; a
+ * list has only entries that are there.
+ */
 function withoutNulls(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.map(withoutNulls);
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
   const record: Record<string, unknown> = {};
   for (const [name, member] of Object.entries(value)) if (member !== null) record[name] = withoutNulls(member);
   return record;
@@ -72,7 +85,7 @@ export async function send(request: Outgoing): Promise<Reply> {
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   try {
-    const response = await transport(address, { method, headers, body, signal: abort.signal });
+    const response = await transport(address, { method, headers, body, signal: abort.signal, cache: 'no-store' });
     const text = await response.text();
     // The sign-in page of a network, or a notice of maintenance, answers in the service's place and calls it success
     if (response.ok && /^\s*</.test(text)) throw new Error('A page in place of a reply');

@@ -20,7 +20,8 @@ export function parse_query_string(address: string): Record<string, string | str
     const key = decode(name);
     const value = decode(rest.join('='));
     const former = found[key];
-    found[key] = former === undefined ? value : [former, value].flat();
+    if (Array.isArray(former)) former.push(value);
+    else found[key] = former === undefined ? value : [former, value];
   }
   return found;
 }

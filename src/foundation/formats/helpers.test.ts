@@ -66,6 +66,12 @@ test.each<[string, Record<string, string | string[]>]>([
   expect({ ...parse_query_string(address) }).toEqual(query);
 });
 
+test('a query of many equal names is read in no time', () => {
+  const start = performance.now();
+  expect(parse_query_string(`https://a.vn/?${'a=1&'.repeat(50_000)}`).a).toHaveLength(50_000);
+  expect(performance.now() - start).toBeLessThan(1000);
+});
+
 test('a query cannot reach what every record has', () => {
   expect(parse_query_string('https://a.vn/').constructor).toBeUndefined();
   expect(Object.keys(parse_query_string('https://a.vn/?__proto__=1'))).toEqual(['__proto__']);
