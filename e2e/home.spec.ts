@@ -20,9 +20,9 @@ const users: [name: string, shown: string[], absent: string[]][] = [
     ],
     ['Personalized findings'],
   ],
-  ['plain', ['Nguyễn Minh Anh', 'Start with Tessaron now', 'Create a genetic profile'], ['Suggestion for you']],
-  ['fresh', ['Võ Thanh Trúc', 'Suggestion for you', 'Genetic traits'], ['Sample Reports']],
-  ['waiting', ['Sample checked', 'Suggestion for you', 'Genetic traits'], ['Hello,']],
+  ['plain', ['Nguyễn Minh Anh', 'Start with Tessaron now', 'Create a genetic profile'], ['Suggestions for you']],
+  ['fresh', ['Võ Thanh Trúc', 'Suggestions for you', 'Genetic traits'], ['Sample Reports']],
+  ['waiting', ['Sample checked', 'Suggestions for you', 'Genetic traits'], ['Hello,']],
   [
     'full',
     [

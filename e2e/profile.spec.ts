@@ -52,7 +52,7 @@ test('personal data is saved, and refused without a loss', async ({ page, servic
   await expect(page.getByTestId('button-dial-code')).toContainText('+65');
 
   await save(page).click();
-  await expect(alert(page)).toContainText('Update Info Success!');
+  await expect(alert(page)).toContainText('Info updated successfully!');
   await pressOk(page);
   await expect(page.getByTestId('account-name')).toHaveText('Nguyễn Minh Anh Thư');
   expect(changes(world)[1]).toEqual({
@@ -89,14 +89,14 @@ test('a new picture shows at once; one that is too large is refused', async ({ p
 });
 
 test('an address survives a lost connection', async ({ page, context, service: { address } }) => {
-  await openFromAccount(page, address, 'Delivering address');
+  await openFromAccount(page, address, 'Delivery address');
   const field = page.getByTestId('input-address');
   await page.getByTestId('save-address').click();
   await expect(page.getByText('Address is required.')).toBeVisible();
   await field.fill('12 Lý Tự Trọng, Quận 1');
   await context.setOffline(true);
   await page.getByTestId('save-address').click();
-  await expect(alert(page)).toContainText('Please Check Internet Connection');
+  await expect(alert(page)).toContainText('Please check your internet connection');
   await pressOk(page);
   await context.setOffline(false);
   await expect(field).toHaveValue('12 Lý Tự Trọng, Quận 1');

@@ -29,7 +29,7 @@ test('by e-mail, after a wrong and an expired code', async ({ page, service: { a
   await page.getByTestId('checkbox-login-by-email').click();
   await page.getByTestId('input-email').fill(' plain@example.com ');
   await page.getByTestId('button-get-otp').click();
-  await expect(page.getByText('An email with 6-digit code was sent to plain@example.com')).toBeVisible();
+  await expect(page.getByText('An email with a 6-digit code was sent to plain@example.com')).toBeVisible();
 
   const code = page.getByTestId('input-otp');
   const alert = page.getByRole('alertdialog');
@@ -103,7 +103,7 @@ test('says that the device is offline, and loses nothing', async ({ page, contex
   await page.getByTestId('input-phone').fill('0901234567');
   await context.setOffline(true);
   await page.getByTestId('button-get-otp').click();
-  await expect(page.getByRole('alertdialog')).toContainText('Please Check Internet Connection');
+  await expect(page.getByRole('alertdialog')).toContainText('Please check your internet connection');
   await page.getByText('OK', { exact: true }).click();
   await context.setOffline(false);
   expect(sent(world, '/signup/')).toEqual([]);

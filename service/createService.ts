@@ -102,6 +102,8 @@ export function createService() {
     if (rule?.status) c.res = Response.json(rule.body === undefined ? {} : rule.body, { status: rule.status });
     else await next();
     if (rule?.returnDelay) await wait(rule.returnDelay);
+    // No browser keeps what belongs to a user: the next one at this device could read it
+    if (!c.res.headers.has('Cache-Control')) c.res.headers.set('Cache-Control', 'no-store');
     entry.status = c.res.status;
   });
 

@@ -65,6 +65,19 @@ it('keeps the known persons the same in all accounts, with their reports and dat
   expect(contributions[3]?.created_at).toMatch(/^\d{4}-\d\d-\d\dT/);
 });
 
+it('lets no browser keep what it answers, but for its drawings', async () => {
+  const { world, handle } = createService();
+  world.rules.push({ path: '/api/v1/voucher/', status: 500 });
+  const paths = ['api/v1/user-profile/', 'api/v1/voucher/', 'site/contact', 'site/pictures/icon/dna-5086F2.png'];
+  const replies = await Promise.all(paths.map((path) => handle(new Request(`http://service.test/${path}`))));
+  expect(replies.map(({ headers }) => headers.get('Cache-Control'))).toEqual([
+    'no-store',
+    'no-store',
+    'no-store',
+    'public, max-age=86400',
+  ]);
+});
+
 it('refuses to sell a person a test twice, unless the user insists', async () => {
   const ask = startAs('rich');
   const { body } = await ask('/api/v1/shopping-profile/');

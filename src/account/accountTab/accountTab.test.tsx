@@ -40,7 +40,7 @@ const isSignedIn = ({ store }: Awaited<ReturnType<typeof openTab>>) => store.get
 it('shows the end of the number alone, and what is still missing', async () => {
   await openTab('plain');
   expect(screen.getByTestId('menu-item-phone')).toHaveTextContent('Contact number567');
-  expect(screen.getByTestId('menu-item-address')).toHaveTextContent('Delivering addressAdd address');
+  expect(screen.getByTestId('menu-item-address')).toHaveTextContent('Delivery addressAdd address');
 });
 
 it('signs out after a "Yes"', async () => {
@@ -64,7 +64,7 @@ it('staff are told why another account does not open, and may try again', async 
   const { service, store } = await openTab('staff');
   const asked = () =>
     service.world.requests.filter(({ path }) => path.endsWith('/god-hand/')).map(({ query }) => query);
-  press('View other account');
+  press('View another account');
   press('NEXT');
   expect(screen.getByRole('alert')).toHaveTextContent('Please enter a valid phone number or email.');
   expect(asked()).toEqual([]);

@@ -107,7 +107,7 @@ it('sends a message at once to numbers of other countries', async () => {
 it.each([
   [400, { message: { detail: 'Too many codes' } }, 'Too many codes'],
   [400, { message: 'No account' }, 'No account'],
-  [500, {}, 'Have an error occurred'],
+  [500, {}, 'An error occurred'],
   [202, {}, 'Invalid email address'],
 ])('tells why no code was sent: %i %j', async (status, body, message) => {
   const { world } = await open();
@@ -124,7 +124,7 @@ it('sends nothing while the device is offline, and says so', async () => {
   setConnected(false);
   await requestCode();
   setConnected(true);
-  expect(screen.getByText('Please Check Internet Connection')).toBeTruthy();
+  expect(screen.getByText('Please check your internet connection')).toBeTruthy();
   expect(sent(SIGN_UP)).toEqual([]);
 });
 

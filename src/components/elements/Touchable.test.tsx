@@ -106,7 +106,10 @@ describe('with a look at the connection first', () => {
     render(button());
     press();
     await act(async () => undefined);
-    expect(show).toHaveBeenCalledWith(expect.objectContaining({ message: 'Please Check Internet Connection' }), 325);
+    expect(show).toHaveBeenCalledWith(
+      expect.objectContaining({ message: 'Please check your internet connection' }),
+      325,
+    );
     press();
     await act(async () => undefined);
     expect(onPress).not.toHaveBeenCalled();

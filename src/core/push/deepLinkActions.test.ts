@@ -96,7 +96,7 @@ it.each(links.map(([record, opened, setting = {}]) => [record, opened, setting] 
 it.each<[DeepLinkPayload, string]>([
   [{ action_type: '22', payment_request_id: '12' }, 'Refused'],
   [{ action_type: '100', payment_request_id: '12' }, 'Refused'],
-  [{ action_type: '100' }, 'Have an error occurred'],
+  [{ action_type: '100' }, 'An error occurred'],
   [{ action_type: '300', blockchain_account_address: '0xA1' }, 'Refused'],
   [{ action_type: '24', code: 'GIFT' }, 'Refused'],
   [{ action_type: '6', token: 'x' }, 'Refused'],
@@ -144,7 +144,7 @@ describe('a consultation', () => {
     { dataReport: { id: 1 }, testReportIds: [501, 502], report: { id: 501 } },
   ];
   const notYours = 'Your account does not have access to this profile.';
-  const nothingToBook = 'Your profile does not have any eligible report.';
+  const nothingToBook = 'Your profile does not have any eligible reports.';
 
   it.each([
     ['opens for the user whose reports it is about', [16], true, purpose, available, [target], []],

@@ -17,7 +17,7 @@ it.each([undefined, null, '', '.', '..'])('with the part %p nothing is sent and 
   client.signIn('plain');
   reported.length = 0;
   await expect(service.call({ url: path`/api/v1/customer/${part}/` })).rejects.toEqual({
-    message: 'Have an error occurred',
+    message: 'An error occurred',
   });
   expect(client.service.world.requests).toEqual([]);
   expect(reported).toHaveLength(1);

@@ -93,7 +93,7 @@ describe('failures', () => {
     const client = await startClient();
     client.signIn('plain');
     setTransport(answer);
-    await expect(service.call(profile)).rejects.toEqual({ type: -1, message: 'Please Check Internet Connection' });
+    await expect(service.call(profile)).rejects.toEqual({ type: -1, message: 'Please check your internet connection' });
     expect(reported).toEqual([]);
   });
 
@@ -126,7 +126,7 @@ describe('failures', () => {
       { message: { detail: 'Wrong code' } },
       'Wrong code',
     ],
-    ['no JSON', 'oops', {}, 'Have an error occurred'],
+    ['no JSON', 'oops', {}, 'An error occurred'],
   ])('an HTTP error with %s', async (_, body, members, text) => {
     const client = await startClient();
     client.signIn('plain');

@@ -50,7 +50,7 @@ it('shows another person of the family from the first category on', async () => 
   expect(data?.name).toBe('Trần Quốc Bảo');
   expect(sent().at(-1)).toBe(`GET /api/v2/customer/${idSelected}/`);
 
-  press('View detail');
+  press('View details');
   expect(opened).toEqual([['ProfileDetailScreen', { item: data }]]);
 });
 

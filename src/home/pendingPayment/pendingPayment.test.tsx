@@ -49,5 +49,5 @@ it('explains amounts in another currency', async () => {
   act(() => void store.dispatch(changeCurrencyAction('USD')));
   expect(screen.getByText('$220.00')).toBeTruthy();
   fireEvent.press(screen.getByTestId('button-currency-note'));
-  expect(screen.getByText(/^You will pay Tessaron by local currency/)).toBeTruthy();
+  expect(screen.getByText(/^You will pay Tessaron in local currency/)).toBeTruthy();
 });

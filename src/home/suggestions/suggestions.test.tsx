@@ -14,7 +14,7 @@ test('three shares fill one half of the ring, and the other half is white', () =
 
 it('offers tests to a user without a report', async () => {
   const { opened } = await showCard(SuggestionForYou, 'fresh');
-  expect(screen.getByText('Suggestion for you')).toBeTruthy();
+  expect(screen.getByText('Suggestions for you')).toBeTruthy();
   expect(screen.queryByText('View all')).toBeNull();
   expect(screen.getByText('40% Starch')).toBeTruthy();
   fireEvent.press(screen.getAllByText('Buy now Nutrition')[0] ?? screen.root);

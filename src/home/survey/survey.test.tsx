@@ -72,7 +72,7 @@ it('goes on with the stored survey when nothing can be loaded or sent', async ()
 
 it('without any survey says so and goes home', async () => {
   const { isOpen } = await open('fresh', () => undefined);
-  expect(await screen.findByText('Have an error occurred')).toBeOnTheScreen();
+  expect(await screen.findByText('An error occurred')).toBeOnTheScreen();
   expect(isOpen()).toBe(false);
 });
 

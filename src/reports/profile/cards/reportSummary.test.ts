@@ -32,9 +32,9 @@ it('shows one variant count after another, and a locked one as such', () => {
 });
 
 it.each([
-  ['Stomach cancer', true, false, 'Stomach cancer: 1 pathogenic', Colors.pathogenicColor],
-  ['Stomach cancer', false, true, 'Stomach cancer:\nNo pathogenic', Colors.greenApple],
-  ['Cancer of the bowel', false, false, 'Cancer of the bowel:\nNo pathogenic', Colors.greenApple],
+  ['Stomach cancer', true, false, 'Stomach cancer: 1 pathogenic variant', Colors.pathogenicColor],
+  ['Stomach cancer', false, true, 'Stomach cancer:\nNo pathogenic variant', Colors.greenApple],
+  ['Cancer of the bowel', false, false, 'Cancer of the bowel:\nNo pathogenic variant', Colors.greenApple],
   // Nobody is told that nothing was found when nobody has looked
   ['Stomach cancer', undefined, false, 'Stomach cancer: ?', Colors.darkGray],
 ])('tells a finding: %s, %s', (name, has_mutation, isVietnamese, text, colour) => {
