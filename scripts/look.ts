@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { enterAccount, openClient } from '../e2e/steps';
 import { serve } from '../service/serve';
-import { clientFolder, ensureBrowser, ensureClient, say } from './steps.mjs';
+import { clientFolder, ensureBrowser, run, say } from './steps.mjs';
 
 const usage = `npm run look -- ACCOUNT STEP ...       ACCOUNT: as name@example.com, or "-" for the sign-in page
 
@@ -101,7 +101,10 @@ const scrollBy = (page: Page, distance: number) =>
   }, distance);
 
 async function look() {
-  await ensureClient();
+  // By node itself: the page is given functions as text, into which tsx would write names of its own
+  const build = "(await import('./scripts/steps.mjs')).ensureClient()";
+  const { code } = await run(process.execPath, ['--input-type=module', '-e', `await ${build}`], { show: true });
+  if (code !== 0) process.exit(code);
   const service = await serve(0, clientFolder);
   const browser = await chromium.launch({ executablePath: await ensureBrowser() });
   const context = await browser.newContext({ viewport: { width, height }, hasTouch: true, deviceScaleFactor: 2 });
