@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import TryAgain from '../../components/loading/TryAgain';
 import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -14,6 +16,9 @@ import { Images } from '../../foundation/theme/Images';
 export default function AccountHeader() {
   const { t } = useTexts();
   const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const isKnown = useAppSelector(({ userprofile }) => Boolean(userprofile.userprofile.id));
+  const isMissing = useAppSelector(({ userprofile }) => userprofile.hasFailed) && !isKnown;
   const name = useAppSelector(({ userprofile }) => userprofile.userprofile.name);
   const portrait = useAppSelector(({ userprofile }) => userprofile.userprofile.avatar?.thumbnail);
 
@@ -27,9 +32,13 @@ export default function AccountHeader() {
         <Text style={styles.editLabel}>{t('edit_account_information')}</Text>
       </Touchable>
       <Picture source={portrait || Images.IC_USER} placeholder={Images.IC_USER} style={styles.portrait} />
-      <Text nOfLines={1} style={[GlobalStyles.text20Semi, styles.name]} testID="account-name">
-        {name || t('add_name')}
-      </Text>
+      {isMissing ? (
+        <TryAgain onPress={() => dispatch(actionGetAllNeed())} style={styles.failed} />
+      ) : (
+        <Text nOfLines={1} style={[GlobalStyles.text20Semi, styles.name]} testID="account-name">
+          {isKnown && (name || t('add_name'))}
+        </Text>
+      )}
     </View>
   );
 }
@@ -48,4 +57,5 @@ const styles = StyleSheet.create({
   editLabel: { color: Colors.lightBlue },
   portrait: { width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2, marginTop: 8 },
   name: { marginTop: 12 },
+  failed: { paddingVertical: 12 },
 });

@@ -9,13 +9,15 @@ import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { onDeepLink } from '../../core/push/deepLinkAlerts';
 import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
 import ChangeCurrencyScreen from '../changeCurrency/ChangeCurrencyScreen';
+import EditPhoneScreen from '../editPhone/EditPhoneScreen';
 import AccountScreen from './AccountScreen';
 
 const Stack = createNativeStackNavigator();
 
 /** The account tab of a sample account, with the pages that are tried from it. */
-async function openTab(name: string) {
+async function openTab(name: string, failing?: string) {
   const client = await startClient();
+  if (failing) client.service.world.rules.push({ path: failing, status: 500 });
   const { profile } = client.signIn(name);
   render(
     <Provider store={client.store}>
@@ -24,13 +26,14 @@ async function openTab(name: string) {
           <Stack.Navigator>
             <Stack.Screen name="TabAccount" component={AccountScreen} />
             <Stack.Screen name="ChangeCurrency" component={ChangeCurrencyScreen} />
+            <Stack.Screen name="EditPhoneScreen" component={EditPhoneScreen} />
           </Stack.Navigator>
         </NavigationContainer>
       </LayerHost>
       <Popup />
     </Provider>,
   );
-  await screen.findByText(profile.name ?? '');
+  await (failing ? screen.findByTestId('try-again') : screen.findByText(profile.name ?? ''));
   return client;
 }
 
@@ -41,6 +44,23 @@ it('shows the end of the number alone, and what is still missing', async () => {
   await openTab('plain');
   expect(screen.getByTestId('menu-item-phone')).toHaveTextContent('Contact number567');
   expect(screen.getByTestId('menu-item-address')).toHaveTextContent('Delivery addressAdd address');
+});
+
+it('calls nothing missing that could not be loaded', async () => {
+  const { service } = await openTab('plain', '/api/');
+  expect(screen.queryByText(/^Add /)).toBeNull();
+  service.world.rules.length = 0;
+  press('Tap to try again');
+  expect(await screen.findByText('Nguyễn Minh Anh')).toBeVisible();
+  expect(screen.getByText('Add address')).toBeVisible();
+});
+
+it('says when the contact numbers of others could not be loaded', async () => {
+  const { service } = await openTab('rich');
+  service.world.rules.push({ path: '/api/v1/customer/lite-customers/', status: 500, times: 1 });
+  press('Contact number');
+  fireEvent.press(await screen.findByTestId('try-again'));
+  expect(await screen.findByText('Other Contact Numbers')).toBeVisible();
 });
 
 it('signs out after a "Yes"', async () => {

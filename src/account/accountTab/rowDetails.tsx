@@ -7,6 +7,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { getLanguage } from '../../foundation/texts/getLanguage';
+import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
@@ -57,10 +58,16 @@ const Note = ({ children }: { children?: string | null }) => (
   </Text>
 );
 
-function Address() {
+/** What the user may add, once it is known that it isn't there. */
+function Missing({ text }: { text: TextKey }) {
   const { t } = useTexts();
+  const isKnown = useAppSelector(({ userprofile }) => Boolean(userprofile.userprofile.id));
+  return isKnown && <Note>{t(text)}</Note>;
+}
+
+function Address() {
   const address = useAppSelector(({ userprofile }) => userprofile.userprofile.address);
-  return <Note>{address || t('add_address')}</Note>;
+  return address ? <Note>{address}</Note> : <Missing text="add_address" />;
 }
 
 const Dots = ({ count }: { count: number }) => (
@@ -73,9 +80,8 @@ const Dots = ({ count }: { count: number }) => (
 
 /** Whoever looks over the user's shoulder learns no more than its end. */
 function PhoneNumber() {
-  const { t } = useTexts();
   const number = useAppSelector(({ userprofile: { userprofile } }) => userprofile.contact_phone || userprofile.phone);
-  if (!number) return <Note>{t('add_contact_number')}</Note>;
+  if (!number) return <Missing text="add_contact_number" />;
   return (
     <View style={styles.number}>
       <Dots count={4} />

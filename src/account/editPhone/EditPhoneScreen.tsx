@@ -4,6 +4,7 @@ import ContactUpdated from '../../components/contactNumber/ContactUpdated';
 import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { LiteCustomer } from '../../core/profiles/records';
@@ -20,7 +21,7 @@ import { useContactNumbers } from './useContactNumbers';
 export default function EditPhoneScreen() {
   const { t } = useTexts();
   const userprofile = useAppSelector((state) => state.userprofile.userprofile);
-  const { people, showChanged } = useContactNumbers();
+  const { people, isMissing, load, showChanged } = useContactNumbers();
   const sheet = useRef<SheetHandle>(null);
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
@@ -41,6 +42,7 @@ export default function EditPhoneScreen() {
         ListHeaderComponent={
           <OwnNumber name={userprofile.name} phone={userprofile.phone} hasOthers={people.length > 0} />
         }
+        ListEmptyComponent={isMissing ? <TryAgain onPress={load} /> : null}
         ListFooterComponent={<View style={styles.end} />}
       />
       <ModalUpdatePhone
