@@ -6,6 +6,7 @@ type Page = () => Promise<{ default: ComponentType }>;
 export const pages: Record<string, Page> = {
   BarcodeMask: () => import('./pages/BarcodeMask'),
   BirthDate: () => import('./pages/BirthDate'),
+  BirthDateFields: () => import('./pages/BirthDateFields'),
   Buttons: () => import('./pages/Buttons'),
   Card: () => import('./pages/Card'),
   Carousel: () => import('./pages/Carousel'),
@@ -28,6 +29,7 @@ export const pages: Record<string, Page> = {
   ModalGiftReceived: () => import('./pages/ModalGiftReceived'),
   ModalSuccess: () => import('./pages/ModalSuccess'),
   NavBar: () => import('./pages/NavBar'),
+  OptionModal: () => import('./pages/OptionModal'),
   Pictures: () => import('./pages/Pictures'),
   PieChart: () => import('./pages/PieChart'),
   Placeholders: () => import('./pages/Placeholders'),

@@ -4,6 +4,7 @@ import AuthInput from '../../src/components/inputs/AuthInput';
 import HighlightText from '../../src/components/inputs/HighlightText';
 import InputText from '../../src/components/inputs/InputText';
 import PhoneInput from '../../src/components/inputs/PhoneInput';
+import SearchField from '../../src/components/inputs/SearchField';
 import { useDialCode } from '../../src/components/inputs/useDialCode';
 import { useForm } from '../../src/components/inputs/useForm';
 import { useTexts } from '../../src/foundation/texts/useTexts';
@@ -12,15 +13,22 @@ import { GlobalStyles } from '../../src/foundation/theme/GlobalStyles';
 import { Images } from '../../src/foundation/theme/Images';
 import { State, States } from '../States';
 
-const initialValues = { email: '', phone: '', amount: '1.500', voucher: '', name: 'Công Tằng Tôn Nữ Ngọc Bích Phương' };
+const initialValues = {
+  email: '',
+  phone: '',
+  dialCode: '+44',
+  amount: '1.500',
+  voucher: '',
+  name: 'Công Tằng Tôn Nữ Ngọc Bích Phương',
+};
 const LONG_MESSAGE =
   'Vui lòng nhập địa chỉ email mà bạn dùng hằng ngày, vì báo cáo sẽ được gửi đến địa chỉ này trong vòng một giờ.';
 
 export default function InputsPage() {
   const { t } = useTexts();
   const [search, setSearch] = useState('gen');
-  const dialCode = useDialCode('+44');
   const plain = useForm(initialValues, () => ({}));
+  const dialCode = useDialCode(plain);
   const form = { ...plain, errors: plain.values.email.includes('@') ? {} : { email: LONG_MESSAGE } };
 
   return (
@@ -63,7 +71,7 @@ export default function InputsPage() {
         <InputText multiline numberOfLines={3} placeholder={t('search_input')} testID="plain" />
       </State>
       <State name="Words that stand out">
-        <InputText value={search} onChangeText={setSearch} testID="search" />
+        <SearchField value={search} onChange={setSearch} testID="search" />
         <HighlightText
           textToHighlight="Genes, genomes and what a genetic test can tell"
           searchWords={[search]}

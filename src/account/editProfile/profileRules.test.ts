@@ -7,6 +7,7 @@ const values: ProfileValues = {
   gender: 2,
   address: '12 Lý Tự Trọng',
   phone: '0901234567',
+  dialCode: '+84',
 };
 
 it.each<[string, Partial<ProfileValues>, object]>([
@@ -14,15 +15,15 @@ it.each<[string, Partial<ProfileValues>, object]>([
   ['a name as it was typed', { fullname: ' Anh ' }, { name: ' Anh ' }],
   ['an unspecified gender', { gender: 3 }, { gender: 3 }],
 ])('sends %s', (_, changed, expected) => {
-  expect(changesOf({ ...values, ...changed }, '+84')).toMatchObject(expected);
+  expect(changesOf({ ...values, ...changed })).toMatchObject(expected);
 });
 
 it('sends no field that was left empty', () => {
-  expect(changesOf({ ...values, birthday: '', address: '', phone: '' }, '+84')).toEqual({
+  expect(changesOf({ ...values, birthday: '', address: '', phone: '' })).toEqual({
     name: 'Nguyễn Minh Anh',
     gender: 2,
   });
-  expect(changesOf({ ...valuesOf(emptyProfile), fullname: 'An' }, '+84')).toEqual({ name: 'An', gender: 3 });
+  expect(changesOf({ ...valuesOf(emptyProfile), fullname: 'An' })).toEqual({ name: 'An', gender: 3 });
 });
 
 it.each<[Partial<ProfileValues>, object]>([

@@ -1,4 +1,5 @@
 import { phoneFault } from '../../components/inputs/phoneFault';
+import { HOME_DIAL_CODE } from '../../components/inputs/phoneNumber';
 import type { Faults } from '../../components/inputs/useForm';
 import type { UserProfile } from '../../core/account/records';
 import { normalizePhone } from '../../foundation/formats/phone';
@@ -10,6 +11,7 @@ export interface ProfileValues {
   gender: number;
   address: string;
   phone: string;
+  dialCode: string;
 }
 
 export const valuesOf = (profile: UserProfile): ProfileValues => ({
@@ -18,6 +20,7 @@ export const valuesOf = (profile: UserProfile): ProfileValues => ({
   gender: profile.gender,
   address: profile.address ?? '',
   phone: profile.contact_phone_national_number ?? '',
+  dialCode: profile.contact_phone_country_code || HOME_DIAL_CODE,
 });
 
 export const faultsOf = ({ fullname, phone }: ProfileValues): Faults<ProfileValues> => ({
@@ -26,8 +29,8 @@ export const faultsOf = ({ fullname, phone }: ProfileValues): Faults<ProfileValu
 });
 
 /** What is sent. The service keeps what it has of every field that was left empty. */
-export function changesOf(values: ProfileValues, dialCode: string): Partial<UserProfile> {
-  const { fullname, gender, birthday, address, phone } = values;
+export function changesOf(values: ProfileValues): Partial<UserProfile> {
+  const { fullname, gender, birthday, address, phone, dialCode } = values;
   return {
     ...(fullname && { name: fullname }),
     ...(gender && { gender }),

@@ -11,10 +11,10 @@ import { changesOf, faultsOf, valuesOf } from './profileRules';
 export function useEditProfile(goBack: () => void) {
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const form = useForm(valuesOf(profile), faultsOf);
-  const dialCode = useDialCode(profile.contact_phone_country_code);
+  const dialCode = useDialCode(form);
   const { isSaving, save } = useProfileUpdate();
   // Without a stored code the one that shows is new to the service
-  const isChanged = form.isChanged || dialCode.dialCode !== profile.contact_phone_country_code;
+  const isChanged = form.isChanged || !profile.contact_phone_country_code;
 
   return {
     profile,
@@ -24,9 +24,7 @@ export function useEditProfile(goBack: () => void) {
     canSave: isChanged && form.isValid,
     submit: () => {
       Keyboard.dismiss();
-      form.submit((values) =>
-        save(changesOf(values, dialCode.dialCode), () => showAlert('', t('update_info_success'), goBack)),
-      );
+      form.submit((values) => save(changesOf(values), () => showAlert('', t('update_info_success'), goBack)));
     },
   };
 }

@@ -16,7 +16,7 @@ import { type OTPScreenProps, useOneTimeCode } from './useOneTimeCode';
 
 export default function OTPScreen(props: OTPScreenProps) {
   const { t } = useTexts();
-  const { username, isByZalo, input, code, setCode, isChecking, checkCode, secondsToResend, resend } =
+  const { username, isByZalo, input, code, setCode, isChecking, checkCode, tryAgain, secondsToResend, resend } =
     useOneTimeCode(props);
 
   return (
@@ -38,6 +38,11 @@ export default function OTPScreen(props: OTPScreenProps) {
         cellWidth={(Dimens.screenWidth - 67) / 8}
         disabled={isChecking}
       />
+      {tryAgain && (
+        <Touchable onPress={tryAgain} testID="try-code-again">
+          <Text style={styles.tryAgain}>{t('tap_to_try_again')}</Text>
+        </Touchable>
+      )}
       {secondsToResend > 0 ? (
         <Text style={styles.resend}>
           {t('request_new_code')}
@@ -58,6 +63,13 @@ const styles = StyleSheet.create({
   explanation: { marginTop: scale(100), marginHorizontal: 20, textAlign: 'center', lineHeight: scale(24) },
   strong: { fontFamily: Fonts.SEMI_BOLD_FONT },
   title: { marginVertical: scale(30), textAlign: 'center', fontSize: scale(20) },
+  tryAgain: {
+    marginTop: scale(24),
+    textAlign: 'center',
+    fontFamily: Fonts.SEMI_BOLD_FONT,
+    fontSize: scale(18),
+    color: Colors.lightBlue,
+  },
   resend: { marginTop: scale(40), textAlign: 'center', fontSize: scale(18), color: Colors.lightBlue },
   checking: { backgroundColor: 'rgba(0,0,0,0.8)' },
 });

@@ -4,11 +4,11 @@ import { Keyboard } from 'react-native';
 import type { InputHandle } from '../../components/inputs/inputProps';
 import { useSecondsUntil } from '../../components/useSecondsUntil';
 import type { RouteParams } from '../../core/navigation/routes';
-import { errorText } from '../../core/request/Request';
+import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { saveAccessToken } from '../../core/session/authSlice';
+import { codeTrouble, isRefusal } from '../../core/session/codeTrouble';
 import { eventLog, resendOTP, verifyOTP } from '../../core/session/endpoints';
-import type { CodeVerification } from '../../core/session/records';
-import { bodyOf } from '../../foundation/access';
+import { responseSuccess } from '../../foundation/access';
 import { showAlert } from '../../foundation/popup';
 import { dispatch } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
@@ -17,71 +17,82 @@ export type OTPScreenProps = NativeStackScreenProps<RouteParams, 'OTPScreen'>;
 
 const WAIT_MS = 120_000;
 
-/** Storing the tokens is all there is to signing in. Gives the reason when the code isn't accepted. */
-async function signIn(verification: CodeVerification): Promise<string | undefined> {
-  try {
-    const tokens = bodyOf(await verifyOTP(verification));
-    if (!tokens?.key) return t('unable_send_success');
-    dispatch(saveAccessToken(tokens));
-  } catch (error) {
-    return errorText(error, 'unable_send_success');
-  }
-  eventLog({
-    event_name: 'LOGIN_SUCCESS',
-    create_time: new Date().toISOString(),
-    params: { otp_key: verification.otp_key },
-  }).catch(() => undefined);
-  return undefined;
-}
-
 export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
   const { username = '', otp_method, flow_id } = route.params ?? {};
   const [code, setCode] = useState('');
-  const [isChecking, setChecking] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const [mayResendAt, setMayResendAt] = useState(() => Date.now() + WAIT_MS);
   const input = useRef<InputHandle>(null);
   // Phones may hand over the code of a message twice within one drawing
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
-  const tellFailure = (message: string) => {
-    // Who has gone back to correct the number needs no word about the former one
-    if (!navigation.isFocused()) return;
-    // Now and not on "OK": the alert also closes by a tap beside it
+  const tell = (message: string) => showAlert('', message, () => setTimeout(() => input.current?.focus()));
+
+  /** Now and not on "OK": the alert also closes by a tap beside it. */
+  const refuse = (message: string) => {
     setCode('');
-    showAlert('', message, () => setTimeout(() => input.current?.focus()));
+    tell(message);
   };
 
-  const checkCode = async (otp: string) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setChecking(true);
-    Keyboard.dismiss();
-    const failure = await signIn({ otp_key: username, otp, otp_method, flow_id });
-    isUnderWay.current = false;
-    setChecking(false);
-    if (failure) tellFailure(failure);
+  /** The code may be right: it stays, and can be sent again. */
+  const offerAgain = (message: string) => {
+    setFailed(true);
+    tell(message);
+  };
+
+  const signIn = async (otp: string, isWanted: IsWanted) => {
+    // Who has gone back to correct the number is not signed in, and needs no word about the former one
+    const isHere = () => isWanted() && navigation.isFocused();
+    setFailed(false);
+    try {
+      const reply = await verifyOTP({ otp_key: username, otp, otp_method, flow_id });
+      if (!isHere()) return;
+      if (!reply) return offerAgain(t('have_error'));
+      if (!responseSuccess(reply) || !reply.data.key) return refuse(t('unable_send_success'));
+      // Storing the tokens is all there is to signing in
+      dispatch(saveAccessToken(reply.data));
+    } catch (error) {
+      if (!isHere()) return;
+      const message = codeTrouble(error, 'unable_send_success');
+      return isRefusal(error) ? refuse(message) : offerAgain(message);
+    }
+    const event = { event_name: 'LOGIN_SUCCESS', create_time: new Date().toISOString(), params: { otp_key: username } };
+    eventLog(event).catch(() => undefined);
   };
 
   const resend = async () => {
     setMayResendAt(Date.now() + WAIT_MS);
     Keyboard.dismiss();
+    const fail = (message: string) => {
+      if (!navigation.isFocused()) return;
+      setMayResendAt(0);
+      tell(message);
+    };
     try {
       const reply = await resendOTP({ otp_key: username, otp_method });
+      if (!responseSuccess(reply)) return fail(t('have_error'));
       const newFlow = reply?.data?.data?.data?.flow_id;
       if (newFlow) navigation.setParams({ flow_id: newFlow });
     } catch (error) {
-      tellFailure(errorText(error));
+      fail(codeTrouble(error));
     }
   };
+
+  const checkCode = (otp: string) => run((isWanted) => signIn(otp, isWanted));
 
   return {
     username,
     isByZalo: otp_method === 'zalo',
     input,
     code,
-    setCode,
-    isChecking,
+    setCode: (typed: string) => {
+      setFailed(false);
+      setCode(typed);
+    },
+    isChecking: isBusy,
     checkCode,
+    /** Sends the same code again, after a failure that says nothing about it. */
+    tryAgain: hasFailed ? () => checkCode(code) : undefined,
     secondsToResend: useSecondsUntil(mayResendAt),
     resend,
   };

@@ -1,10 +1,11 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { alertError } from '../../core/navigation/openers';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -14,14 +15,12 @@ import { signOutEverywhere } from './signOutEverywhere';
 export default function SignOutSheet({ sheet }: { sheet: RefObject<SheetHandle | null> }) {
   const { t } = useTexts();
   const { Common, Fonts, Layout } = useTheme();
-  const [isRunning, setRunning] = useState(false);
+  const { isBusy: isRunning, run } = useOneAtATime();
 
   const signOut = async () => {
-    setRunning(true);
     try {
       await signOutEverywhere();
     } catch (error) {
-      setRunning(false);
       sheet.current?.close();
       alertError(error);
     }
@@ -48,7 +47,7 @@ export default function SignOutSheet({ sheet }: { sheet: RefObject<SheetHandle |
         </Touchable>
         <Touchable
           style={[Common.button.buttonBottom, Layout.fill]}
-          onPress={signOut}
+          onPress={() => run(signOut)}
           loading={isRunning}
           eventName={AnalyticTracking.SUBMIT_LOGOUT_ALL_DEVICE}
           testID="confirm-logout-all"

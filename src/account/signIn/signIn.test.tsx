@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startClient } from '../../../testing/startClient';
 import { changeLanguageAction } from '../../core/session/appSlice';
@@ -80,18 +80,52 @@ it('asks how the code shall reach a number, and signs in with it', async () => {
   expect(store.getState().auth.login.access_token).not.toBe('');
 });
 
-it('says nothing about a code once the user has gone back', async () => {
-  const { world } = await open();
+it.each([
+  ['the wrong code', '000000'],
+  ['the right code', CODE],
+])('goes back to the number while %s is checked: nobody is signed in, and nothing is said', async (_, code) => {
+  const { world, store } = await open();
   type('email', 'plain@example.com');
   await requestCode();
   const input = await screen.findByTestId('input-otp');
   world.rules.push({ path: VERIFY, delay: 20 });
-  fireEvent.changeText(input, '000000');
+  fireEvent.changeText(input, code);
   act(() => void pressBack());
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 60)));
   expect(world.requests.at(-1)?.path).toBe(VERIFY);
   expect(screen.getByTestId('sign-in')).toBeVisible();
   expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(store.getState().auth.login.access_token).toBe('');
+});
+
+it.each([401, 500])(
+  'keeps the code when the service has trouble of its own (%i), and sends it again',
+  async (status) => {
+    const { world, sent, store } = await open();
+    type('email', 'plain@example.com');
+    await requestCode();
+    const input = await screen.findByTestId('input-otp');
+    world.rules.push({ path: VERIFY, status, body: {} });
+    fireEvent.changeText(input, CODE);
+    await settle();
+    await screen.findByText('An error occurred');
+    act(dismissPopup);
+    world.rules.length = 0;
+    expect(screen.getByTestId('input-otp', beneath)).toHaveProp('value', CODE);
+    fireEvent.press(screen.getByTestId('try-code-again', beneath));
+    await settle();
+    expect(sent(VERIFY)).toHaveLength(2);
+    expect(store.getState().auth.login.access_token).not.toBe('');
+  },
+);
+
+it('takes the dial code out of a number that was pasted with it', async () => {
+  const { sent } = await open();
+  type('phone', '+65 8123 4567');
+  await waitFor(() => expect(screen.getByTestId('input-phone')).toHaveProp('value', '81234567'));
+  expect(screen.getByText('+65')).toBeVisible();
+  await requestCode();
+  expect(sent(SIGN_UP)).toEqual([{ otp_key: '+6581234567' }]);
 });
 
 it('sends a message at once to numbers of other countries', async () => {
@@ -108,6 +142,7 @@ it.each([
   [400, { message: { detail: 'Too many codes' } }, 'Too many codes'],
   [400, { message: 'No account' }, 'No account'],
   [500, {}, 'An error occurred'],
+  [401, {}, 'An error occurred'],
   [202, {}, 'Invalid email address'],
 ])('tells why no code was sent: %i %j', async (status, body, message) => {
   const { world } = await open();

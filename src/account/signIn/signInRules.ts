@@ -6,9 +6,6 @@ import { emailValidation } from '../../foundation/validators';
 export type Identifier = 'phone' | 'email';
 export type SignInValues = Record<Identifier, string>;
 
-/** Only numbers of this country choose how the code is sent. */
-export const HOME_DIAL_CODE = '+84';
-
 /** What is wrong with a field; nothing when its value can be sent. */
 export const faultOf: Record<Identifier, (value: string) => TextKey | undefined> = {
   phone: (value) => {

@@ -1,8 +1,11 @@
-import { createElement, useEffect, useRef, useState } from 'react';
+import { createElement, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { HOME_DIAL_CODE } from '../../components/inputs/phoneNumber';
 import { useForm } from '../../components/inputs/useForm';
+import { useNamedCountry } from '../../components/inputs/useNamedCountry';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { errorText } from '../../core/request/Request';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { codeTrouble } from '../../core/session/codeTrouble';
 import { signUp } from '../../core/session/endpoints';
 import type { CodeRequest } from '../../core/session/records';
 import { responseSuccess } from '../../foundation/access';
@@ -12,7 +15,7 @@ import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { network } from '../../platform/network';
-import { faultOf, HOME_DIAL_CODE, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
+import { faultOf, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
 
 /** It draws a text with markup, which the first screen must not wait for. */
 const loadChannelChoice = () => import('./ChannelChoice');
@@ -29,14 +32,18 @@ export function useSignIn() {
     dialCode: HOME_DIAL_CODE,
     image: Images.IC_FLAG_VN,
   });
-  const [isSending, setSending] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isBusy, run } = useOneAtATime();
 
   // There by the time that the whole number has been typed
   const isTyping = form.values.phone !== '';
   useEffect(() => {
     if (isTyping) loadChannelChoice().catch(() => undefined);
   }, [isTyping]);
+
+  useNamedCountry(form.values.phone, (named, national) => {
+    setCountry(named);
+    form.setFieldValue('phone', national);
+  });
 
   const chooseCountry = () =>
     NavigationHelper.navigate('SelectCountryScreen', {
@@ -46,22 +53,18 @@ export function useSignIn() {
       },
     });
 
-  const send = async (otp_method?: CodeRequest['otp_method']) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setSending(true);
+  const requestFor = async (otp_method?: CodeRequest['otp_method']) => {
     const username = otpKeyOf(identifier, form.values, country.dialCode);
     try {
       const reply = await signUp({ otp_key: username, otp_method });
       const flow_id = reply?.data?.data?.data?.flow_id;
       if (responseSuccess(reply)) NavigationHelper.navigate('OTPScreen', { username, otp_method, flow_id });
-      else showAlert('', t(refusals[identifier]));
+      else showAlert('', t(reply ? refusals[identifier] : 'have_error'));
     } catch (error) {
-      showAlert('', errorText(error));
+      showAlert('', codeTrouble(error));
     }
-    isUnderWay.current = false;
-    setSending(false);
   };
+  const send = (otp_method?: CodeRequest['otp_method']) => run(() => requestFor(otp_method));
 
   const chooseChannel = async () => {
     try {
@@ -77,7 +80,7 @@ export function useSignIn() {
   };
 
   const requestCode = async () => {
-    if (isUnderWay.current) return;
+    if (isBusy) return;
     if (!(await network.isConnected())) {
       showAlert('', t('no_internet'));
       return;
@@ -96,6 +99,6 @@ export function useSignIn() {
     country,
     chooseCountry,
     requestCode,
-    isSending,
+    isSending: isBusy,
   };
 }

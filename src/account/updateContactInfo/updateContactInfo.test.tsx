@@ -19,13 +19,13 @@ const REGISTERED = { codePhone: '+65', phoneProfile: '81234567' };
 it.each([
   ["the user's own number with its code", OWN, REGISTERED, { dialCode: '+84', phone: '901234567' }],
   ["the registered person's number with its code", NONE, REGISTERED, { dialCode: '+65', phone: '81234567' }],
-  ['nothing', NONE, undefined, { dialCode: undefined, phone: '' }],
+  ['nothing', NONE, undefined, { dialCode: '+84', phone: '' }],
 ])('starts with %s', (_, profile, params, expected) => {
   expect(knownNumber(profile, params)).toEqual(expected);
 });
 
 it('sends both fields, the number without its leading zeros', () => {
-  expect(changesOf({ phone: '0901234567', address: '12 Lý Tự Trọng' }, '+84')).toEqual({
+  expect(changesOf({ phone: '0901234567', dialCode: '+84', address: '12 Lý Tự Trọng' })).toEqual({
     address: '12 Lý Tự Trọng',
     contact_phone: '+84901234567',
   });

@@ -17,9 +17,9 @@ const openProfiles = () => NavigationHelper.navigate('TabProfiles');
 /** Asks for number and address. It is left by saving, by the warning, or by the Back key of who has a number. */
 export function useUpdateContactInfo({ navigation, route }: UpdateContactInfoProps) {
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
-  const known = knownNumber(profile, route.params);
-  const form = useForm<ContactValues>({ phone: known.phone, address: profile.address ?? '' }, faultsOf);
-  const dialCode = useDialCode(known.dialCode);
+  const stored = { ...knownNumber(profile, route.params), address: profile.address ?? '' };
+  const form = useForm<ContactValues>(stored, faultsOf);
+  const dialCode = useDialCode(form);
   const { isSaving, save } = useProfileUpdate();
   const [isWarning, setWarning] = useState(false);
   const [hadNumber] = useState(Boolean(profile.contact_phone_national_number));
@@ -38,9 +38,7 @@ export function useUpdateContactInfo({ navigation, route }: UpdateContactInfoPro
     isSaving,
     submit: () => {
       Keyboard.dismiss();
-      form.submit((values) =>
-        save(changesOf(values, dialCode.dialCode), () => navigation.isFocused() && openProfiles()),
-      );
+      form.submit((values) => save(changesOf(values), () => navigation.isFocused() && openProfiles()));
     },
     isWarning,
     warn: () => setWarning(true),

@@ -5,7 +5,7 @@ import { Images } from '../../foundation/theme/Images';
 import LayerHost from '../layers/LayerHost';
 import type { SheetHandle } from '../sheet/SheetProps';
 import DropDown from './DropDown';
-import OptionModal from './OptionModal';
+import OptionModal, { FREE_TEXT } from './OptionModal';
 import ViewCollapse from './ViewCollapse';
 
 const pictures = () => screen.UNSAFE_queryAllByType(Image).map((image) => image.props.source);
@@ -41,6 +41,66 @@ test('an option is marked when its id is the same, not when it only reads the sa
   fireEvent.press(screen.getByText('Huế'));
   expect(onSelectOption).toHaveBeenCalledWith(options[1]);
   expect(screen.getByText('Huế')).toBeVisible();
+});
+
+test('a text of the user is chosen in place of the option that asks for it', () => {
+  const sheet = createRef<SheetHandle>();
+  const onSelectOption = jest.fn();
+  const onPressCancel = jest.fn();
+  const options = [
+    { id: 1, name: 'Gold' },
+    { id: 8, name: 'Other', value: FREE_TEXT },
+  ];
+  const show = (listOption: typeof options) => (
+    <LayerHost>
+      <OptionModal
+        refOption={sheet}
+        title="Customer type"
+        listOption={listOption}
+        onSelectOption={onSelectOption}
+        onPressCancel={onPressCancel}
+      />
+    </LayerHost>
+  );
+  const { rerender } = render(show(options));
+  act(() => sheet.current?.open());
+  const press = (text: string) => fireEvent.press(screen.getByText(text));
+  press('Other');
+  press('Cancel');
+  expect(onPressCancel).toHaveBeenCalledTimes(1);
+  expect(onSelectOption).not.toHaveBeenCalled();
+
+  press('Other');
+  fireEvent.changeText(screen.getByTestId('input-other-option'), ' Friend');
+  press('Confirm');
+  press('Other');
+  press('Confirm');
+  expect(onSelectOption.mock.calls.flat()).toEqual([
+    { id: 8, name: ' Friend' },
+    { id: 8, name: 'Other' },
+  ]);
+
+  // The same sheet may go on to other options, which ask for no text
+  press('Other');
+  rerender(show([{ id: 1, name: 'Mother' }]));
+  expect(screen.getByText('Mother')).toBeVisible();
+});
+
+test('a long list is searched without accents', () => {
+  const sheet = createRef<SheetHandle>();
+  const options = ['Đà Nẵng', 'Huế'].map((name, id) => ({ id, name }));
+  render(
+    <LayerHost>
+      <OptionModal refOption={sheet} hasSearch listOption={options} onSelectOption={jest.fn()} />
+    </LayerHost>,
+  );
+  act(() => sheet.current?.open());
+  const search = (text: string) => fireEvent.changeText(screen.getByTestId('input-search'), text);
+  search('da nang');
+  expect(screen.getByText('Đà Nẵng')).toBeVisible();
+  expect(screen.queryByText('Huế')).toBeNull();
+  search('x');
+  expect(screen.getByText('No options available')).toBeVisible();
 });
 
 test('a press on the title of a section shows its content, another hides it', () => {

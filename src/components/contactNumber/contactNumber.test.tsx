@@ -119,8 +119,8 @@ it.each([
 
 it.each([
   ['the reason', 400, { message: { detail: 'Too many codes' } }, 'Too many codes'],
-  ['no reason', 500, {}, 'Invalid OTP'],
-  ['an answer that is no success', 202, {}, 'Invalid OTP'],
+  ['no reason', 500, {}, 'An error occurred'],
+  ['an answer that is no success', 202, {}, 'An error occurred'],
 ])('without a code the sheet stays and tells %s', async (_, status, body, message) => {
   const { world } = await open();
   world.rules.push({ path: ANY, status, body });
@@ -128,6 +128,20 @@ it.each([
   expect(screen.getByText(message)).toBeOnTheScreen();
   expect(screen.queryByTestId('code-dialog', beneath)).toBeNull();
   expect(screen.getByTestId('input-phone', beneath).props.value).toBe('0912000111');
+});
+
+it('says that a code could not be sent again, and offers it at once', async () => {
+  const { world } = await open();
+  const now = jest.spyOn(Date, 'now');
+  await submit('0912000111');
+  now.mockReturnValue(Date.now() + 120_000);
+  const link = await screen.findByText('Resend OTP', {}, { timeout: 2000 });
+  world.rules.push({ path: ANY, status: 500, body: {} });
+  fireEvent.press(link);
+  await settle();
+  now.mockRestore();
+  expect(screen.getByText('An error occurred')).toBeOnTheScreen();
+  expect(screen.getByText('Resend OTP', beneath)).toBeTruthy();
 });
 
 it('a code that comes after the sheet was closed is not asked for', async () => {

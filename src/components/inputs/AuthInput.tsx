@@ -1,44 +1,64 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useId, useImperativeHandle, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
-import { Fonts } from '../../foundation/theme/Fonts';
-import { readable } from '../../foundation/theme/readable';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import { announce } from './announce';
+import FieldMessage from './FieldMessage';
 import { fieldValue } from './fieldValue';
 import InputText from './InputText';
 import type { AuthInputProps, InputHandle } from './inputProps';
 
 /** A field of a form, with its message or a hint under it. */
 export default function AuthInput<Values extends object>(props: AuthInputProps<Values>) {
-  const { formikProps, formikKey, value, onChangeText, onlyNumber, formatMoney, autoUpperCase, ...further } = props;
+  const { formikProps, formikKey, value, onChangeText, onlyNumber, formatMoney, autoUpperCase, read, ...further } =
+    props;
   const { onEnter, desText, hideErr, componentLeft, componentRight, containerStyle, wrapInputStyle, ...shown } =
     further;
-  const { rightButtonTitle, rightButtonIcon, onRightButton, ref, style, ...others } = shown;
+  const { rightButtonTitle, rightButtonIcon, onRightButton, onFocus, onBlur, messageId, ref, style, ...others } = shown;
   const inputRef = useRef<InputHandle>(null);
   useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }), []);
+  const ownId = useId();
+  const [isFocused, setFocused] = useState(false);
 
-  const message = formikProps.touched[formikKey] ? formikProps.errors[formikKey] : undefined;
+  const fault = formikProps.touched[formikKey] ? formikProps.errors[formikKey] : undefined;
+  const message = fault ? String(fault) : undefined;
 
   const change = (text: string) => {
     const typed = formikKey === 'email' ? text.trim() : text;
     // The value that follows is checked, this one is the former: its message would be a key late
     formikProps.setFieldTouched(formikKey, true, false);
-    formikProps.setFieldValue(formikKey, fieldValue(typed, { onlyNumber, formatMoney, autoUpperCase }));
+    formikProps.setFieldValue(
+      formikKey,
+      read ? read(typed) : fieldValue(typed, { onlyNumber, formatMoney, autoUpperCase }),
+    );
     onChangeText?.(text);
   };
 
   return (
     <View style={containerStyle}>
-      <View style={[styles.box, Boolean(message) && styles.faulty, wrapInputStyle]}>
+      <View style={[styles.box, isFocused && styles.focused, Boolean(message) && styles.faulty, wrapInputStyle]}>
         {componentLeft}
         <InputText
           keyboardType={onlyNumber ? 'numeric' : 'default'}
           autoCapitalize="none"
           blurOnSubmit={false}
           onSubmitEditing={onEnter}
+          // Browsers read the message as the field's description, phones as a hint
+          aria-invalid={Boolean(message)}
+          aria-describedby={messageId ?? ownId}
+          accessibilityHint={message ?? desText}
           {...others}
+          onFocus={(event) => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            if (message) announce(message);
+            onBlur?.(event);
+          }}
           ref={inputRef}
           style={[styles.input, style]}
           value={value || String(formikProps.values[formikKey] ?? '')}
@@ -59,14 +79,7 @@ export default function AuthInput<Values extends object>(props: AuthInputProps<V
           </Touchable>
         )}
       </View>
-      {message && !hideErr ? (
-        <Text style={[styles.line, styles.message]} role="alert">
-          {String(message)}
-        </Text>
-      ) : (
-        // Without a hint a blank keeps the field's height
-        <Text style={[styles.line, styles.hint]}>{desText || ' '}</Text>
-      )}
+      {!messageId && <FieldMessage id={ownId} message={hideErr ? undefined : message} hint={desText} />}
     </View>
   );
 }
@@ -84,6 +97,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Colors.gray44,
   },
+  focused: { borderBottomColor: Colors.lightBlue },
   faulty: { borderBottomColor: 'red' },
   input: { width: '100%', height: percentOfHeight(6), marginTop: 0, fontSize: scale(16) },
   button: {
@@ -96,7 +110,4 @@ const styles = StyleSheet.create({
   },
   buttonTitle: { color: '#417505', fontSize: scale(12) },
   buttonIcon: { width: 15, height: 15 },
-  line: { marginVertical: 5, fontSize: scale(12) },
-  message: { color: Colors.red },
-  hint: { color: readable(Colors.gray66), fontFamily: Fonts.ITALIC_FONT },
 });

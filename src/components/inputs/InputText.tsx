@@ -5,9 +5,10 @@ import { Fonts } from '../../foundation/theme/Fonts';
 import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import type { InputTextProps } from './inputProps';
+import { keepCursor } from './keepCursor';
 
 /** The client's text input, for one line or more. */
-export default function InputText({ ref, style, containerStyle, ...others }: InputTextProps) {
+export default function InputText({ ref, style, containerStyle, onChange, ...others }: InputTextProps) {
   const inputRef = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => ({ focus: () => inputRef.current?.focus() }), []);
 
@@ -16,8 +17,14 @@ export default function InputText({ ref, style, containerStyle, ...others }: Inp
       <TextInput
         placeholderTextColor={readable(Colors.nobelGrey)}
         spellCheck={false}
+        // Like all text: a larger one would outgrow its box
+        allowFontScaling={false}
         {...others}
         ref={inputRef}
+        onChange={(event) => {
+          keepCursor(event);
+          onChange?.(event);
+        }}
         // Names, addresses and codes are no words to be corrected
         autoCorrect={false}
         style={[styles.input, style]}
@@ -29,6 +36,8 @@ export default function InputText({ ref, style, containerStyle, ...others }: Inp
 const styles = StyleSheet.create({
   container: { flex: 1 },
   input: {
+    // Android adds some of its own otherwise
+    padding: 0,
     backgroundColor: Colors.transparent,
     color: Colors.black,
     fontFamily: Fonts.REGULAR_FONT,

@@ -7,13 +7,14 @@ import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
 import AuthInput from './AuthInput';
 import type { AuthInputProps } from './inputProps';
+import { numberTyped } from './phoneNumber';
 import type { DialCode } from './useDialCode';
 
 interface Props<Values extends object> extends AuthInputProps<Values>, DialCode {
   chooseCountry: () => void;
 }
 
-/** A phone number with its dial code in front, which `useDialCode` keeps. */
+/** A phone number with its dial code in front, as `useDialCode` has it. */
 export default function PhoneInput<Values extends object>(props: Props<Values>) {
   const { dialCode, flag, chooseCountry, ...others } = props;
   const { t } = useTexts();
@@ -30,7 +31,11 @@ export default function PhoneInput<Values extends object>(props: Props<Values>) 
         <Image source={Images.IC_DROPDOWN} style={styles.arrow} resizeMode="contain" />
       </Touchable>
       <AuthInput
-        onlyNumber
+        read={(text) => {
+          // Code and number belong together, whatever is stored meanwhile
+          props.formikProps.keepField?.('dialCode');
+          return numberTyped(text, dialCode);
+        }}
         keyboardType="number-pad"
         returnKeyType="next"
         autoComplete="tel-national"

@@ -19,6 +19,7 @@ export interface FormHandle<Values extends object> {
   touched: { [Field in keyof Values]?: unknown };
   setFieldValue: (field: string, value: string, shouldValidate?: boolean) => unknown;
   setFieldTouched: (field: string, isTouched?: boolean, shouldValidate?: boolean) => unknown;
+  keepField?: (field: string) => void;
 }
 
 export interface AuthInputProps<Values extends object> extends Omit<InputTextProps, 'onChangeText'> {
@@ -33,9 +34,13 @@ export interface AuthInputProps<Values extends object> extends Omit<InputTextPro
   /** Keeps the value as an amount, "1.500". */
   formatMoney?: boolean;
   autoUpperCase?: boolean;
+  /** What the form keeps of a typed text, in place of these three rules. */
+  read?: (text: string) => string;
   onEnter?: () => void;
   /** A hint under the field while no message stands there. */
   desText?: string;
+  /** Of a line elsewhere that shows the message, so that none stands under the field. */
+  messageId?: string;
   /** The border still turns red. */
   hideErr?: boolean;
   componentLeft?: ReactNode;

@@ -3,8 +3,9 @@ import type { ImageSourcePropType } from 'react-native';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { type CountryEntry, countryOfDialCode } from '../../foundation/countries';
 import { Images } from '../../foundation/theme/Images';
-
-const HOME = '+84';
+import { HOME_DIAL_CODE } from './phoneNumber';
+import type { Form } from './useForm';
+import { useNamedCountry } from './useNamedCountry';
 
 export interface DialCode {
   /** "+84" */
@@ -12,26 +13,38 @@ export interface DialCode {
   flag: ImageSourcePropType;
 }
 
-/** The dial code in front of a number: the stored one, until the user chooses a country from the list. */
-export function useDialCode(stored?: string | null) {
-  const dialCode = stored || HOME;
-  const [choice, setChoice] = useState<{ insteadOf: string; country: CountryEntry }>();
-  const chosen = choice?.insteadOf === dialCode ? choice.country : undefined;
-  const shown: DialCode = {
-    dialCode: chosen?.dialCode ?? dialCode,
-    flag: (chosen ?? countryOfDialCode(dialCode))?.image ?? Images.IC_FLAG_VN,
+/** A number and the code in front of it: two fields of a form that only make sense together. */
+export interface PhoneValues {
+  phone: string;
+  dialCode: string;
+}
+
+/** What `PhoneInput` shows before the number, and how the user changes it. */
+export function useDialCode<Values extends PhoneValues>(form: Form<Values>) {
+  const [chosen, setChosen] = useState<CountryEntry>();
+  const dialCode = form.values.dialCode || HOME_DIAL_CODE;
+  // Some countries share a code
+  const country = chosen?.dialCode === dialCode ? chosen : countryOfDialCode(dialCode);
+
+  const take = (next: CountryEntry) => {
+    setChosen(next);
+    form.setFieldValue('dialCode', next.dialCode);
+    form.keepField('phone');
   };
+  useNamedCountry(form.values.phone, (named, national) => {
+    take(named);
+    form.setFieldValue('phone', national);
+  });
 
   return {
-    ...shown,
-    isChanged: shown.dialCode !== dialCode,
+    dialCode,
+    flag: country?.image ?? Images.IC_FLAG_VN,
     chooseCountry: () =>
       NavigationHelper.navigate('SelectCountryStack', {
-        onCallBack: (country: CountryEntry) => {
+        onCallBack: (next: CountryEntry) => {
           NavigationHelper.pop();
-          setChoice({ insteadOf: dialCode, country });
+          take(next);
         },
       }),
-    reset: () => setChoice(undefined),
   };
 }

@@ -44,7 +44,8 @@ export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
 /**
  * What a screen's fields hold. `AuthInput` takes the form as it is. The initial values may come late or change, as
- * after a save: each field takes the new one unless the user has entered something there.
+ * after a save: each field takes the new one unless the user has entered something there. A form that goes on to another
+ * record is `reset`.
  */
 export function useForm<Values extends object>(initial: Values, check: (values: Values) => Faults<Values>) {
   const { t } = useTexts();

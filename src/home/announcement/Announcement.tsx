@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import { alertError } from '../../core/navigation/openers';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { eventLog } from '../../core/session/endpoints';
 import { showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -20,17 +19,11 @@ interface Props {
 export default function Announcement({ onAccepted, onRejected }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const [isSending, setSending] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   const accept = async () => {
-    setSending(true);
-    try {
-      await eventLog({ event_name: 'RECEIVED_Q_AND_A', create_time: new Date().toISOString(), params: {} });
-      onAccepted();
-    } catch (error) {
-      alertError(error);
-    }
-    setSending(false);
+    await eventLog({ event_name: 'RECEIVED_Q_AND_A', create_time: new Date().toISOString(), params: {} });
+    onAccepted();
   };
 
   return (
@@ -40,13 +33,13 @@ export default function Announcement({ onAccepted, onRejected }: Props) {
         <Text style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>{t('booking.congrats_new_qna')}</Text>
         <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter]}>{t('booking.apply_to_every_issued')}</Text>
       </View>
-      <Touchable style={Common.button.buttonBottom} onPress={accept} loading={isSending}>
+      <Touchable style={Common.button.buttonBottom} onPress={() => run(accept)} loading={isBusy}>
         <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('booking.receive')}</Text>
       </Touchable>
       <Touchable
         style={[Common.button.buttonOutline, styles.decline]}
         onPress={() => showFullModal(<RejectQuestion onRejected={onRejected} />)}
-        disable={isSending}
+        disable={isBusy}
       >
         <Text style={[Fonts.text16Semi, Fonts.textBlue]}>{t('booking.no_thank')}</Text>
       </Touchable>

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { rejectQnA } from '../../core/booking/endpoints';
-import { alertError } from '../../core/navigation/openers';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { responseSuccess } from '../../foundation/access';
 import { dismissPopup } from '../../foundation/popup';
@@ -19,20 +18,13 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
   const { Common, Fonts } = useTheme();
   const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userprofile }) => userprofile.userprofile.id);
-  const [isSending, setSending] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   const reject = async () => {
-    setSending(true);
-    try {
-      if (responseSuccess(await rejectQnA(userId ?? ''))) {
-        dispatch(actionGetListBooking());
-        onRejected();
-        dismissPopup();
-      }
-    } catch (error) {
-      alertError(error);
-    }
-    setSending(false);
+    if (!responseSuccess(await rejectQnA(userId ?? ''))) return;
+    dispatch(actionGetListBooking());
+    onRejected();
+    dismissPopup();
   };
 
   return (
@@ -42,8 +34,8 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
       <View style={styles.buttons}>
         <Touchable
           style={[Common.button.buttonOutline, styles.button]}
-          onPress={reject}
-          loading={isSending}
+          onPress={() => run(reject)}
+          loading={isBusy}
           spinColor={Colors.lightBlue}
         >
           <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('booking.im_sure')}</Text>

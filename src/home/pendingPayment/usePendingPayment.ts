@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../core/navigation/openers';
 import { cancelPayment } from '../../core/payments/cancelPayment';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
@@ -13,18 +13,16 @@ const { CONFIRMATION_CANCEL_TRANSACTION, CANCEL_CANCEL_TRANSACTION } = AnalyticT
 /** The bank transfer that the service waits for, if any. */
 export function usePendingPayment() {
   const request = useAppSelector(({ cart }) => cart.pendingTransaction);
-  const [isBusy, setBusy] = useState(false);
+  const { isBusy, run } = useOneAtATime();
   const { id, uuid, amount } = request;
 
   const cancel = async () => {
     if (!id) return;
-    setBusy(true);
     try {
       if (!(await cancelPayment(id))) alertText('cancel_failed');
     } catch (error) {
       alertError(error, 'cancel_failed');
     }
-    setBusy(false);
   };
 
   // The answer is about the request that was asked about, whatever has been loaded meanwhile
@@ -32,7 +30,7 @@ export function usePendingPayment() {
     const yes = t('yes');
     showConfirm('', t('confirm_cancel'), yes, t('no'), async (answer) => {
       const isSure = answer === yes;
-      if (isSure) await cancel();
+      if (isSure) await run(cancel);
       logEvent(isSure ? CONFIRMATION_CANCEL_TRANSACTION : CANCEL_CANCEL_TRANSACTION, { uuid, amount });
     });
   };

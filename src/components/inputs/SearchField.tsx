@@ -1,0 +1,51 @@
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import InputText from './InputText';
+import type { InputTextProps } from './inputProps';
+
+interface Props extends Omit<InputTextProps, 'value' | 'onChangeText' | 'onChange' | 'style' | 'containerStyle'> {
+  value: string;
+  onChange: (text: string) => void;
+  /** Of the box around icon and text. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where the words are typed that a list is searched for. */
+export default function SearchField({ value, onChange, style, ...others }: Props) {
+  const { t } = useTexts();
+  return (
+    <View style={[styles.box, style]}>
+      <Image source={Images.IC_SEARCH} style={styles.icon} resizeMode="contain" />
+      <InputText
+        value={value}
+        onChangeText={onChange}
+        placeholder={t('search_input')}
+        accessibilityLabel={t('search_input')}
+        autoCapitalize="none"
+        clearButtonMode="while-editing"
+        returnKeyType="search"
+        testID="input-search"
+        {...others}
+        style={styles.text}
+      />
+    </View>
+  );
+}
+
+const HEIGHT = 44;
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.whiteSmoke,
+  },
+  icon: { width: scale(16), height: scale(16), marginRight: 8 },
+  text: { height: HEIGHT },
+});

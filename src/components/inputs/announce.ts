@@ -1,0 +1,2 @@
+/** The message speaks for itself when it appears: it is a live region. */
+export const announce = (_message: string): void => undefined;
