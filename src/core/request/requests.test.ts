@@ -102,14 +102,14 @@ describe('failures', () => {
     const circle: { self?: object } = {};
     circle.self = circle;
     await expect(service.call({ ...profile, method: 'POST', data: circle })).rejects.toEqual({
-      message: 'Have an error occurred',
+      message: 'An error occurred',
     });
     expect(reported).toEqual([{ error: expect.objectContaining({ message: expect.stringMatching(/circular/i) }) }]);
   });
 
   it('a fault in the client is never shown in its own words', () => {
     expect(errorText(new TypeError('Cannot read properties of null'), 'invalid_referral_code')).toBe(
-      'Have an error occurred',
+      'An error occurred',
     );
   });
 

@@ -102,7 +102,7 @@ it('the last answer leads home when no further questions exist; without a reply 
   press('next');
   await waitFor(() => expect(sent(QUESTIONS)).toHaveLength(2));
   await waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
-  expect(screen.getByText('Have an error occurred')).toBeOnTheScreen();
+  expect(screen.getByText('An error occurred')).toBeOnTheScreen();
   expect(isOpen()).toBe(true);
   act(dismissPopup);
   press('next');
