@@ -62,6 +62,15 @@ test.each([{ disable: true }, { disabled: true }])('%j lets no press through', (
   expect(onPress).not.toHaveBeenCalled();
 });
 
+test('a button that loads keeps its name', () => {
+  render(
+    <Touchable onPress={onPress} loading>
+      {label}
+    </Touchable>,
+  );
+  expect(screen.getByRole('button', { name: /Buy/, busy: true })).toBeOnTheScreen();
+});
+
 test.each([
   [20, 12],
   [36, 4],

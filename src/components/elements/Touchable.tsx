@@ -2,9 +2,10 @@ import { createContext, type ReactNode, type Ref, useContext, useLayoutEffect, u
 import {
   type AccessibilityRole,
   type Role,
+  StyleSheet,
   TouchableOpacity,
   type TouchableOpacityProps,
-  type View,
+  View,
 } from 'react-native';
 import { type EventParams, logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
@@ -93,7 +94,19 @@ export default function Touchable(props: TouchableProps) {
       {...useFingerArea()}
       {...others}
     >
-      <InsideButton value={isInside || isButton}>{loading ? <WaveSpinner color={spinColor} /> : children}</InsideButton>
+      <InsideButton value={isInside || isButton}>
+        {loading ? (
+          <View>
+            {/* Still the button's name, and as wide */}
+            <View style={styles.unseen}>{children}</View>
+            <WaveSpinner color={spinColor} />
+          </View>
+        ) : (
+          children
+        )}
+      </InsideButton>
     </TouchableOpacity>
   );
 }
+
+const styles = StyleSheet.create({ unseen: { height: 0, overflow: 'hidden' } });

@@ -1,10 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useReducedMotion } from '../../platform/assistance/useAssistance';
+import { useSpokenLoading } from '../loading/useSpokenLoading';
 import { nativeDriver } from '../motion';
 
 const BARS = [0, 1, 2, 3, 4];
 const ROUND = 1200;
 const REST = 0.4;
+/** In the middle of the wave. */
+const STILL = 0.4;
 
 /** Where in the round each bar is at its full height: one after the other, as a wave runs. */
 const peakOf = (bar: number) => 0.2 + bar * (100 / ROUND);
@@ -16,17 +20,21 @@ interface Props {
 
 export default function WaveSpinner({ size = 25, color = '#fff' }: Props) {
   const [round] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
+  const words = useSpokenLoading();
 
   useEffect(() => {
+    round.setValue(isStill ? STILL : 0);
+    if (isStill) return;
     const wave = Animated.loop(
       Animated.timing(round, { toValue: 1, duration: ROUND, easing: Easing.linear, useNativeDriver: nativeDriver }),
     );
     wave.start();
     return () => wave.stop();
-  }, [round]);
+  }, [round, isStill]);
 
   return (
-    <View style={[styles.wave, { width: size, height: size }]} role="progressbar">
+    <View style={[styles.wave, { width: size, height: size }]} role="progressbar" aria-label={words}>
       {BARS.map((bar) => {
         const peak = peakOf(bar);
         const scaleY = round.interpolate({

@@ -2,6 +2,7 @@ import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-n
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import LoadingPicture from './LoadingPicture';
+import { useSpokenLoading } from './useSpokenLoading';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
@@ -13,10 +14,13 @@ interface Props {
 
 /** Covers its parent while something loads, and keeps touches from it. */
 export default function LoadingComponent({ style, paddingHeader = false, haveLogo = false }: Props) {
+  const words = useSpokenLoading();
   return (
     <View
       testID="loading-component"
       role="progressbar"
+      accessible
+      aria-label={words}
       style={[styles.overlay, { top: paddingHeader ? Dimens.navBarHeight : 0 }, style]}
     >
       {haveLogo && <Image source={Images.FLASH_BG} resizeMode="cover" style={styles.splash} />}

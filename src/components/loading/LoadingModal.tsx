@@ -4,6 +4,7 @@ import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
 import { useFade } from '../motion';
 import LoadingPicture from './LoadingPicture';
+import { useSpokenLoading } from './useSpokenLoading';
 
 interface Props {
   showModal?: boolean;
@@ -14,10 +15,16 @@ interface Props {
 /** Covers the whole window while a request runs. */
 export default function LoadingModal({ showModal = true, closeModal }: Props) {
   const { opacity, isPresent } = useFade(showModal);
+  const words = useSpokenLoading(showModal);
   if (!isPresent) return null;
   return (
     <Floating level={Level.dialog} isLeaving={!showModal} onBack={closeModal}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.layer, { opacity }]} role="progressbar">
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}
+        role="progressbar"
+        accessible
+        aria-label={words}
+      >
         <LoadingPicture />
       </Animated.View>
     </Floating>

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '../../platform/assistance/useAssistance';
 import { fadeSteps, ROUND } from './fadeSteps';
 
 interface Props {
@@ -28,7 +29,12 @@ function joinClock(): () => void {
 }
 
 export default function FadingBlock({ duration, style }: Props) {
-  useEffect(joinClock, []);
+  const isStill = useReducedMotion();
+  useEffect(() => (isStill ? undefined : joinClock()), [isStill]);
   const { at, opacity } = fadeSteps(duration);
-  return <Animated.View style={[style, { opacity: clock.interpolate({ inputRange: at, outputRange: opacity }) }]} />;
+  return (
+    <Animated.View
+      style={[style, !isStill && { opacity: clock.interpolate({ inputRange: at, outputRange: opacity }) }]}
+    />
+  );
 }

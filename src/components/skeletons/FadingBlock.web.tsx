@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useReducedMotion } from '../../platform/assistance/useAssistance';
 import { fadeSteps, ROUND } from './fadeSteps';
 
 interface Props {
@@ -22,7 +23,8 @@ function breathe(duration: number): ViewStyle {
 }
 
 export default function FadingBlock({ duration, style }: Props) {
+  const isStill = useReducedMotion();
   const animation = breathing.get(duration) ?? breathe(duration);
   breathing.set(duration, animation);
-  return <View style={[style, animation]} />;
+  return <View style={[style, !isStill && animation]} />;
 }
