@@ -4,6 +4,7 @@ import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import type { FeedbackQuestion } from '../content/records';
 import { actionClearData } from '../store/sharedActions';
 import { answersTo, getPayload, getPayloadPreSurvey, mapAnswerToState, withEntry } from './answerLists';
+import { unsentOf } from './answersSlice';
 import { FormAnswers } from './FormAnswers';
 import type { FeedbackAnswerEntry, FormName, FormPost } from './records';
 import { formKey, sendAnswer } from './sendAnswer';
@@ -142,7 +143,7 @@ describe('the answers of an open form', () => {
     stores.push(third.store);
     await until(() => first.arrived().length > 0);
     expect(first.arrived()).toEqual([[TALK]]);
-    await until(() => Object.keys(third.store.getState().answers.unsent).length === 0);
+    await until(() => Object.keys(unsentOf(third.store.getState().answers)).length === 0);
   });
 
   it('never reach the service in the name of the next user, and wait for their own', async () => {
@@ -154,14 +155,14 @@ describe('the answers of an open form', () => {
     const saving = form.save();
     answer(TALK, FOOD);
     // Has to wait for its turn
-    const next = sendAnswer(store.getState().answers.unsent[formKey(name)] as FormPost);
+    const next = sendAnswer(unsentOf(store.getState().answers)[formKey(name)] as FormPost);
     await until(() => world.requests.length > 0);
     store.dispatch(actionClearData());
     enter('full');
     expect(await saving).toBe(false);
     expect(await next).toBeUndefined();
     expect(arrived()).toEqual([[TALK]]);
-    expect(store.getState().answers.unsent).toEqual({});
+    expect(unsentOf(store.getState().answers)).toEqual({});
 
     store.dispatch(actionClearData());
     enter('rich');
@@ -193,7 +194,7 @@ describe('an answer that the page left behind', () => {
     expect(account.surveys[0]?.questions?.[0]?.answer_result ?? null).toEqual(
       status === 500 ? { answers: [4110], is_skipped: false } : null,
     );
-    expect(client.store.getState().answers.unsent).toEqual({});
+    expect(unsentOf(client.store.getState().answers)).toEqual({});
     client.store.dispatch(actionClearData());
     jest.useRealTimers();
   });

@@ -6,42 +6,46 @@ import type { AnswerPost } from './records';
 
 type Posts = Record<string, AnswerPost>;
 
-/** Answers that people have given and the service has not confirmed, each under its key. They outlast the process. */
+/** Until the profile tells who has signed in. */
+const UNKNOWN = '';
+
+/** Answers that people have given and the service has not confirmed. They outlast the process. */
 export interface AnswersState {
-  unsent: Posts;
-  /** Whose they are: the signed-in user, once the profile is known. */
-  owner: Id | null;
-  /** Those of users who had to sign in again, or have left: they wait for their own user, and nobody else sees them. */
-  leftBy: Record<Id, Posts>;
+  /** The signed-in user. */
+  owner: Id;
+  /** By owner, each under its key. Those of users who have left wait for their own user, and nobody else sees them. */
+  kept: Record<Id, Posts>;
 }
 
-const initialState: AnswersState = { unsent: {}, owner: null, leftBy: {} };
+const initialState: AnswersState = { owner: UNKNOWN, kept: {} };
 
 const answersSlice = createSlice({
   name: 'answers',
   initialState,
   reducers: {
-    answerKept: ({ unsent }, { payload }: PayloadAction<{ key: string; post: AnswerPost }>) => {
-      unsent[payload.key] = payload.post;
+    answerKept: ({ owner, kept }, { payload }: PayloadAction<{ key: string; post: AnswerPost }>) => {
+      kept[owner] = { ...kept[owner], [payload.key]: payload.post };
     },
-    answerSettled: ({ unsent }, { payload: key }: PayloadAction<string>) => {
-      delete unsent[key];
+    answerSettled: ({ owner, kept }, { payload: key }: PayloadAction<string>) => {
+      delete kept[owner]?.[key];
     },
   },
   extraReducers: (builder) =>
     builder
       .addCase(actionUpdateUserProfile, (state, { payload: { id } }) => {
         if (!id || id === state.owner) return;
+        const { [UNKNOWN]: given, ...kept } = state.kept;
+        state.kept = given ? { ...kept, [id]: { ...kept[id], ...given } } : kept;
         state.owner = id;
-        state.unsent = { ...state.leftBy[id], ...state.unsent };
-        delete state.leftBy[id];
       })
       .addCase(actionClearData, (state) => {
-        if (state.owner && Object.keys(state.unsent).length) state.leftBy[state.owner] = state.unsent;
-        state.unsent = {};
-        state.owner = null;
+        delete state.kept[UNKNOWN];
+        state.owner = UNKNOWN;
       }),
 });
+
+/** The signed-in user's own. */
+export const unsentOf = ({ owner, kept }: AnswersState): Posts => kept[owner] ?? {};
 
 export const { answerKept, answerSettled } = answersSlice.actions;
 export default answersSlice.reducer;

@@ -9,7 +9,7 @@ import {
 import { watchUser } from '../request/headers';
 import type { Answer, Id, RequestError } from '../request/types';
 import { getPayload, getPayloadPreSurvey } from './answerLists';
-import { answerKept, answerSettled } from './answersSlice';
+import { answerKept, answerSettled, unsentOf } from './answersSlice';
 import type { AnswerPost, FormName, FormPost, ReplyTo } from './records';
 
 export const formKey = ({ form, customer_id, appointment_id }: FormName) => `${form}/${customer_id}/${appointment_id}`;
@@ -33,7 +33,7 @@ function request(post: AnswerPost, accessToken?: string): Answer {
   }
 }
 
-const unsent = () => getState().answers.unsent;
+const unsent = () => unsentOf(getState().answers);
 
 /** From now on the answer reaches the service even when the client ends, or the service is out of reach for a while. */
 export function keepAnswer(post: AnswerPost): void {

@@ -2,13 +2,13 @@ import { delay, take, takeEvery } from 'redux-saga/effects';
 import { getState } from '../../foundation/storeAccess';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { call, type Worker } from '../store/effects';
-import { answerKept } from './answersSlice';
+import { answerKept, unsentOf } from './answersSlice';
 import { sendUnsentAnswers } from './sendAnswer';
 
 /** Long enough for the page on which an answer is given to send it by itself. */
 const PAUSE_MS = 30_000;
 
-const isAnythingUnsent = () => Object.keys(getState().answers.unsent).length > 0;
+const isAnythingUnsent = () => Object.keys(unsentOf(getState().answers)).length > 0;
 
 /** Brings the service the answers that a page left behind: at the start of the client, and until they have arrived. */
 export function* answersSaga(): Worker {

@@ -5,6 +5,7 @@ import { crashReporter } from '../../platform/crashReporter';
 import type { Worker } from './effects';
 import { createPersistor, type RestoredState } from './persistor';
 import { type RootState, rootReducer } from './rootReducer';
+import { actionStartAfresh } from './sharedActions';
 
 const restored = createAction<RestoredState>('store/restored');
 
@@ -34,5 +35,11 @@ export function createStore() {
     if (!isRunning) workers.run(root);
     isRunning = true;
   };
-  return { store, persistor, startWorkers };
+
+  /** The last way out of a fault that comes back with every drawing. */
+  const startAfresh = (): Promise<void> => {
+    store.dispatch(actionStartAfresh());
+    return persistor.flush();
+  };
+  return { store, persistor, startWorkers, startAfresh };
 }

@@ -46,12 +46,85 @@ type SliceName = keyof typeof persisted;
 export type RestoredState = Partial<Pick<RootState, SliceName>>;
 type Members = Record<string, unknown>;
 
+/**
+ * To be raised when something in the slices takes another shape. Of a record that another version has written only the
+ * essential slices come back: all else is what the service tells again, and the new pages could not draw the old shape.
+ */
+export const VERSION = 1;
+const essential: readonly string[] = ['app', 'auth', 'answers'] satisfies SliceName[];
+
+/**
+ * Two windows of one user change these side by side. So that neither writes over what the other has written, what lies
+ * that many levels down has an entry of its own.
+ */
+const levels: Partial<Record<string, number>> = { app: 1, answers: 3 } satisfies Partial<Record<SliceName, number>>;
+
 const names = Object.keys(persisted) as SliceName[];
-const entryOf = (name: SliceName) => `root/${name}`;
 const SETTLE_MS = 1000;
 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Browsers keep the names of entries readable: this one tells nothing of whose answers lie below it. */
+function hidden(path: readonly string[]): string {
+  let [one, two] = [0xdeadbeef, 0x41c6ce57];
+  for (const character of JSON.stringify(path)) {
+    const code = character.codePointAt(0) ?? 0;
+    one = Math.imul(one ^ code, 2654435761);
+    two = Math.imul(two ^ code, 1597334677);
+  }
+  return [one, two].map((part) => (part >>> 0).toString(36)).join('');
+}
+
+/** A value and where it stands in its slice. */
+type Part = readonly [path: readonly string[], value: unknown];
+
+function partsOf(value: unknown, depth: number, path: readonly string[] = []): Part[] {
+  if (value === undefined) return [];
+  if (!depth || !isRecord(value)) return [[path, value]];
+  return Object.entries(value).flatMap(([name, member]) => partsOf(member, depth - 1, [...path, name]));
+}
+
+/** All that shall be stored, by the names of the entries. */
+function entriesOf(state: RootState): Map<string, Part> {
+  const entries = new Map<string, Part>([['root/version', [[], VERSION]]]);
+  for (const name of names) {
+    for (const part of partsOf(state[name], levels[name] ?? 0)) {
+      entries.set(part[0].length ? `root/${name}/${hidden(part[0])}` : `root/${name}`, part);
+    }
+  }
+  return entries;
+}
+
+const textOf = ([path, value]: Part) => JSON.stringify(path.length ? [path, value] : value);
+
+function put(target: Members, [name = '', ...below]: readonly string[], value: unknown): void {
+  if (!below.length) {
+    target[name] = value;
+    return;
+  }
+  const inner = isRecord(target[name]) ? target[name] : {};
+  target[name] = inner;
+  put(inner, below, value);
+}
+
+/** What the entries hold; those that cannot be read are reported and missing. */
+function stateIn(entries: Record<string, string>): { stored: Members; isWhole: boolean } {
+  const stored: Members = {};
+  let isWhole = true;
+  for (const [name, text] of Object.entries(entries)) {
+    const [, slice = '', isPart] = name.split('/');
+    try {
+      const content: unknown = JSON.parse(text);
+      const [path, value] = isPart ? (content as Part) : [[], content];
+      put(stored, [slice, ...path], value);
+    } catch (error) {
+      crashReporter.capture(error);
+      isWhole = false;
+    }
+  }
+  return { stored, isWhole: isWhole && stored.version === VERSION };
+}
 
 function withFlagsOff(slice: Members, flags: readonly string[]): Members {
   const result = { ...slice };
@@ -74,8 +147,10 @@ function restoreSlice(initial: Members, stored: Members, flags: readonly string[
   return withFlagsOff(merged, flags);
 }
 
-/** A process that ends right now must neither bring back who has signed out nor lose what somebody has answered. */
-const urgentOf = ({ auth, answers }: RootState) => [auth.login.access_token, answers] as const;
+/**
+ * A process that ends right now must neither bring back who has signed out nor lose what somebody has answered or set.
+ */
+const urgentOf = ({ auth, answers, app }: RootState) => [auth.login.access_token, answers, app] as const;
 
 export interface Persistor {
   /** Fulfilled when the stored state is back, or when there is none that can be read. */
@@ -85,30 +160,41 @@ export interface Persistor {
 }
 
 export function createPersistor(store: Store<RootState>, restore: (state: RestoredState) => void): Persistor {
-  let written: Partial<Record<SliceName, unknown>> = {};
+  /** By the names of the entries: what lies there now, as far as it is known. */
+  let written = new Map<string, unknown>();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void>;
   let urgent = urgentOf(store.getState());
 
   async function read(): Promise<void> {
     const entries = await secureStorage.readAll();
+    const { stored, isWhole } = stateIn(entries);
     const initial = store.getState();
-    const restored: Record<string, unknown> = {};
-    for (const name of names) {
-      const text = entries[entryOf(name)];
-      if (text) restored[name] = restoreSlice({ ...initial[name] }, JSON.parse(text), persisted[name]);
-    }
-    restore(restored as RestoredState);
+    const wanted = names.filter((name) => isRecord(stored[name]) && (isWhole || essential.includes(name)));
+    const restored = wanted.map((name) => [
+      name,
+      restoreSlice({ ...initial[name] }, stored[name] as Members, persisted[name]),
+    ]);
+    restore(Object.fromEntries(restored) as RestoredState);
+
+    written = new Map([...entriesOf(store.getState())].map(([name, [, value]]) => [name, value]));
+    // Whatever did not come back is written over, or removed
+    for (const name of Object.keys(entries)) if (!isWhole || !written.has(name)) written.set(name, undefined);
+    if (!isWhole) written.delete('root/version');
   }
 
   async function writeChanges(): Promise<void> {
-    const state = store.getState();
-    const changed = names.filter((name) => state[name] !== written[name]);
-    if (!changed.length) return;
+    const now = entriesOf(store.getState());
+    const changed = [...now].filter(([name, [, value]]) => written.get(name) !== value);
+    const gone = [...written.keys()].filter((name) => !now.has(name));
+    if (!changed.length && !gone.length) return;
     // Together, so that a sign-out never leaves one user's data beside another's token
-    const entries = Object.fromEntries(changed.map((name) => [entryOf(name), JSON.stringify(state[name])]));
-    await secureStorage.write(entries, changed.includes('auth'));
-    written = { ...written, ...Object.fromEntries(changed.map((name) => [name, state[name]])) };
+    const entries = Object.fromEntries<string | null>([
+      ...changed.map(([name, part]) => [name, textOf(part)] as const),
+      ...gone.map((name) => [name, null] as const),
+    ]);
+    await secureStorage.write(entries, 'root/auth' in entries);
+    written = new Map([...now].map(([name, [, value]]) => [name, value]));
   }
 
   function flush(): Promise<void> {
@@ -127,10 +213,6 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   }
 
   const ready = read()
-    .then(() => {
-      const state = store.getState();
-      written = Object.fromEntries(names.map((name) => [name, state[name]]));
-    })
     .catch(async (error) => {
       crashReporter.capture(error);
       await secureStorage.clear().catch(() => undefined);

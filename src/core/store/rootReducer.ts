@@ -11,7 +11,7 @@ import auth, { saveAccessToken } from '../session/authSlice';
 import insist from '../session/insistSlice';
 import shop from '../shop/shopSlice';
 import geneWallet from '../wallet/geneWalletSlice';
-import { actionClearData, actionOpenAccount } from './sharedActions';
+import { actionClearData, actionOpenAccount, actionStartAfresh } from './sharedActions';
 
 const slices = combineReducers({
   app,
@@ -31,6 +31,11 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>;
 
 export const rootReducer: Reducer<RootState> = (state, action) => {
+  if (state && actionStartAfresh.match(action)) {
+    // The user has to sign in again: otherwise the service would bring back at once what nobody could draw
+    const { app, answers } = slices(state, actionClearData());
+    return { ...slices(undefined, action), app, answers };
+  }
   if (!state || !actionOpenAccount.match(action)) return slices(state, action);
   // In one step: nobody ever sees the client signed out, or one user's data under another's token
   const { device_token } = state.userprofile.notifications;

@@ -11,7 +11,7 @@ import { reportsSaga } from '../reports/workers';
 import { shopSaga } from '../shop/workers';
 import { geneWalletSaga } from '../wallet/workers';
 import type { Worker } from './effects';
-import { actionClearData, actionOpenAccount } from './sharedActions';
+import { actionClearData, actionOpenAccount, actionStartAfresh } from './sharedActions';
 
 /** The watchers of the features; each runs beside the others, so that none can end another. */
 const features: (() => Worker)[] = [
@@ -31,7 +31,7 @@ const features: (() => Worker)[] = [
 export function* rootSaga(): Worker {
   while (true) {
     const watchers = (yield all(features.map((feature) => spawn(feature)))) as Task[];
-    yield take([actionClearData.type, actionOpenAccount.type]);
+    yield take([actionClearData.type, actionOpenAccount.type, actionStartAfresh.type]);
     yield cancel(watchers);
   }
 }

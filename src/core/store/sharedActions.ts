@@ -9,6 +9,9 @@ export const actionClearData = createAction('userprofile/actionClearData');
 /** Staff open another account: as if its user had signed in on this phone, without a sign-out in between. */
 export const actionOpenAccount = createAction<SignInTokens>('auth/actionOpenAccount');
 
+/** The client could not go on with what it holds: all goes but the phone's settings and answers not yet sent. */
+export const actionStartAfresh = createAction('store/actionStartAfresh');
+
 /** The home data load. */
 export const actionGetAllNeed = createAction<{ callback?: () => void } | undefined>('userprofile/actionGetAllNeed');
 

@@ -2,14 +2,33 @@ import { runSaga, stdChannel } from 'redux-saga';
 import { startClient } from '../../../testing/startClient';
 import { reported } from '../../platform/crashReporter/index.node';
 import { secureStorage, stored } from '../../platform/storage/index.node';
+import { emptyProfile } from '../account/emptyProfile';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
+import { answerKept, answerSettled, unsentOf } from '../answers/answersSlice';
+import type { AnswerPost } from '../answers/records';
 import { actionUpdateListBooking } from '../booking/bookingSlice';
 import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
-import { changeLanguageAction } from '../session/appSlice';
+import { changeCurrencyAction, changeLanguageAction } from '../session/appSlice';
+import { saveAccessToken } from '../session/authSlice';
 import { createStore } from './createStore';
 import { call, on, sideBySide, type Worker, watchLatest, watchQueue } from './effects';
 import { actionClearData } from './sharedActions';
+
+const post: AnswerPost = { form: 'onboarding', question_id: 1, answer: { answer_ids: [2], is_skipped: false } };
+
+const profile = { ...emptyProfile, id: 70415, name: 'Minh Anh' };
+
+/** A store whose workers don't send what is kept. */
+async function open() {
+  const client = createStore();
+  await client.persistor.ready;
+  return client;
+}
+function openNew() {
+  stored.clear();
+  return open();
+}
 
 describe('a restart', () => {
   it('restores what outlasts the process, with no work under way', async () => {
@@ -45,19 +64,70 @@ describe('a restart', () => {
     expect(state.global.configData.features_access).toHaveLength(1);
   });
 
-  it('with a record that cannot be read starts empty, and stores again', async () => {
-    const first = await startClient();
-    first.signIn('rich');
+  it.each([
+    ['that another version has written', 'root/version', '0', 0],
+    ['with an entry that cannot be read', 'root/cart', '{"cart":', 1],
+  ])('with a record %s brings back sign-in, settings and unsent answers alone', async (_, entry, text, reports) => {
+    const first = await openNew();
+    first.store.dispatch(saveAccessToken({ key: 'token', session_token: 'session' }));
+    first.store.dispatch(changeLanguageAction('vi'));
+    first.store.dispatch(actionUpdateUserProfile(profile));
+    first.store.dispatch(actionUpdateCartInfo({ id: 5 }));
+    first.store.dispatch(answerKept({ key: 'a', post }));
     await first.persistor.flush();
-    stored.set('root/cart', '{"cart":');
+    stored.set(entry, text);
     reported.length = 0;
 
-    const second = await first.restart();
-    expect(second.store.getState().auth.login.access_token).toBe('');
-    expect(reported).toHaveLength(1);
-    second.signIn('plain');
+    const second = await open();
+    const { auth, app, answers, userprofile, cart } = second.store.getState();
+    expect([auth.login, app.language, unsentOf(answers)]).toEqual([
+      first.store.getState().auth.login,
+      'vi',
+      { a: post },
+    ]);
+    expect([userprofile.userprofile.name, cart.cart.id]).toEqual([null, null]);
+    expect(reported).toHaveLength(reports);
+
+    // From now on the record is one of this version
+    second.store.dispatch(actionUpdateCartInfo({ id: 6 }));
     await second.persistor.flush();
-    expect((await second.restart()).store.getState().auth.login.access_token).toMatch(/^plain/);
+    const third = (await open()).store.getState();
+    expect([third.cart.cart.id, third.userprofile.userprofile.name]).toEqual([6, null]);
+  });
+
+  it('finds what two windows of one user have answered and set, also half a second before', async () => {
+    const one = await openNew();
+    one.store.dispatch(actionUpdateUserProfile(profile));
+    one.store.dispatch(answerKept({ key: 'a', post }));
+    await one.persistor.flush();
+    const other = await open();
+    one.store.dispatch(answerKept({ key: 'b', post }));
+    one.store.dispatch(answerSettled('a'));
+    one.store.dispatch(changeLanguageAction('vi'));
+    other.store.dispatch(answerKept({ key: 'c', post }));
+    other.store.dispatch(changeCurrencyAction('USD'));
+    await new Promise(setImmediate);
+
+    const { app, answers } = (await open()).store.getState();
+    expect([app.language, app.currency]).toEqual(['vi', 'USD']);
+    expect(Object.keys(unsentOf(answers)).sort()).toEqual(['b', 'c']);
+    expect([...stored.keys()].join()).not.toContain(String(profile.id));
+  });
+
+  it('after a fault that nothing else ends keeps the settings and the answers, for their own user', async () => {
+    const first = await openNew();
+    first.store.dispatch(saveAccessToken({ key: 'token' }));
+    first.store.dispatch(changeLanguageAction('vi'));
+    first.store.dispatch(actionUpdateConfigData({ features_access: [{ type: 9 }] }));
+    first.store.dispatch(actionUpdateUserProfile(profile));
+    first.store.dispatch(answerKept({ key: 'a', post }));
+    await first.startAfresh();
+
+    const { store } = await open();
+    const { auth, app, global, answers } = store.getState();
+    expect([auth.login.access_token, app.language, global.configData, unsentOf(answers)]).toEqual(['', 'vi', {}, {}]);
+    store.dispatch(actionUpdateUserProfile(profile));
+    expect(unsentOf(store.getState().answers)).toEqual({ a: post });
   });
 
   it('that is left before the stored state is back loses nothing', async () => {
@@ -72,6 +142,7 @@ describe('a restart', () => {
 
   it('gives members that the stored record lacks their initial values', async () => {
     const first = await startClient();
+    await first.persistor.flush();
     stored.set('root/cart', JSON.stringify({ cart: { id: 9 } }));
     expect((await first.restart()).store.getState().cart).toMatchObject({
       cart: { id: 9, count: 0, items: [] },
