@@ -1,18 +1,35 @@
 /**
- * All sizes follow the window, which is a phone's: in a wider one the client runs in a phone-sized frame.
- * The outer page runs nothing of the client.
+ * All sizes follow the window, which is a phone's: in a wider one, and in one as low as a phone turned sideways or a
+ * window that somebody has enlarged, the client runs in a phone-sized frame. The outer page runs nothing of the client.
  */
-const PHONE = { width: 390, height: 844 };
+const PHONE = { width: 390, height: 844, leastHeight: 640 };
+
+const looks = `
+  body { margin: 0; height: 100vh; overflow: auto; display: flex; align-items: safe center; justify-content: safe center; background: #eef2f7 }
+  iframe { border: 0; flex: none; height: clamp(${PHONE.leastHeight}px, 100vh, ${PHONE.height}px); background: #fff }
+  @media (min-width: ${PHONE.width + 1}px) { iframe { border-radius: 28px; box-shadow: 0 12px 48px rgba(25, 58, 118, .18) } }`;
 
 function showInPhoneFrame(): void {
   const frame = document.createElement('iframe');
   frame.title = document.title;
   frame.src = location.href;
   frame.allow = 'clipboard-read; clipboard-write; camera';
-  frame.style.cssText = `border:0;border-radius:28px;background:#fff;box-shadow:0 12px 48px rgba(25,58,118,.18);width:${PHONE.width}px;height:min(${PHONE.height}px,100vh)`;
-  document.body.style.cssText =
-    'margin:0;min-height:100vh;display:flex;align-items:center;justify-content:center;background:#eef2f7';
+  // As wide as when the client measures it: what is enlarged later can be scrolled to
+  frame.style.width = `${Math.min(PHONE.width, window.innerWidth)}px`;
+  frame.addEventListener('load', () => followTitle(frame));
+  const style = document.createElement('style');
+  style.textContent = looks;
+  document.head.append(style);
   document.body.replaceChildren(frame);
+}
+
+/** The window is called like the page in the frame. */
+function followTitle({ contentDocument: page }: HTMLIFrameElement): void {
+  if (!page) return;
+  const follow = new MutationObserver(() => {
+    document.title = page.title;
+  });
+  follow.observe(page.head, { subtree: true, childList: true });
 }
 
 /** Safari zooms in on fields with small letters, and stays there. Fingers can still zoom. */
@@ -32,7 +49,7 @@ function nameLanguage(): void {
 }
 
 keepSize();
-if (window.self === window.top && window.innerWidth > 500) showInPhoneFrame();
+if (window.self === window.top && (window.innerWidth > 500 || window.innerHeight < 420)) showInPhoneFrame();
 else {
   require('./index.ts');
   nameLanguage();

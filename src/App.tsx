@@ -1,6 +1,6 @@
 import * as NativeSplash from 'expo-splash-screen';
 import { type ComponentType, useEffect, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { AppState, StatusBar, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { useAppSelector } from './core/store/hooks';
 import { persistor, startWorkers, store } from './core/store/store';
@@ -69,6 +69,8 @@ function Screens() {
 function App() {
   return (
     <View style={styles.fill}>
+      {/* Every page is light, in the phone's dark mode too */}
+      <StatusBar barStyle="dark-content" />
       <Provider store={store}>
         <Screens />
       </Provider>

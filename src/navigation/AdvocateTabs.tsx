@@ -7,6 +7,7 @@ import { leadDefinitionGroup } from '../foundation/constants/leads';
 import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
 import TabBar from './TabBar';
+import TabPage from './TabPage';
 
 const Tab = createBottomTabNavigator<RouteParams>();
 const { ShopAdvocateScreen, FeedScreen, CreateLeadScreen, DashboardAdvocate, AccountAdvocate } = ScreenRegistry;
@@ -25,7 +26,11 @@ export default function AdvocateTabs() {
   useEffect(() => preloadLater(FeedScreen, CreateLeadScreen, DashboardAdvocate, AccountAdvocate), []);
 
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <TabBar {...bar} />}>
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
+      tabBar={(bar) => <TabBar {...bar} />}
+    >
       <Tab.Screen name="TabShopAdvocate" component={ShopAdvocateScreen} />
       <Tab.Screen name="NotificationAdvocate" component={FeedScreen} />
       {hasCreateLead && (

@@ -6,6 +6,7 @@ import { USER_PEMISSION } from '../foundation/constants/permissions';
 import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
 import TabBar from './TabBar';
+import TabPage from './TabPage';
 
 const Tab = createBottomTabNavigator<RouteParams>();
 const { HomePageScreen, TabShopScreen, ProfileTabScreen, ProfileScreen, FeedScreen, AccountScreen } = ScreenRegistry;
@@ -15,7 +16,11 @@ export default function CustomerTabs() {
   useEffect(() => preloadLater(TabShopScreen, ProfilesScreen, FeedScreen, AccountScreen), [ProfilesScreen]);
 
   return (
-    <Tab.Navigator screenOptions={{ headerShown: false }} tabBar={(bar) => <TabBar {...bar} />}>
+    <Tab.Navigator
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
+      tabBar={(bar) => <TabBar {...bar} />}
+    >
       <Tab.Screen name="TabHome" component={HomePageScreen} />
       <Tab.Screen name="TabShop" component={TabShopScreen} />
       <Tab.Screen name="TabProfiles" component={ProfilesScreen} />

@@ -1,7 +1,6 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, type DocumentTitleOptions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
-import { StatusBar } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import LayerHost from '../components/layers/LayerHost';
 import Popup from '../components/popup/Popup';
@@ -9,12 +8,15 @@ import { navigationRef } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { isAffiliateMode } from '../foundation/access';
+import { t } from '../foundation/texts/i18n';
 import { Colors } from '../foundation/theme/Colors';
 import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
+import { windowTitle } from '../platform/windowTitle';
 import AuthStack from './AuthStack';
 import { lateComponent } from './lateComponent';
 import { AdvocateStack, CustomerStack } from './MainStack';
+import { tabItemOf } from './tabItems';
 
 const stacks = { AuthStack, CustomerStack, AdvocateStack };
 
@@ -29,6 +31,12 @@ export function mountedStack(state: Pick<RootState, 'auth' | 'advocate' | 'userp
 const Overlays = lateComponent(() => import('./Overlays'));
 
 const Root = createNativeStackNavigator<Record<StackName, undefined>>();
+
+/** Tabs without a heading are called as in the tab bar. */
+const nameWindow: DocumentTitleOptions['formatter'] = (_, route) => {
+  const tab = tabItemOf(route?.name ?? '');
+  return windowTitle.of(route?.key, tab && t(tab.title));
+};
 
 const ignoreUnknownRoute = () => undefined;
 
@@ -49,9 +57,13 @@ export default function RootStack() {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <StatusBar barStyle="dark-content" />
       <LayerHost>
-        <NavigationContainer ref={navigationRef} theme={theme} onUnhandledAction={ignoreUnknownRoute}>
+        <NavigationContainer
+          ref={navigationRef}
+          theme={theme}
+          documentTitle={{ formatter: nameWindow }}
+          onUnhandledAction={ignoreUnknownRoute}
+        >
           <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
             {/* A name of its own for each stack, so that a new one starts at its first screen */}
             <Root.Screen key={name} name={name} component={stacks[name]} />

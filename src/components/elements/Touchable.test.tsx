@@ -96,6 +96,8 @@ describe('with a look at the connection first', () => {
     press();
     press();
     await act(async () => undefined);
+    press();
+    await act(async () => undefined);
     expect(onPress).toHaveBeenCalledTimes(1);
   });
 

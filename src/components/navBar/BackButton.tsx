@@ -5,6 +5,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import Touchable from '../elements/Touchable';
+import { DOUBLE_TAP } from '../layers/floating';
 import { itemBox } from './itemBox';
 
 interface Props {
@@ -14,12 +15,21 @@ interface Props {
   onPress: () => void;
 }
 
+/** One for all bars: after a press the arrow of the next page lies under the same finger. */
+let pressedAt = -DOUBLE_TAP;
+
 export default function BackButton({ icon, color, eventParams, onPress }: Props) {
   const { t } = useTexts();
+  const press = () => {
+    const isDoubleTap = performance.now() - pressedAt < DOUBLE_TAP;
+    pressedAt = performance.now();
+    if (!isDoubleTap) onPress();
+  };
+
   return (
     <Touchable
       style={itemBox}
-      onPress={onPress}
+      onPress={press}
       eventName="TAPPED_BACK_BTN"
       eventParams={eventParams}
       accessibilityLabel={t('back')}

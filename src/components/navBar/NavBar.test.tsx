@@ -1,16 +1,21 @@
 import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ContextType } from 'react';
+import { View } from 'react-native';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { pressBack } from '../../platform/back/listeners';
 import NavBar from './NavBar';
 
 const goBack = jest.spyOn(NavigationHelper, 'goBack').mockImplementation(() => undefined);
-const pressArrow = () => fireEvent.press(screen.getByTestId('button-back'));
+const pressArrow = () => {
+  jest.advanceTimersByTime(1000);
+  fireEvent.press(screen.getByTestId('button-back'));
+};
 
 const onScreen = (isFocused: boolean) =>
   ({ isFocused: () => isFocused }) as unknown as NonNullable<ContextType<typeof NavigationContext>>;
 
+beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => jest.clearAllMocks());
 
 test('arrow and Back key do the same, always with the latest action', () => {
@@ -30,6 +35,20 @@ test('arrow and Back key do the same, always with the latest action', () => {
   expect(second).toHaveBeenCalledTimes(2);
   expect(first).not.toHaveBeenCalled();
   expect(onCallBack).toHaveBeenCalledTimes(2);
+});
+
+test('two quick presses on arrows that follow each other go back once', () => {
+  const page = (title: string) => (
+    <View>
+      <NavBar key={title} title={title} />
+    </View>
+  );
+  render(page('Second'));
+  pressArrow();
+  screen.rerender(page('First'));
+  jest.advanceTimersByTime(100);
+  fireEvent.press(screen.getByTestId('button-back'));
+  expect(goBack).toHaveBeenCalledTimes(1);
 });
 
 test('only the bar of the screen in front answers the key', () => {

@@ -20,6 +20,7 @@ import Text from '../elements/Text';
 import { LayerLevel } from '../layers/floating';
 import BackButton from './BackButton';
 import { LeftItem, type LeftItemRecord, RightItem, type RightItemRecord } from './barItems';
+import { useWindowTitle } from './useWindowTitle';
 
 export interface NavBarProps {
   title?: string;
@@ -54,6 +55,8 @@ export default function NavBar(props: NavBarProps) {
   const { title, titleColor, barTintColor, leftItems, hideBackButton, rightItems = [], rightItemComponent } = props;
   // Absent where a bar stands in a popup
   const screen = useContext(NavigationContext);
+
+  useWindowTitle(title);
 
   const goBack = () => {
     if (props.customBackAction) return props.customBackAction();

@@ -9,23 +9,25 @@ import PopoverTooltip from '../popover/PopoverTooltip';
 import type { PopoverItem } from '../popover/PopoverTooltipProps';
 import { itemBox } from './itemBox';
 
-export interface LeftItemRecord {
+/** Screen readers call an item by its title, or by its label when it shows none. */
+type ItemName = { title: string; label?: string } | { title?: undefined; label: string };
+
+export type LeftItemRecord = ItemName & {
   key: number | string;
-  title?: string;
   icon?: ImageSourcePropType;
   onPress?: () => void;
-  /** What a screen reader calls an item without a title. */
-  label?: string;
-}
+};
 
-export interface RightItemRecord extends LeftItemRecord {
+export type RightItemRecord = LeftItemRecord & {
   titleStyle?: StyleProp<TextStyle>;
   component?: ReactNode;
   enableTouch?: boolean;
   /** Opens a menu of `itemsTooltip` instead of calling `onPress`. */
   hasTootip?: boolean;
   itemsTooltip?: readonly PopoverItem[];
-}
+};
+
+const nameOf = ({ title, label }: ItemName): string => (title === undefined ? label : (label ?? title));
 
 interface Props<Item> {
   item: Item;
@@ -58,7 +60,7 @@ export function RightItem({ item, color = Colors.black, testID }: Props<RightIte
     return (
       <PopoverTooltip
         setBelow
-        accessibilityLabel={label}
+        accessibilityLabel={nameOf(item)}
         tooltipContainerStyle={styles.menu}
         items={item.itemsTooltip ?? []}
         buttonComponent={

@@ -13,7 +13,7 @@ async function open(props: Partial<PopoverTooltipProps> = {}) {
   ];
   render(
     <LayerHost>
-      <PopoverTooltip buttonComponent={<Text>Open</Text>} items={items} {...props} />
+      <PopoverTooltip accessibilityLabel="More" buttonComponent={<Text>Open</Text>} items={items} {...props} />
     </LayerHost>,
   );
   fireEvent.press(screen.getByText('Open'));

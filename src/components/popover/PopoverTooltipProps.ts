@@ -17,8 +17,8 @@ export interface PopoverTooltipProps {
   ref?: Ref<PopoverHandle>;
   /** What opens the popover; it is drawn a second time over the dimmed screen. */
   buttonComponent: ReactNode;
-  /** What screen readers call a button without a text. */
-  accessibilityLabel?: string;
+  /** What screen readers call the button. */
+  accessibilityLabel: string;
   items: readonly PopoverItem[];
   setBelow?: boolean;
   /** Between the button and the bubble. */

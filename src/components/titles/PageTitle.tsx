@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
+import { useWindowTitle } from '../navBar/useWindowTitle';
 
 interface Props {
   title: string;
@@ -13,6 +14,7 @@ interface Props {
 /** What a page is about, at the top of its content: for pages whose bar has no title. */
 export default function PageTitle({ title, text, style }: Props) {
   const { Fonts } = useTheme();
+  useWindowTitle(title);
   return (
     <View style={[styles.head, style]}>
       <Text accessibilityRole="header" nOfLines={2} style={Fonts.text24Semi}>
