@@ -11,7 +11,7 @@ import { type EventParams, logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import { network } from '../../platform/network';
-import { DOUBLE_TAP } from '../layers/floating';
+import { isDoubleTap } from '../layers/floating';
 import { useFingerArea } from './useFingerArea';
 import WaveSpinner from './WaveSpinner';
 
@@ -66,20 +66,20 @@ export default function Touchable(props: TouchableProps) {
   const isButton = Boolean(onPress || onLongPress) && others.accessible !== false && !isInside;
   const latest = useRef(props);
   const isAsking = useRef(false);
-  const actedAt = useRef(-DOUBLE_TAP);
+  const actedAt = useRef(0);
   useLayoutEffect(() => {
     latest.current = props;
   });
 
   const actWhenConnected = async () => {
     // The second press of two may come after the answer
-    if (isAsking.current || performance.now() - actedAt.current < DOUBLE_TAP) return;
+    if (isAsking.current || isDoubleTap(actedAt.current)) return;
     isAsking.current = true;
     // Without an answer nothing happens, as if the press had missed
     const isConnected = await network.isConnected().catch(() => undefined);
     isAsking.current = false;
     if (isConnected) {
-      actedAt.current = performance.now();
+      actedAt.current = Date.now();
       act(latest.current);
     } else if (isConnected === false) showAlert('', t('no_internet'));
   };

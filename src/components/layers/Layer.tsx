@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DOUBLE_TAP } from './floating';
+import { isDoubleTap } from './floating';
 import type { LayerProps } from './LayerProps';
 
 /** Lets touches through beside its content. Screen readers pass over it while it is covered. */
@@ -14,7 +14,7 @@ export function Layer({ isCovered, holdsUser = false, onEscape, children }: Laye
     <View
       style={StyleSheet.absoluteFill}
       pointerEvents="box-none"
-      onStartShouldSetResponderCapture={() => Date.now() - shownAt.current < DOUBLE_TAP}
+      onStartShouldSetResponderCapture={() => isDoubleTap(shownAt.current)}
       accessibilityElementsHidden={isCovered}
       importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
       onAccessibilityEscape={onEscape}

@@ -22,6 +22,9 @@ export interface FloatingEntry {
  */
 export const DOUBLE_TAP = 300;
 
+/** Whether a press that comes now belongs to something that happened at `time`, also when the clock has been set since. */
+export const isDoubleTap = (time: number): boolean => Math.abs(Date.now() - time) < DOUBLE_TAP;
+
 /** In drawing order: by level, and within one the newest last. */
 let entries: readonly FloatingEntry[] = [];
 const listeners = new Set<() => void>();

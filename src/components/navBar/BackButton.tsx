@@ -5,7 +5,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import Touchable from '../elements/Touchable';
-import { DOUBLE_TAP } from '../layers/floating';
+import { isDoubleTap } from '../layers/floating';
 import { itemBox } from './itemBox';
 
 interface Props {
@@ -16,14 +16,14 @@ interface Props {
 }
 
 /** One for all bars: after a press the arrow of the next page lies under the same finger. */
-let pressedAt = -DOUBLE_TAP;
+let pressedAt = 0;
 
 export default function BackButton({ icon, color, eventParams, onPress }: Props) {
   const { t } = useTexts();
   const press = () => {
-    const isDoubleTap = performance.now() - pressedAt < DOUBLE_TAP;
-    pressedAt = performance.now();
-    if (!isDoubleTap) onPress();
+    if (isDoubleTap(pressedAt)) return;
+    pressedAt = Date.now();
+    onPress();
   };
 
   return (
