@@ -54,7 +54,10 @@ async function pullDown(browser: Page) {
   await browser.mouse.up();
 }
 
-const traits = (browser: Page) => page(browser).getByTestId('trait').allTextContents();
+const traits = async (browser: Page) => {
+  await page(browser).getByTestId('trait').first().waitFor();
+  return page(browser).getByTestId('trait').allTextContents();
+};
 
 test('pulling the page down loads it anew and shows other traits', async ({ page: browser, service }) => {
   await signIn(browser, service.address, 'plain');

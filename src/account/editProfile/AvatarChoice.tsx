@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import LayerTitle from '../../components/layers/LayerTitle';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -17,7 +18,7 @@ export default function AvatarChoice({ onChoose }: Props) {
   const { t } = useTexts();
   return (
     <View style={styles.card}>
-      <Text style={[GlobalStyles.text18Semi, styles.title]}>{t('select_avatar')}</Text>
+      <LayerTitle style={[GlobalStyles.text18Semi, styles.title]}>{t('select_avatar')}</LayerTitle>
       <Touchable style={styles.choice} onPress={() => onChoose('camera')} testID="take-photo">
         <Text style={styles.label}>{t('take_photo')}</Text>
       </Touchable>

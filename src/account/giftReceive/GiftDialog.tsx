@@ -1,8 +1,11 @@
-import { Animated, Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Image, ImageBackground, ScrollView, StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Backdrop from '../../components/layers/Backdrop';
+import DialogBox from '../../components/layers/DialogBox';
 import Floating from '../../components/layers/Floating';
 import { Level } from '../../components/layers/floating';
+import LayerTitle from '../../components/layers/LayerTitle';
 import { useFade } from '../../components/motion';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import VoucherItem from '../../components/vouchers/VoucherItem';
@@ -48,17 +51,10 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
   return (
     <Floating level={Level.dialog} isLeaving={!isOpen} onBack={close}>
       <Animated.View style={[styles.window, { opacity }]} pointerEvents={isOpen ? 'auto' : 'none'}>
-        <Touchable
-          accessible={false}
-          focusable={false}
-          activeOpacity={1}
-          style={StyleSheet.absoluteFill}
-          onPress={close}
-          testID="gift-backdrop"
-        />
-        <View style={styles.panel} role="dialog" aria-modal aria-label={t('gift_receive.gift_received')}>
+        <Backdrop onPress={close} testID="gift-backdrop" />
+        <DialogBox style={styles.panel}>
           <Image source={Images.BG_GIFT_RECEIVED} style={styles.festive} />
-          <Text style={[Fonts.text22Bold, Fonts.textCenter]}>{t('gift_receive.gift_received')}</Text>
+          <LayerTitle style={[Fonts.text22Bold, Fonts.textCenter]}>{t('gift_receive.gift_received')}</LayerTitle>
           {Boolean(gift.thank_you_message) && (
             <ImageBackground source={Images.BG_GIFT_INFO} style={styles.message} imageStyle={GlobalStyles.imageRemote}>
               <ScrollView showsVerticalScrollIndicator={false}>
@@ -109,7 +105,7 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
               {t(hasVouchers ? 'gift_receive.view_voucher' : 'gift_receive.open_profile')}
             </Text>
           </Touchable>
-        </View>
+        </DialogBox>
       </Animated.View>
     </Floating>
   );

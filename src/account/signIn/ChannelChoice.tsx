@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { TitleId } from '../../components/layers/LayerTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { CodeRequest } from '../../core/session/records';
 import { dismissPopup } from '../../foundation/popup';
@@ -20,11 +22,13 @@ export default function ChannelChoice({ phone, onChoose }: Props) {
   const { t } = useTexts();
   return (
     <View style={styles.card}>
-      <HtmlParagraph
-        htmlContent={t('we_will_send', { phone })}
-        containerStyle={styles.question}
-        FontStyle={styles.text}
-      />
+      <View nativeID={useContext(TitleId)}>
+        <HtmlParagraph
+          htmlContent={t('we_will_send', { phone })}
+          containerStyle={styles.question}
+          FontStyle={styles.text}
+        />
+      </View>
       <Touchable style={[styles.choice, styles.first]} onPress={() => onChoose('zalo')} testID="send-to-zalo">
         <Text style={styles.label}>{t('send_to_zalo')}</Text>
       </Touchable>

@@ -58,7 +58,7 @@ describe('the page is left', () => {
   it('by the Back key when the user has a number; the arrow warns', async () => {
     await open('901234567');
     fireEvent.press(screen.getByTestId('button-back'));
-    expect(warning()).toBeVisible();
+    expect(warning()).toBeOnTheScreen();
     // Closes the warning first
     backKey();
     expect(warning()).toBeNull();

@@ -1,16 +1,14 @@
-import { Keyboard, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { minutesAndSeconds } from '../../foundation/formats/countdown';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
-import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { percentOfWidth } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import CodeInput from '../codeInput/CodeInput';
+import Dialog from '../dialog/Dialog';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
-import Floating from '../layers/Floating';
-import { Level } from '../layers/floating';
 import HtmlParagraph from '../richText/HtmlParagraph';
 
 interface Props {
@@ -32,62 +30,42 @@ export default function CodeDialog(props: Props) {
   const { Fonts } = useTheme();
 
   return (
-    <Floating level={Level.dialog} onBack={Keyboard.dismiss}>
-      <KeyboardAvoidingView behavior="padding" style={styles.window}>
-        <Touchable
-          accessible={false}
-          focusable={false}
-          activeOpacity={1}
-          style={StyleSheet.absoluteFill}
-          onPress={Keyboard.dismiss}
+    <Dialog title={t('booking.update_contact_number')} testID="code-dialog">
+      <View style={styles.content}>
+        <HtmlParagraph
+          htmlContent={t('to_confirm_information', { phone })}
+          containerStyle={styles.explanation}
+          FontStyle={styles.centred}
         />
-        <View style={[styles.card, GlobalStyles.shadow]} role="dialog" aria-modal testID="code-dialog">
-          <Text nOfLines={2} style={[Fonts.text22Bold, Fonts.textCenter]}>
-            {t('booking.update_contact_number')}
+        <CodeInput
+          value={code}
+          onChangeText={setCode}
+          onComplete={checkCode}
+          cellWidth={percentOfWidth(10)}
+          disabled={isLoading}
+        />
+        {secondsToResend > 0 ? (
+          <Text style={[Fonts.text14, styles.link]}>
+            {t('request_new_code')}
+            {minutesAndSeconds(secondsToResend)}
           </Text>
-          <HtmlParagraph
-            htmlContent={t('to_confirm_information', { phone })}
-            containerStyle={styles.explanation}
-            FontStyle={styles.centred}
-          />
-          <CodeInput
-            value={code}
-            onChangeText={setCode}
-            onComplete={checkCode}
-            cellWidth={Dimens.screenWidth / 10}
-            disabled={isLoading}
-          />
-          {secondsToResend > 0 ? (
-            <Text style={[Fonts.text14, styles.link]}>
-              {t('request_new_code')}
-              {minutesAndSeconds(secondsToResend)}
-            </Text>
-          ) : (
-            <Touchable onPress={resend} eventName={AnalyticTracking.profile.CLICK_RESEND_OTP}>
-              <Text style={[Fonts.text14, styles.link]}>{t('resend_otp')}</Text>
-            </Touchable>
-          )}
-          <Touchable onPress={cancelCode} disable={isLoading}>
-            <Text style={[Fonts.text14, styles.cancel]}>{t('cancel')}</Text>
+        ) : (
+          <Touchable onPress={resend} eventName={AnalyticTracking.profile.CLICK_RESEND_OTP}>
+            <Text style={[Fonts.text14, styles.link]}>{t('resend_otp')}</Text>
           </Touchable>
-        </View>
-      </KeyboardAvoidingView>
-    </Floating>
+        )}
+        <Touchable onPress={cancelCode} disable={isLoading}>
+          <Text style={[Fonts.text14, styles.cancel]}>{t('cancel')}</Text>
+        </Touchable>
+      </View>
+    </Dialog>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: Colors.lightFade },
-  card: {
-    alignItems: 'center',
-    width: Dimens.screenWidth - 32,
-    paddingTop: 24,
-    paddingBottom: 8,
-    paddingHorizontal: 16,
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-  },
-  explanation: { marginVertical: 16 },
+  // Its last row is pressed up to the card's edge
+  content: { alignItems: 'center', marginBottom: -12 },
+  explanation: { marginBottom: 16 },
   centred: { textAlign: 'center' },
   link: { paddingTop: 20, paddingBottom: 8, color: Colors.lightBlue },
   cancel: { paddingVertical: 10, paddingHorizontal: 20, color: Colors.colorGray },

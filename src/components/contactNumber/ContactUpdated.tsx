@@ -8,8 +8,10 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import DialogBox from '../layers/DialogBox';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
+import LayerTitle from '../layers/LayerTitle';
 
 interface Props {
   /** The person before the change and after it. */
@@ -28,12 +30,12 @@ export default function ContactUpdated({ former, updated, note, buttonTitle, onC
   const { Common, Fonts } = useTheme();
   return (
     <Floating level={Level.dialog} onBack={onClose}>
-      <View style={styles.page} role="dialog" aria-modal testID="contact-updated">
+      <DialogBox style={styles.page} testID="contact-updated">
         <View style={styles.message}>
           <Image source={Images.IC_CREATE_SUCCESSFUL} style={styles.picture} resizeMode="contain" />
-          <Text style={[Fonts.text22Semi, styles.centred, styles.title]}>
+          <LayerTitle style={[Fonts.text22Semi, styles.centred, styles.title]}>
             {t('booking.sucessfully_updated_contact')}
-          </Text>
+          </LayerTitle>
           <NumberLine {...former} />
           <Text style={styles.gray}>{t('booking.has_been_changed')}</Text>
           <NumberLine {...updated} />
@@ -42,7 +44,7 @@ export default function ContactUpdated({ former, updated, note, buttonTitle, onC
         <Touchable style={Common.button.buttonBottom} onPress={onClose} eventName={eventName}>
           <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{buttonTitle}</Text>
         </Touchable>
-      </View>
+      </DialogBox>
     </Floating>
   );
 }

@@ -114,7 +114,7 @@ it.each([
 ])('the dialog names %s', async (_, ownNumber, expected) => {
   await open({}, ownNumber);
   await submit('0912000111');
-  expect(screen.getByText(expected)).toBeVisible();
+  expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
 it.each([

@@ -4,8 +4,10 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
+import DialogBox from '../layers/DialogBox';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
+import LayerTitle from '../layers/LayerTitle';
 import NavBar from '../navBar/NavBar';
 
 export interface ModalSuccessProps {
@@ -30,12 +32,12 @@ export default function ModalSuccess(props: ModalSuccessProps) {
       {visible && (
         <Floating level={Level.dialog}>
           <View style={styles.dim}>
-            <View style={styles.card} role="dialog" aria-label={text} aria-modal>
+            <DialogBox style={styles.card}>
               <Image source={image} style={{ width: sizeImage, height: sizeImage }} resizeMode="contain" />
-              <Text style={[styles.text, styleText]}>{text}</Text>
+              <LayerTitle style={[styles.text, styleText]}>{text}</LayerTitle>
               {Boolean(subTitle) && <Text style={styles.subTitle}>{subTitle}</Text>}
               {content}
-            </View>
+            </DialogBox>
           </View>
         </Floating>
       )}

@@ -8,6 +8,7 @@ import { percentOfHeight, percentOfWidth } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import LayerTitle from '../layers/LayerTitle';
 import VoucherItem from './VoucherItem';
 
 interface Props extends GiftReceived {
@@ -27,7 +28,7 @@ export default function ModalGiftReceived({ rfCode, vouchers, hideModalReceived 
   return (
     <View style={styles.card}>
       <ImageBackground source={Images.gift_received_background} style={styles.festive}>
-        <Text style={[Fonts.text18Bold, Fonts.textCenter]}>{t('gift_voucher.gift_received')}</Text>
+        <LayerTitle style={[Fonts.text18Bold, Fonts.textCenter]}>{t('gift_voucher.gift_received')}</LayerTitle>
       </ImageBackground>
       <Text style={[Fonts.text14Semi, styles.code]}>{rfCode}</Text>
       <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>

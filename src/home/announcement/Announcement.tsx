@@ -1,6 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import DialogBox from '../../components/layers/DialogBox';
+import LayerTitle from '../../components/layers/LayerTitle';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { eventLog } from '../../core/session/endpoints';
 import { showFullModal } from '../../foundation/popup';
@@ -27,10 +29,12 @@ export default function Announcement({ onAccepted, onRejected }: Props) {
   };
 
   return (
-    <View style={[Common.container, styles.page]}>
+    <DialogBox style={[Common.container, styles.page]}>
       <View style={styles.middle}>
         <Image source={Images.bg_qna_section} style={styles.picture} />
-        <Text style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>{t('booking.congrats_new_qna')}</Text>
+        <LayerTitle style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>
+          {t('booking.congrats_new_qna')}
+        </LayerTitle>
         <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter]}>{t('booking.apply_to_every_issued')}</Text>
       </View>
       <Touchable style={Common.button.buttonBottom} onPress={() => run(accept)} loading={isBusy}>
@@ -43,7 +47,7 @@ export default function Announcement({ onAccepted, onRejected }: Props) {
       >
         <Text style={[Fonts.text16Semi, Fonts.textBlue]}>{t('booking.no_thank')}</Text>
       </Touchable>
-    </View>
+    </DialogBox>
   );
 }
 

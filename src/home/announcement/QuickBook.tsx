@@ -3,6 +3,8 @@ import AvailableCard from '../../booking/cards/AvailableCard';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import DialogBox from '../../components/layers/DialogBox';
+import LayerTitle from '../../components/layers/LayerTitle';
 import type { BookableProfile } from '../../core/booking/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -21,7 +23,7 @@ export default function QuickBook({ listAvailable, listAvailableQnA, onBook, onC
   const { Common, Fonts } = useTheme();
 
   return (
-    <View style={[StyleSheet.absoluteFill, Common.backgroundBlack70, styles.page]}>
+    <DialogBox style={[StyleSheet.absoluteFill, Common.backgroundBlack70, styles.page]}>
       <AvailableCard
         listAvailable={listAvailable}
         listAvailableQnA={listAvailableQnA}
@@ -31,14 +33,14 @@ export default function QuickBook({ listAvailable, listAvailableQnA, onBook, onC
       {/* Darker than the veil, through which the texts of the page still shine */}
       <View style={[Common.backgroundBlack70, styles.hint]}>
         <SvgIcon name="icon_arrow_down" width={25} />
-        <Text style={[Fonts.text16Semi, Fonts.textWhite, Fonts.textCenter, styles.text]}>
+        <LayerTitle style={[Fonts.text16Semi, Fonts.textWhite, Fonts.textCenter, styles.text]}>
           {t('booking.you_can_quickly_book')}
-        </Text>
+        </LayerTitle>
         <Touchable style={[Common.button.buttonOutline, Common.borderWhite, styles.button]} onPress={onClose}>
           <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('booking.got_it')}</Text>
         </Touchable>
       </View>
-    </View>
+    </DialogBox>
   );
 }
 

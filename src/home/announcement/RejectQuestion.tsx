@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import LayerTitle from '../../components/layers/LayerTitle';
 import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { rejectQnA } from '../../core/booking/endpoints';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
@@ -29,7 +30,7 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
 
   return (
     <View style={styles.card}>
-      <Text style={[Fonts.text16Bold, Fonts.textCenter]}>{t('booking.sure_you_dont_want_receive')}</Text>
+      <LayerTitle style={[Fonts.text16Bold, Fonts.textCenter]}>{t('booking.sure_you_dont_want_receive')}</LayerTitle>
       <Text style={[Fonts.text14, Fonts.textCenter, styles.text]}>{t('booking.in_case_you_change_your_mind')}</Text>
       <View style={styles.buttons}>
         <Touchable

@@ -1,8 +1,10 @@
-import { Animated, Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import DialogBox from '../../components/layers/DialogBox';
 import Floating from '../../components/layers/Floating';
 import { Level } from '../../components/layers/floating';
+import LayerTitle from '../../components/layers/LayerTitle';
 import { useFade } from '../../components/motion';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -27,10 +29,10 @@ export default function Invitation({ isOpen, onAccept, onDecline }: Props) {
   if (!isPresent) return null;
   return (
     <Floating level={Level.dialog} isLeaving={!isOpen}>
-      <Animated.View style={[styles.page, { opacity }]} role="dialog" aria-modal testID="invitation">
+      <DialogBox style={[styles.page, { opacity }]} testID="invitation">
         <ScrollView contentContainerStyle={styles.message}>
           <Image source={Images.ONBOARDING_SURVEY} style={styles.picture} resizeMode="contain" />
-          <Text style={[Fonts.text22Bold, styles.centred]}>{tf('onboarding.complete_a_small_survey')}</Text>
+          <LayerTitle style={[Fonts.text22Bold, styles.centred]}>{tf('onboarding.complete_a_small_survey')}</LayerTitle>
           <Text style={[Fonts.text16, styles.centred]}>{tf('onboarding.it_wont_take_more')}</Text>
         </ScrollView>
         <Touchable style={Common.button.buttonBottom} onPress={onAccept} testID="accept">
@@ -44,7 +46,7 @@ export default function Invitation({ isOpen, onAccept, onDecline }: Props) {
         >
           <Text style={[Fonts.text16Semi, Fonts.textlightBlue]}>{tf('onboarding.take_homepage')}</Text>
         </Touchable>
-      </Animated.View>
+      </DialogBox>
     </Floating>
   );
 }

@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { TitleId } from '../../components/layers/LayerTitle';
 import { disclaimerType } from '../../foundation/constants/commerce';
 import { dismissPopup } from '../../foundation/popup';
 import type { TextKey } from '../../foundation/texts/keys';
@@ -25,7 +27,9 @@ export default function CurrencyDisclaimerPopup({ type }: { type: DisclaimerType
       <Touchable style={styles.close} onPress={dismissPopup} accessibilityLabel={t('close')} testID="button-close">
         <Image source={Images.IC_CLOSE} style={styles.cross} />
       </Touchable>
-      <Text style={Fonts.text14}>{t(notes[type])}</Text>
+      <Text nativeID={useContext(TitleId)} style={Fonts.text14}>
+        {t(notes[type])}
+      </Text>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import LayerTitle from '../../../components/layers/LayerTitle';
 import ImageView from '../../../components/pictures/ImageView';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import LinkedText from '../../../components/rows/LinkedText';
@@ -74,7 +75,9 @@ export default function DefinitionPhenotypeContent({ categoryName, definition, f
   const { Fonts } = useTheme();
   return (
     <>
-      <Text style={Fonts.text18Bold}>{t(fromReport ? 'test_report.what_is' : 'what_is', { name: categoryName })}</Text>
+      <LayerTitle style={Fonts.text18Bold}>
+        {t(fromReport ? 'test_report.what_is' : 'what_is', { name: categoryName })}
+      </LayerTitle>
       {!definition && <Paragraph />}
       {definition?.LIST_CONTENT?.map((block, index) => (
         <BlockView key={index} block={block} />

@@ -1,7 +1,8 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { Animated, Image, ScrollView, StyleSheet } from 'react-native';
 import Text from '../../../components/elements/Text';
-import Touchable from '../../../components/elements/Touchable';
+import Backdrop from '../../../components/layers/Backdrop';
+import DialogBox from '../../../components/layers/DialogBox';
 import Floating from '../../../components/layers/Floating';
 import { Level } from '../../../components/layers/floating';
 import { useNearEnd } from '../../../components/lists/useNearEnd';
@@ -55,37 +56,24 @@ export default function ModalDefinition(props: Props) {
   return (
     <Floating level={Level.dialog} onBack={closeModalDefinition}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}>
-        <Touchable
-          accessible={false}
-          focusable={false}
-          activeOpacity={1}
-          style={StyleSheet.absoluteFill}
-          onPress={closeModalDefinition}
-          testID="definition-backdrop"
-        />
-        <ScrollView
-          ref={list}
-          style={styles.card}
-          contentContainerStyle={styles.content}
-          role="dialog"
-          aria-modal
-          testID="definition"
-          {...nearEnd}
-        >
-          <DefinitionPhenotypeContent categoryName={name} definition={content} />
-          <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
-          {others.map((entry, index) => (
-            <PhenotypeRow
-              key={index}
-              item={entry}
-              icon={phenotypeIcon(entry, iconTraits)}
-              index={index}
-              appLanguage={appLanguage}
-              onPressItem={pick}
-            />
-          ))}
-          {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
-        </ScrollView>
+        <Backdrop onPress={closeModalDefinition} testID="definition-backdrop" />
+        <DialogBox style={styles.card} testID="definition">
+          <ScrollView ref={list} contentContainerStyle={styles.content} {...nearEnd}>
+            <DefinitionPhenotypeContent categoryName={name} definition={content} />
+            <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
+            {others.map((entry, index) => (
+              <PhenotypeRow
+                key={index}
+                item={entry}
+                icon={phenotypeIcon(entry, iconTraits)}
+                index={index}
+                appLanguage={appLanguage}
+                onPressItem={pick}
+              />
+            ))}
+            {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
+          </ScrollView>
+        </DialogBox>
       </Animated.View>
     </Floating>
   );
@@ -94,10 +82,10 @@ export default function ModalDefinition(props: Props) {
 const styles = StyleSheet.create({
   layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightFade },
   card: {
-    flexGrow: 0,
     width: percentOfWidth(92),
     maxHeight: percentOfHeight(70),
     borderRadius: scale(10),
+    overflow: 'hidden',
     backgroundColor: Colors.white,
   },
   content: { padding: 20 },

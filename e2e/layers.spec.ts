@@ -1,0 +1,27 @@
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+test('what opens over the page takes the focus, has a name, and gives the focus back', async ({ page, service }) => {
+  await signIn(page, service.address, 'plain');
+  await page.getByRole('tab', { name: 'Account' }).click();
+
+  const logOut = page.getByTestId('menu-item-logout');
+  await logOut.focus();
+  await page.keyboard.press('Enter');
+  const question = page.getByRole('alertdialog', { name: 'Log out' });
+  await expect(question).toBeFocused();
+  await expect(question).toHaveAccessibleDescription(/log out/);
+  await page.keyboard.press('Escape');
+  await expect(logOut).toBeFocused();
+
+  await page.getByTestId('menu-item-security').click();
+  const everywhere = page.getByTestId('button-logout-all');
+  await everywhere.focus();
+  await page.keyboard.press('Enter');
+  const sheet = page.getByRole('dialog', { name: 'Log out of all devices' });
+  await expect(sheet).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByTestId('cancel-logout-all')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(everywhere).toBeFocused();
+});
