@@ -41,6 +41,8 @@ const APP_NAME = 'Tessaron';
 
 let host: PopupHost | undefined;
 let closesOnBackKey = false;
+/** The alert that must be answered, and whether another popup has taken its place. */
+let standing: { alert: AlertContent; isShown: boolean } | undefined;
 
 /** The mounted host registers itself; the returned function takes it back. */
 export function registerPopupHost(mounted: PopupHost): () => void {
@@ -51,6 +53,7 @@ export function registerPopupHost(mounted: PopupHost): () => void {
 }
 
 export function showPopupContent(content: PopupContent, width = DEFAULT_WIDTH): void {
+  if (standing) standing.isShown = content === standing.alert;
   host?.show(content, width);
 }
 
@@ -79,6 +82,21 @@ export function showAlert(
     dismissOnBackdrop,
     horizontal: false,
   });
+}
+
+/** Only its button closes it: it comes back after each popup that takes its place. */
+export function showStandingAlert(title: string, message: ReactNode, onPress: PressLabel): void {
+  const alert: AlertContent = {
+    kind: 'alert',
+    title,
+    message,
+    labels: ['OK'],
+    onPress,
+    dismissOnBackdrop: false,
+    horizontal: false,
+  };
+  standing = { alert, isShown: true };
+  showPopupContent(alert);
 }
 
 export function showConfirm(
@@ -116,4 +134,11 @@ export function showBottomSheet(content: ReactNode): void {
 export function dismissPopup(): void {
   host?.dismiss();
   closesOnBackKey = false;
+  if (standing?.isShown) standing = undefined;
+  else if (standing) showPopupContent(standing.alert);
+}
+
+/** For whatever leads elsewhere: a question about the former screen must not lie over the next one. */
+export function closeOpenQuestion(): void {
+  if (!standing?.isShown) dismissPopup();
 }

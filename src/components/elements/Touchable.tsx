@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { type EventParams, logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
+// biome-ignore lint/style/noRestrictedImports: looked up at the press, never drawn here
 import { t } from '../../foundation/texts/i18n';
 import { network } from '../../platform/network';
 import { isDoubleTap } from '../layers/floating';

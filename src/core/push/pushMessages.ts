@@ -1,4 +1,6 @@
+import { closeOpenQuestion } from '../../foundation/popup';
 import { dispatch, getState } from '../../foundation/storeAccess';
+import { t } from '../../foundation/texts/i18n';
 import type { PushMessage, PushTransport } from '../../platform/push/types';
 import { actionGetCountData, actionGetNotifications, actionUpdateNotifications } from '../account/userProfileSlice';
 import { initAnalytics } from './analytics';
@@ -24,12 +26,13 @@ const tapped = new Set<string>();
 function open({ messageId, data }: PushMessage): void {
   if (messageId && tapped.has(messageId)) return;
   if (messageId) tapped.add(messageId);
+  closeOpenQuestion();
   actionNotification({ data: data as NotificationData | undefined });
 }
 
 function receive(push: PushTransport, message: PushMessage): void {
   // Without words it only asks for news to be loaded
-  if (message.notification) push.show(message).catch(ignore);
+  if (message.notification) push.show(message, t('close')).catch(ignore);
   dispatch(actionGetNotifications());
   dispatch(actionGetCountData());
   handleWhenReceiveNotification(message.data as NotificationData | undefined);

@@ -1,5 +1,11 @@
 import { startClient } from '../../../testing/startClient';
-import { type AlertContent, registerPopupHost } from '../../foundation/popup';
+import {
+  type AlertContent,
+  closeOpenQuestion,
+  dismissPopup,
+  registerPopupHost,
+  showAlert,
+} from '../../foundation/popup';
 import { device } from '../../platform/device';
 import { opened } from '../../platform/openExternal/index.node';
 import { trackLog, versionCheckUpdate } from './updatePrompt';
@@ -47,6 +53,18 @@ it('an offered update is asked about once, a required one at every check', async
   alerts[0]?.onPress?.('OK');
   Object.assign(device, { os: 'android' });
   expect(opened).toEqual(['https://example.com/android', 'https://example.com/ios']);
+});
+
+it('a required update comes back after any other popup, until it is answered', async () => {
+  const alerts = await check(level(2));
+  showAlert('', 'Saved');
+  dismissPopup();
+  expect(alerts.map(({ title }) => title)).toEqual(['Update', 'Tessaron', 'Update']);
+  closeOpenQuestion();
+  dismissPopup();
+  showAlert('', 'Saved');
+  dismissPopup();
+  expect(alerts).toHaveLength(4);
 });
 
 it('the activity log names device and release; what the caller adds wins', async () => {

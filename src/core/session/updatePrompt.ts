@@ -1,6 +1,6 @@
 import { getUniqueIdDevice, getVersionApp } from '../../foundation/formats/version';
 import { operator } from '../../foundation/operator';
-import { showAlert, showConfirm } from '../../foundation/popup';
+import { showConfirm, showStandingAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import { device } from '../../platform/device';
 import { openExternal } from '../../platform/openExternal';
@@ -20,7 +20,7 @@ export async function versionCheckUpdate(): Promise<void> {
   const reply = await getConfigData().catch(() => undefined);
   const level = reply?.data?.latest_version?.request_update;
   if (level === UpdateLevel.REQUIRED) {
-    showAlert(t('update'), t('update_version'), openStore, false);
+    showStandingAlert(t('update'), t('update_version'), openStore);
   } else if (level === UpdateLevel.OFFERED && !isOfferMade) {
     isOfferMade = true;
     const yes = t('yes');

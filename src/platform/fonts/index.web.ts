@@ -1,27 +1,27 @@
 import { Asset } from 'expo-asset';
-import { Fonts } from '../../foundation/theme/Fonts';
+import type { Face } from './types';
 
 /** A third of the size of the files that phones take. */
-const files: Record<string, number> = {
-  [Fonts.BOLD_FONT]: require('../../assets/fonts/TessaronSans-Bold.woff2'),
-  [Fonts.LIGHT_FONT]: require('../../assets/fonts/TessaronSans-Light.woff2'),
-  [Fonts.LIGHT_ITALIC_FONT]: require('../../assets/fonts/TessaronSans-LightItalic.woff2'),
-  [Fonts.REGULAR_FONT]: require('../../assets/fonts/TessaronSans.woff2'),
-  [Fonts.THIN_FONT]: require('../../assets/fonts/TessaronSans-Thin.woff2'),
-  [Fonts.SEMI_BOLD_FONT]: require('../../assets/fonts/TessaronSans-Medium.woff2'),
-  [Fonts.ITALIC_FONT]: require('../../assets/fonts/TessaronSans-Italic.woff2'),
-  [Fonts.SEMI_BOLD_FONT_ITALIC]: require('../../assets/fonts/TessaronSans-MediumItalic.woff2'),
+const files: Record<Face, number> = {
+  'TessaronSans-Bold': require('../../assets/fonts/TessaronSans-Bold.woff2'),
+  'TessaronSans-Light': require('../../assets/fonts/TessaronSans-Light.woff2'),
+  'TessaronSans-LightItalic': require('../../assets/fonts/TessaronSans-LightItalic.woff2'),
+  TessaronSans: require('../../assets/fonts/TessaronSans.woff2'),
+  'TessaronSans-Thin': require('../../assets/fonts/TessaronSans-Thin.woff2'),
+  'TessaronSans-Medium': require('../../assets/fonts/TessaronSans-Medium.woff2'),
+  'TessaronSans-Italic': require('../../assets/fonts/TessaronSans-Italic.woff2'),
+  'TessaronSans-MediumItalic': require('../../assets/fonts/TessaronSans-MediumItalic.woff2'),
 };
 
 /** The client's family has no Chinese letters, and browsers replace them by thin ones, in headings too. */
 const HEAVY_CHINESE = ['Microsoft YaHei Bold', 'Noto Sans CJK SC Bold', 'Noto Sans SC Bold'];
-const chinese: Record<string, readonly string[]> = {
-  [Fonts.BOLD_FONT]: ['PingFangSC-Semibold', ...HEAVY_CHINESE],
-  [Fonts.SEMI_BOLD_FONT]: ['PingFangSC-Medium', 'Noto Sans CJK SC Medium', ...HEAVY_CHINESE],
+const chinese: { [face in Face]?: readonly string[] } = {
+  'TessaronSans-Bold': ['PingFangSC-Semibold', ...HEAVY_CHINESE],
+  'TessaronSans-Medium': ['PingFangSC-Medium', 'Noto Sans CJK SC Medium', ...HEAVY_CHINESE],
 };
 
 /** What the first screens are written in. */
-const FIRST = [Fonts.REGULAR_FONT, Fonts.SEMI_BOLD_FONT, Fonts.BOLD_FONT];
+const FIRST: Face[] = ['TessaronSans', 'TessaronSans-Medium', 'TessaronSans-Bold'];
 
 const ruleOf = ([name, file]: [string, number]) =>
   `@font-face{font-family:"${name}";src:url("${Asset.fromModule(file).uri}") format("woff2");font-display:swap}`;

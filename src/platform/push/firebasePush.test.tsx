@@ -21,7 +21,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
 const message = { messageId: 'm1', notification: { title: 'News', body: 'Read it' }, data: { action_type: '4' } };
 
 it('shows a message once, and hands back its data when it is tapped', async () => {
-  await firebasePush.show(message);
+  await firebasePush.show(message, 'Close');
   const request = jest.mocked(Notifications.scheduleNotificationAsync).mock.calls[0]?.[0] as Request;
   expect(request).toMatchObject({ identifier: 'm1', content: message.notification });
   expect(request.trigger).toBeNull();

@@ -43,6 +43,7 @@ export const loadPush: LoadPush = async (serviceAddress) => ({
   },
   listen: (toldOf) => listen(serviceAddress, toldOf),
   launchMessage: async () => null,
-  show: async (message) => showNotice(message.notification ?? {}, () => listeners?.onTap(message)),
+  show: async (message, closeLabel) =>
+    showNotice(message.notification ?? {}, closeLabel, () => listeners?.onTap(message)),
   removeShown: async () => removeNotices(),
 });

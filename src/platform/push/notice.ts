@@ -1,14 +1,30 @@
-import { Colors } from '../../foundation/theme/Colors';
-import { Fonts } from '../../foundation/theme/Fonts';
+import type { Colors } from '../../foundation/theme/Colors';
+import type { Face } from '../fonts/types';
 
 const SHOWN_MS = 8000;
 /** More would cover a small screen; the client lists all of them. */
 const MOST = 3;
 
+// The theme stands above this layer: the compiler compares these with it
+const { white, textBlack, borderColorSecond }: Pick<typeof Colors, 'white' | 'textBlack' | 'borderColorSecond'> = {
+  white: '#fff',
+  textBlack: '#242424',
+  borderColorSecond: 'rgba(0,0,0,0.3)',
+};
+const [regular, bold]: Face[] = ['TessaronSans', 'TessaronSans-Medium'];
+
+const button = 'all:unset;outline:revert;cursor:pointer';
+/** A long message ends after this many lines: the screen behind it has the whole. */
+const lines = (count: number) =>
+  `display:-webkit-box;-webkit-box-orient:vertical;-webkit-line-clamp:${count};overflow:hidden;overflow-wrap:anywhere`;
+
 const styles = {
   list: 'position:fixed;top:0;left:0;right:0;z-index:9999;padding:8px;display:grid;gap:8px;pointer-events:none',
-  notice: `all:unset;outline:revert;box-sizing:border-box;pointer-events:auto;cursor:pointer;display:grid;gap:2px;padding:12px 16px;border-radius:16px;background:${Colors.white};color:${Colors.textBlack};box-shadow:0 2px 12px ${Colors.borderColorSecond};font:14px/20px "${Fonts.REGULAR_FONT}"`,
-  title: `font-family:"${Fonts.SEMI_BOLD_FONT}"`,
+  notice: `display:flex;align-items:start;pointer-events:auto;border-radius:16px;background:${white};color:${textBlack};box-shadow:0 2px 12px ${borderColorSecond};font:14px/20px "${regular}"`,
+  words: `${button};flex:1;min-width:0;display:grid;gap:2px;padding:12px 0 12px 16px`,
+  title: `font-family:"${bold}";${lines(1)}`,
+  body: lines(2),
+  close: `${button};width:44px;height:44px;text-align:center;font-size:20px;line-height:44px`,
 };
 
 let list: HTMLElement | undefined;
@@ -27,17 +43,26 @@ function whenSeen(run: () => void): void {
 }
 
 /** Browsers allow a page no notification without asking, and frames none at all: it shows at the top of the page. */
-export function showNotice({ title, body }: { title?: string; body?: string }, onTap: () => void): void {
+export function showNotice(
+  { title, body }: { title?: string; body?: string },
+  closeLabel: string,
+  onTap: () => void,
+): void {
   if (!list) {
     list = make('div', styles.list);
     list.setAttribute('role', 'status');
     document.body.append(list);
   }
-  const notice = make('button', styles.notice);
-  notice.append(make('span', styles.title, title), make('span', '', body));
+  const notice = make('div', styles.notice);
+  const words = make('button', styles.words);
+  words.append(make('span', styles.title, title), make('span', styles.body, body));
+  const close = make('button', styles.close, '×');
+  close.setAttribute('aria-label', closeLabel);
+  notice.append(words, close);
   list.prepend(notice);
   if (list.childElementCount > MOST) list.lastElementChild?.remove();
-  notice.onclick = () => {
+  close.onclick = () => notice.remove();
+  words.onclick = () => {
     notice.remove();
     onTap();
   };

@@ -25,8 +25,8 @@ export interface PushTransport {
   listen: (listeners: PushListeners) => () => void;
   /** The notification whose tap started the client. */
   launchMessage: () => Promise<PushMessage | null>;
-  /** Shows a message as a notification, once. */
-  show: (message: PushMessage) => Promise<void>;
+  /** Shows a message as a notification, once. Phones have their own way to close it, browsers need a word for it. */
+  show: (message: PushMessage, closeLabel: string) => Promise<void>;
   /** Takes away all shown notifications and the badge. */
   removeShown: () => Promise<void>;
 }
