@@ -8,7 +8,7 @@ import { navigationRef } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { isAffiliateMode } from '../foundation/access';
-import { t } from '../foundation/texts/i18n';
+import { useTexts } from '../foundation/texts/useTexts';
 import { Colors } from '../foundation/theme/Colors';
 import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
@@ -32,12 +32,6 @@ const Overlays = lateComponent(() => import('./Overlays'));
 
 const Root = createNativeStackNavigator<Record<StackName, undefined>>();
 
-/** Tabs without a heading are called as in the tab bar. */
-const nameWindow: DocumentTitleOptions['formatter'] = (_, route) => {
-  const tab = tabItemOf(route?.name ?? '');
-  return windowTitle.of(route?.key, tab && t(tab.title));
-};
-
 const ignoreUnknownRoute = () => undefined;
 
 /** A screen that is still empty is white, like those that are there. */
@@ -52,8 +46,15 @@ function closeScreen(): boolean {
 
 export default function RootStack() {
   const name = useAppSelector(mountedStack);
+  const { t } = useTexts();
   useBack(closeScreen);
   useEffect(letMouseScroll, []);
+
+  /** Tabs without a heading are called as in the tab bar. */
+  const nameWindow: DocumentTitleOptions['formatter'] = (_, route) => {
+    const tab = tabItemOf(route?.name ?? '');
+    return windowTitle.of(route?.key, tab && t(tab.title));
+  };
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
