@@ -175,3 +175,11 @@ test('another user in a second window takes over the first one too', async ({ co
   await page.getByTestId('tab-TabFeeds').click();
   await expect(signedIn(page)).toContainText('Nguyễn Minh Anh');
 });
+
+test('a number is mended in its middle, also with a key that the field does not take', async ({ page, service }) => {
+  await openClient(page, service.address);
+  const phone = page.getByTestId('input-phone');
+  await phone.fill('901234567');
+  for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'x', '5', '6']) await phone.press(key);
+  await expect(phone).toHaveValue('90561234567');
+});

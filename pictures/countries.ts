@@ -1,6 +1,7 @@
 /**
  * Writes the countries with their dial codes and flags: `npm run countries`.
- * Names and codes come from countries-list, flags from flag-icons; both under the MIT licence.
+ * English names and codes come from countries-list, flags from flag-icons; both under the MIT licence. The other names are
+ * Node's own, since phones don't have them.
  */
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -14,6 +15,8 @@ const HEIGHT = 24;
 
 /** Nobody lives there, or there is no flag of its own. */
 const leftOut: TCountryCode[] = ['AC', 'AQ', 'BV', 'HM', 'TA', 'TF', 'UM'];
+const vietnamese = new Intl.DisplayNames('vi', { type: 'region', style: 'short' });
+const chinese = new Intl.DisplayNames('zh-CN', { type: 'region', style: 'short' });
 const corrected: Partial<Record<TCountryCode, number>> = { XK: 383 };
 
 rmSync(flagFolder, { recursive: true, force: true });
@@ -44,6 +47,8 @@ import type { ImageSourcePropType } from 'react-native';
 
 export interface CountryEntry {
   label: string;
+  vi: string;
+  zh: string;
   /** The two-letter code. */
   iso2: string;
   dialCode: string;
@@ -56,7 +61,7 @@ export const countries: readonly CountryEntry[] = [
 ${rows
   .map(
     ({ name, iso2, code, dialCode }) =>
-      `  { label: ${text(name)}, iso2: '${iso2}', dialCode: '${dialCode}', get image(): ImageSourcePropType { return require('../../assets/flags/${code}.png'); } },`,
+      `  { label: ${text(name)}, vi: ${text(vietnamese.of(iso2) ?? name)}, zh: ${text(chinese.of(iso2) ?? name)}, iso2: '${iso2}', dialCode: '${dialCode}', get image(): ImageSourcePropType { return require('../../assets/flags/${code}.png'); } },`,
   )
   .join('\n')}
 ];

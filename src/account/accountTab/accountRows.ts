@@ -2,7 +2,8 @@ import type { BareRoute } from '../../core/navigation/routes';
 import type { RootState } from '../../core/store/rootReducer';
 import { canAccessFeature, checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
+import { getState } from '../../foundation/storeAccess';
 import type { TextKey } from '../../foundation/texts/keys';
 
 type Condition = (state: RootState) => boolean;
@@ -33,6 +34,8 @@ const isAdvocate: Condition = (state) => {
   const { affiliator, support_organizations } = profileOf(state);
   return Boolean(affiliator || support_organizations?.length);
 };
+
+const hasTestedPersons = (): boolean => profileOf(getState()).user_type !== userType.USER_TYPE_FRESH;
 
 const hasVouchers: Condition = ({ userprofile }) => userprofile.countData.vouchers > 0;
 
@@ -98,7 +101,8 @@ const rows = [
   {
     name: 'phone',
     title: 'contact_number',
-    route: 'EditPhoneScreen',
+    // The other page changes the numbers of tested persons alone
+    route: () => (hasTestedPersons() ? 'EditPhoneScreen' : 'EditProfileScreen'),
     eventName: AnalyticTracking.account.CLICK_EDIT_PHONE_SCREEN,
   },
   {

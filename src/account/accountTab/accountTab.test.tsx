@@ -27,6 +27,7 @@ async function openTab(name: string, failing?: string) {
             <Stack.Screen name="TabAccount" component={AccountScreen} />
             <Stack.Screen name="ChangeCurrency" component={ChangeCurrencyScreen} />
             <Stack.Screen name="EditPhoneScreen" component={EditPhoneScreen} />
+            <Stack.Screen name="EditProfileScreen">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </NavigationContainer>
       </LayerHost>
@@ -44,6 +45,15 @@ it('shows the end of the number alone, and what is still missing', async () => {
   await openTab('plain');
   expect(screen.getByTestId('menu-item-phone')).toHaveTextContent('Contact number567');
   expect(screen.getByTestId('menu-item-address')).toHaveTextContent('Delivery addressAdd address');
+});
+
+it.each([
+  ['plain', 'EditProfileScreen'],
+  ['rich', 'EditPhoneScreen'],
+])('opens for %s the page where a contact number can be entered', async (name, page) => {
+  await openTab(name);
+  fireEvent.press(screen.getByTestId('menu-item-phone'));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(page);
 });
 
 it('calls nothing missing that could not be loaded', async () => {

@@ -80,10 +80,15 @@ function OwnNumber({ name, phone, hasOthers }: OwnNumberProps) {
   const { Fonts } = useTheme();
   return (
     <View style={styles.own}>
-      <Text style={Fonts.text20Semi}>{t('booking.signin_number')}</Text>
-      <Text style={[Fonts.text18Semi, styles.ownName]}>{name}</Text>
-      <Text style={styles.number}>{phone}</Text>
-      <View style={styles.divider} />
+      {/* Others sign in with an e-mail address */}
+      {Boolean(phone) && (
+        <>
+          <Text style={Fonts.text20Semi}>{t('booking.signin_number')}</Text>
+          <Text style={[Fonts.text18Semi, styles.ownName]}>{name}</Text>
+          <Text style={styles.number}>{phone}</Text>
+          <View style={styles.divider} />
+        </>
+      )}
       {hasOthers && <Text style={Fonts.text20Semi}>{t('booking.other_contact_numbers')}</Text>}
     </View>
   );

@@ -2,11 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import InputText from '../../components/inputs/InputText';
+import EmptyState from '../../components/loading/EmptyState';
 import NavBar from '../../components/navBar/NavBar';
 import CountryCodeItem from '../../components/rows/CountryCodeItem';
 import { testSelector } from '../../components/testSelector';
 import type { RouteParams } from '../../core/navigation/routes';
-import { findCountries } from '../../foundation/countries';
+import { countryName, findCountries } from '../../foundation/countries';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -19,7 +20,7 @@ const ROW_HEIGHT = 50;
 
 /** Chooses the dial code in front of a phone number. It stays open: who opened it closes it. */
 export default function SelectCountryScreen({ route }: Props) {
-  const { t } = useTexts();
+  const { t, language } = useTexts();
   const [search, setSearch] = useState('');
 
   return (
@@ -32,13 +33,17 @@ export default function SelectCountryScreen({ route }: Props) {
           value={search}
           onChangeText={setSearch}
           placeholder={t('search_input')}
+          accessibilityLabel={t('select_country')}
           {...testSelector('input-search-country')}
         />
       </View>
       <FlatList
-        data={findCountries(search.trim())}
+        data={findCountries(search, language)}
         keyExtractor={({ iso2 }) => iso2}
-        renderItem={({ item }) => <CountryCodeItem item={item} onClickItem={route.params.onCallBack} />}
+        renderItem={({ item }) => (
+          <CountryCodeItem item={item} name={countryName(item, language)} onClickItem={route.params.onCallBack} />
+        )}
+        ListEmptyComponent={<EmptyState text={t('nothing_found')} />}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         initialNumToRender={14}
         keyboardShouldPersistTaps="handled"

@@ -31,7 +31,7 @@ export default function LoginScreen() {
   const insets = useSafeAreaInsets();
   const lift = Math.max(0, useKeyboardHeight() - insets.bottom);
   const { language, sheet, publicSettings, chooseLanguage } = useLanguageChoice();
-  const { form, identifier, setIdentifier, country, chooseCountry, requestCode, isSending } = useSignIn();
+  const { form, identifier, setIdentifier, country, chooseCountry, requestCode, isSending, hasLostInput } = useSignIn();
 
   return (
     <View style={[styles.page, { paddingBottom: insets.bottom }]} testID="sign-in">
@@ -41,6 +41,7 @@ export default function LoginScreen() {
         keyboardShouldPersistTaps="handled"
       >
         <Image source={Images.logo_tessaron} style={styles.logo} resizeMode="contain" />
+        {hasLostInput && <Text style={styles.notice}>{t('session_ended_unsaved')}</Text>}
         <View style={styles.tabs} role="radiogroup">
           {tabs.map((tab) => {
             const isSelected = tab.identifier === identifier;
@@ -117,6 +118,14 @@ const styles = StyleSheet.create({
   // The lower end keeps a distance from the keyboard when the field is scrolled to it
   content: { paddingTop: scale(200), paddingHorizontal: 20, paddingBottom: 30 + percentOfHeight(3) },
   logo: { position: 'absolute', top: scale(104), alignSelf: 'center', width: scale(160), height: scale(40) },
+  notice: {
+    marginBottom: scale(24),
+    padding: 12,
+    borderRadius: 8,
+    fontSize: scale(14),
+    backgroundColor: Colors.zumthor,
+    overflow: 'hidden',
+  },
   tabs: { flexDirection: 'row', marginBottom: scale(24) },
   tab: { flexDirection: 'row', alignItems: 'center', marginRight: scale(32) },
   selected: { fontFamily: Fonts.SEMI_BOLD_FONT },

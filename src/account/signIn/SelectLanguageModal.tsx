@@ -1,5 +1,5 @@
-import type { Ref } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { type Ref, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Sheet from '../../components/sheet/Sheet';
@@ -18,16 +18,14 @@ import { scale } from '../../foundation/theme/sizes';
 
 interface Props {
   refLanguage: Ref<SheetHandle>;
-  PublicSettings: FeatureAccess[];
+  /** Missing until they are known. */
+  PublicSettings: FeatureAccess[] | undefined;
   onChoose: (code: string) => void;
 }
 
 /** The languages that may be chosen before a sign-in. */
-export default function SelectLanguageModal({ refLanguage, PublicSettings, onChoose }: Props) {
+export default function SelectLanguageModal({ refLanguage, ...others }: Props) {
   const { t } = useTexts();
-  const hasChinese = grants(PublicSettings, USER_PEMISSION.CAN_ACCESS_CHINESE_LANGUAGE);
-  const languages = [Language.VN, Language.EN, ...(hasChinese ? [Language.CN] : [])];
-
   return (
     <Sheet
       ref={refLanguage}
@@ -37,6 +35,19 @@ export default function SelectLanguageModal({ refLanguage, PublicSettings, onCho
       style={styles.sheet}
       contentStyle={styles.content}
     >
+      <Languages {...others} />
+    </Sheet>
+  );
+}
+
+function Languages({ PublicSettings, onChoose }: Omit<Props, 'refLanguage'>) {
+  const hasChinese = grants(PublicSettings, USER_PEMISSION.CAN_ACCESS_CHINESE_LANGUAGE);
+  const languages = [Language.VN, Language.EN, ...(hasChinese ? [Language.CN] : [])];
+  // A third row that comes late finds its place free, and moves nothing away under a finger
+  const [mayGrow] = useState(!PublicSettings);
+
+  return (
+    <View style={mayGrow && styles.threeRows} testID="languages">
       {languages.map((code) => {
         const { name, icon } = getLanguage(code);
         return (
@@ -52,22 +63,25 @@ export default function SelectLanguageModal({ refLanguage, PublicSettings, onCho
           </Touchable>
         );
       })}
-    </Sheet>
+    </View>
   );
 }
 
 const ICON = 24;
+const ROW = scale(56);
+const GAP = scale(12);
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: themeColors.brilliantWhite },
   content: { paddingBottom: Dimens.tabBarPaddingBottom + scale(12) },
   title: { marginVertical: scale(20), textAlign: 'center', fontSize: scale(18) },
+  threeRows: { minHeight: 3 * (ROW + GAP) },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: scale(56),
+    height: ROW,
     marginHorizontal: 20,
-    marginBottom: scale(12),
+    marginBottom: GAP,
     paddingHorizontal: scale(16),
     borderRadius: scale(10),
     backgroundColor: Colors.white,

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startClient } from '../../../testing/startClient';
+import { NavigationHelper, navigationRef } from '../../core/navigation/NavigationHelper';
 import { changeLanguageAction } from '../../core/session/appSlice';
 import { dismissPopup } from '../../foundation/popup';
 import { Language } from '../../foundation/texts/i18n';
@@ -18,8 +19,9 @@ const beneath = { includeHiddenElements: true };
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const settle = () => act(async () => undefined);
 
-async function open(language: string = Language.EN) {
-  const { store, service } = await startClient();
+async function open(language: string = Language.EN, delay = 0) {
+  const { store, service, signIn } = await startClient();
+  if (delay) service.world.rules.push({ path: '/api/', delay });
   store.dispatch(changeLanguageAction(language));
   render(
     <Provider store={store}>
@@ -29,6 +31,7 @@ async function open(language: string = Language.EN) {
   await screen.findByTestId('sign-in', beneath);
   return {
     store,
+    signIn,
     world: service.world,
     sent: (path: string) => service.world.requests.filter((request) => request.path === path).map(({ body }) => body),
   };
@@ -163,9 +166,26 @@ it('sends nothing while the device is offline, and says so', async () => {
   expect(sent(SIGN_UP)).toEqual([]);
 });
 
+it('says that what was being typed went with the session', async () => {
+  const { world, signIn } = await open();
+  act(() => void signIn('plain'));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('TabHome'));
+  act(() => NavigationHelper.navigate('EditAddress'));
+  fireEvent.changeText(await screen.findByTestId('input-address'), '12 Lý Tự Trọng');
+  world.rules.push({ path: '/api/', status: 401, body: {} });
+  press('save-address');
+  expect(await screen.findByText(/what you had entered was not saved/)).toBeVisible();
+});
+
 it('asks for a language until one is chosen, and offers Chinese where it is allowed', async () => {
-  const { store, world } = await open(Language.UN);
+  const { store, world } = await open(Language.UN, 100);
+  // It may come while a finger is on its way: the others stay where they are
+  expect(screen.queryByText('中文')).toBeNull();
+  const place = () => screen.getByTestId('languages').props.style;
+  const before = place();
   expect(await screen.findByText('中文')).toBeTruthy();
+  expect(place()).toEqual(before);
+  expect(before.minHeight).toBeGreaterThan(0);
   press('language-vi');
   expect(await screen.findByText('NHẬN MÃ OTP')).toBeTruthy();
   expect(store.getState().app.language).toBe('vi');

@@ -8,13 +8,13 @@ import { bodyOf } from '../../foundation/access';
 import { showAlert } from '../../foundation/popup';
 import { changeLanguage, Language, t } from '../../foundation/texts/i18n';
 
-/** What may be known before a sign-in; without a reply nothing is granted. */
-function usePublicSettings(): FeatureAccess[] {
-  const [features, setFeatures] = useState<FeatureAccess[]>([]);
+/** What may be known before a sign-in, once it is known; without a reply nothing is granted. */
+function usePublicSettings(): FeatureAccess[] | undefined {
+  const [features, setFeatures] = useState<FeatureAccess[]>();
   useEffect(() => {
     getPublicSettings().then(
       (reply) => setFeatures(bodyOf(reply)?.features_access ?? []),
-      () => undefined,
+      () => setFeatures([]),
     );
   }, []);
   return features;

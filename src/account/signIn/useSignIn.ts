@@ -14,6 +14,7 @@ import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
+import { takeLostInput } from '../../foundation/unsavedInput';
 import { network } from '../../platform/network';
 import { faultOf, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
 
@@ -33,6 +34,7 @@ export function useSignIn() {
     image: Images.IC_FLAG_VN,
   });
   const { isBusy, run } = useOneAtATime();
+  const [hasLostInput] = useState(takeLostInput);
 
   // There by the time that the whole number has been typed
   const isTyping = form.values.phone !== '';
@@ -100,5 +102,6 @@ export function useSignIn() {
     chooseCountry,
     requestCode,
     isSending: isBusy,
+    hasLostInput,
   };
 }

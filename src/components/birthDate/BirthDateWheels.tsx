@@ -21,6 +21,8 @@ interface Props {
 
 const parts = ['day', 'month', 'year'] as const satisfies (keyof Day)[];
 
+const names: Record<keyof Day, TextKey> = { day: 'day1', month: 'month', year: 'year' };
+
 const months: readonly TextKey[] = [
   'moment.month1',
   'moment.month2',
@@ -55,7 +57,7 @@ export default function BirthDateWheels({ label, value, onConfirm, onCancel }: P
         {parts.map((part) => (
           <Wheel
             key={part}
-            label={label}
+            label={`${label}, ${t(names[part])}`}
             rows={choices[part].map((number) => nameOf(part, number))}
             selected={choices[part].indexOf(chosen[part])}
             onSelect={(position) =>

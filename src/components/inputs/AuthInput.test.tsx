@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import AuthInput from './AuthInput';
 import type { AuthInputProps } from './inputProps';
 import { useForm } from './useForm';
@@ -38,6 +39,18 @@ test('a message shows from the first change on, and goes with the key that mends
   expect(await screen.findByText('Invalid email address')).toBeVisible();
   type('a@');
   expect(await screen.findByText('A hint')).toBeVisible();
+});
+
+test('a screen reader hears with the field what is wrong with it', () => {
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockImplementation(() => undefined);
+  show();
+  const field = () => screen.getByTestId('field').props;
+  expect(field()).toMatchObject({ 'aria-invalid': false, accessibilityHint: 'A hint' });
+  type('a');
+  expect(field()).toMatchObject({ 'aria-invalid': true, accessibilityHint: 'Invalid email address' });
+  expect(screen.getByRole('alert').props.id).toBe(field()['aria-describedby']);
+  fireEvent(screen.getByTestId('field'), 'blur');
+  expect(speak).toHaveBeenCalledWith('Invalid email address');
 });
 
 test('an e-mail address is kept without the blanks around it, any other text with them', async () => {

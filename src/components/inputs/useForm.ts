@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { holdInput } from '../../foundation/unsavedInput';
 import { isSameContent } from './isSameContent';
 
 /** The message for each field whose value can't be sent. */
@@ -60,13 +61,15 @@ export function useForm<Values extends object>(initial: Values, check: (values: 
     if (fault) errors[field] = t(fault);
   }
   const isValid = Object.keys(errors).length === 0;
+  const isChanged = !isSameContent(form.values, form.initial);
+  useEffect(() => (isChanged ? holdInput() : undefined), [isChanged]);
 
   return {
     values: form.values,
     touched: form.touched,
     errors,
     isValid,
-    isChanged: !isSameContent(form.values, form.initial),
+    isChanged,
     setFieldValue: (field: string, value: unknown) =>
       setForm((current) => ({
         ...current,

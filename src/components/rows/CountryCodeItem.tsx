@@ -15,10 +15,12 @@ export interface Country {
 
 interface Props<Item extends Country> {
   item: Item;
+  /** Its name in the client's language. */
+  name?: string;
   onClickItem: (item: Item) => void;
 }
 
-function CountryCodeItem<Item extends Country>({ item, onClickItem }: Props<Item>) {
+function CountryCodeItem<Item extends Country>({ item, name = item.label, onClickItem }: Props<Item>) {
   return (
     <Touchable
       style={styles.row}
@@ -27,7 +29,7 @@ function CountryCodeItem<Item extends Country>({ item, onClickItem }: Props<Item
     >
       <Image source={item.image} style={styles.flag} />
       <Text nOfLines={2} style={styles.label}>
-        {item.label}
+        {name}
       </Text>
       <Text style={styles.code}>{item.dialCode}</Text>
     </Touchable>

@@ -3,6 +3,7 @@ import { buildKeys } from '../../foundation/config';
 import { ServerFlag } from '../../foundation/constants/environment';
 import { dismissPopup } from '../../foundation/popup';
 import { dispatch, getState } from '../../foundation/storeAccess';
+import { loseInput } from '../../foundation/unsavedInput';
 import { crashReporter } from '../../platform/crashReporter';
 import { device } from '../../platform/device';
 import { actionClearData } from '../store/sharedActions';
@@ -56,6 +57,7 @@ const service = new Request({
   onHttpError: (response, { Authorization: _, ...headers }) => {
     crashReporter.capture(new Error(`HTTP ${response.status}`), { response, name: 'HttpError', headers });
     if (response.status !== 401) return false;
+    if (getState().auth.login.access_token) loseInput();
     dispatch(actionClearData());
     dismissPopup();
     return true;

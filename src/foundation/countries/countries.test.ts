@@ -1,4 +1,4 @@
-import { countryOfDialCode, findCountries } from '.';
+import { countryName, countryOfDialCode, findCountries } from '.';
 
 const names = (search?: string) => findCountries(search).map(({ label }) => label);
 
@@ -11,9 +11,26 @@ it.each([
   ['vn', ['Vietnam']],
   ['+84', ['Vietnam']],
   ['SINGA', ['Singapore']],
+  ['usa', ['United States']],
+  ['england', ['United Kingdom']],
   ['no such country', []],
 ])('finds "%s"', (search, expected) => {
   expect(names(search)).toEqual(expected);
+});
+
+it.each([
+  ['vi', 'my', 'Mỹ'],
+  ['vi', 'hoa ky', 'Mỹ'],
+  ['vi', 'duc', 'Đức'],
+  ['vi', 'germany', 'Đức'],
+  ['zh-CN', '德国', '德国'],
+])('finds in %s by "%s" the country %s', (language, search, expected) => {
+  expect(findCountries(search, language).map((country) => countryName(country, language))).toContain(expected);
+});
+
+it('lists the countries by their names in the language of the client', () => {
+  const names = findCountries('', 'vi').map((country) => countryName(country, 'vi'));
+  expect(names.slice(0, 3)).toEqual(['Việt Nam', 'Ả Rập Xê-út', 'Afghanistan']);
 });
 
 it.each([

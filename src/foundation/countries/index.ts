@@ -1,3 +1,4 @@
+import { removeAccents } from '../formats/words';
 import { type CountryEntry, countries } from './table';
 
 export type { CountryEntry };
@@ -18,13 +19,50 @@ const mainCountries: Record<string, string> = {
   '+590': 'GP',
 };
 
-/** The countries whose name, dial code or two-letter code holds the text, Vietnam first. */
-export function findCountries(search = ''): CountryEntry[] {
-  const wanted = search.toUpperCase();
-  const found = countries.filter(({ label, dialCode, iso2 }) =>
-    [label, dialCode, iso2].some((text) => text.toUpperCase().includes(wanted)),
+/** What people call some countries besides their names. */
+const otherNames: Record<string, string[]> = {
+  AE: ['UAE', 'Dubai', 'Abu Dhabi'],
+  CD: ['DRC'],
+  CZ: ['Czech Republic'],
+  GB: ['UK', 'England', 'Scotland', 'Wales', 'Great Britain', 'Anh'],
+  IT: ['Ý'],
+  KP: ['Bắc Triều Tiên', 'Bắc Hàn'],
+  KR: ['Nam Hàn'],
+  MM: ['Burma'],
+  NL: ['Holland'],
+  TR: ['Türkiye'],
+  US: ['USA', 'America', 'Hoa Kỳ'],
+};
+
+/** The country's name in one of the client's languages. */
+export const countryName = ({ label, vi, zh }: CountryEntry, language = 'en'): string =>
+  ({ vi, 'zh-CN': zh })[language] ?? label;
+
+const lists: Record<string, CountryEntry[]> = {};
+
+/** Vietnam first, then all others by their name in that language. */
+function listed(language: string): CountryEntry[] {
+  const order = ({ dialCode }: CountryEntry) => (dialCode === HOME ? 0 : 1);
+  lists[language] ??= [...countries].sort(
+    (one, other) =>
+      order(one) - order(other) || countryName(one, language).localeCompare(countryName(other, language), language),
   );
-  return [...found.filter(({ dialCode }) => dialCode === HOME), ...found.filter(({ dialCode }) => dialCode !== HOME)];
+  return lists[language];
+}
+
+/**
+ * The countries whose name, dial code or two-letter code holds the text, with or without its accents. What else people
+ * call a country finds it from the first letters on.
+ */
+export function findCountries(search = '', language = 'en'): CountryEntry[] {
+  const wanted = removeAccents(search);
+  return listed(language).filter((country) => {
+    const { label, dialCode, iso2 } = country;
+    return (
+      [countryName(country, language), label, dialCode, iso2].some((text) => removeAccents(text).includes(wanted)) ||
+      otherNames[iso2]?.some((name) => removeAccents(name).startsWith(wanted))
+    );
+  });
 }
 
 /** The country whose dial code a number begins with, "+65..."; of several codes the longest counts. */

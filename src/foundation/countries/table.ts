@@ -3,6 +3,8 @@ import type { ImageSourcePropType } from 'react-native';
 
 export interface CountryEntry {
   label: string;
+  vi: string;
+  zh: string;
   /** The two-letter code. */
   iso2: string;
   dialCode: string;
@@ -14,6 +16,8 @@ export interface CountryEntry {
 export const countries: readonly CountryEntry[] = [
   {
     label: 'Afghanistan',
+    vi: 'Afghanistan',
+    zh: '阿富汗',
     iso2: 'AF',
     dialCode: '+93',
     get image(): ImageSourcePropType {
@@ -22,6 +26,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Aland',
+    vi: 'Quần đảo Åland',
+    zh: '奥兰群岛',
     iso2: 'AX',
     dialCode: '+358',
     get image(): ImageSourcePropType {
@@ -30,6 +36,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Albania',
+    vi: 'Albania',
+    zh: '阿尔巴尼亚',
     iso2: 'AL',
     dialCode: '+355',
     get image(): ImageSourcePropType {
@@ -38,6 +46,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Algeria',
+    vi: 'Algeria',
+    zh: '阿尔及利亚',
     iso2: 'DZ',
     dialCode: '+213',
     get image(): ImageSourcePropType {
@@ -46,6 +56,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'American Samoa',
+    vi: 'Samoa thuộc Mỹ',
+    zh: '美属萨摩亚',
     iso2: 'AS',
     dialCode: '+1684',
     get image(): ImageSourcePropType {
@@ -54,6 +66,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Andorra',
+    vi: 'Andorra',
+    zh: '安道尔',
     iso2: 'AD',
     dialCode: '+376',
     get image(): ImageSourcePropType {
@@ -62,6 +76,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Angola',
+    vi: 'Angola',
+    zh: '安哥拉',
     iso2: 'AO',
     dialCode: '+244',
     get image(): ImageSourcePropType {
@@ -70,6 +86,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Anguilla',
+    vi: 'Anguilla',
+    zh: '安圭拉',
     iso2: 'AI',
     dialCode: '+1264',
     get image(): ImageSourcePropType {
@@ -78,6 +96,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Antigua and Barbuda',
+    vi: 'Antigua và Barbuda',
+    zh: '安提瓜和巴布达',
     iso2: 'AG',
     dialCode: '+1268',
     get image(): ImageSourcePropType {
@@ -86,6 +106,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Argentina',
+    vi: 'Argentina',
+    zh: '阿根廷',
     iso2: 'AR',
     dialCode: '+54',
     get image(): ImageSourcePropType {
@@ -94,6 +116,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Armenia',
+    vi: 'Armenia',
+    zh: '亚美尼亚',
     iso2: 'AM',
     dialCode: '+374',
     get image(): ImageSourcePropType {
@@ -102,6 +126,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Aruba',
+    vi: 'Aruba',
+    zh: '阿鲁巴',
     iso2: 'AW',
     dialCode: '+297',
     get image(): ImageSourcePropType {
@@ -110,6 +136,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Australia',
+    vi: 'Úc',
+    zh: '澳大利亚',
     iso2: 'AU',
     dialCode: '+61',
     get image(): ImageSourcePropType {
@@ -118,6 +146,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Austria',
+    vi: 'Áo',
+    zh: '奥地利',
     iso2: 'AT',
     dialCode: '+43',
     get image(): ImageSourcePropType {
@@ -126,6 +156,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Azerbaijan',
+    vi: 'Azerbaijan',
+    zh: '阿塞拜疆',
     iso2: 'AZ',
     dialCode: '+994',
     get image(): ImageSourcePropType {
@@ -134,6 +166,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bahamas',
+    vi: 'Bahamas',
+    zh: '巴哈马',
     iso2: 'BS',
     dialCode: '+1242',
     get image(): ImageSourcePropType {
@@ -142,6 +176,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bahrain',
+    vi: 'Bahrain',
+    zh: '巴林',
     iso2: 'BH',
     dialCode: '+973',
     get image(): ImageSourcePropType {
@@ -150,6 +186,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bangladesh',
+    vi: 'Bangladesh',
+    zh: '孟加拉国',
     iso2: 'BD',
     dialCode: '+880',
     get image(): ImageSourcePropType {
@@ -158,6 +196,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Barbados',
+    vi: 'Barbados',
+    zh: '巴巴多斯',
     iso2: 'BB',
     dialCode: '+1246',
     get image(): ImageSourcePropType {
@@ -166,6 +206,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Belarus',
+    vi: 'Belarus',
+    zh: '白俄罗斯',
     iso2: 'BY',
     dialCode: '+375',
     get image(): ImageSourcePropType {
@@ -174,6 +216,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Belgium',
+    vi: 'Bỉ',
+    zh: '比利时',
     iso2: 'BE',
     dialCode: '+32',
     get image(): ImageSourcePropType {
@@ -182,6 +226,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Belize',
+    vi: 'Belize',
+    zh: '伯利兹',
     iso2: 'BZ',
     dialCode: '+501',
     get image(): ImageSourcePropType {
@@ -190,6 +236,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Benin',
+    vi: 'Benin',
+    zh: '贝宁',
     iso2: 'BJ',
     dialCode: '+229',
     get image(): ImageSourcePropType {
@@ -198,6 +246,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bermuda',
+    vi: 'Bermuda',
+    zh: '百慕大',
     iso2: 'BM',
     dialCode: '+1441',
     get image(): ImageSourcePropType {
@@ -206,6 +256,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bhutan',
+    vi: 'Bhutan',
+    zh: '不丹',
     iso2: 'BT',
     dialCode: '+975',
     get image(): ImageSourcePropType {
@@ -214,6 +266,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bolivia',
+    vi: 'Bolivia',
+    zh: '玻利维亚',
     iso2: 'BO',
     dialCode: '+591',
     get image(): ImageSourcePropType {
@@ -222,6 +276,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bonaire',
+    vi: 'Ca-ri-bê Hà Lan',
+    zh: '荷属加勒比区',
     iso2: 'BQ',
     dialCode: '+5997',
     get image(): ImageSourcePropType {
@@ -230,6 +286,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bosnia and Herzegovina',
+    vi: 'Bosnia và Herzegovina',
+    zh: '波斯尼亚和黑塞哥维那',
     iso2: 'BA',
     dialCode: '+387',
     get image(): ImageSourcePropType {
@@ -238,6 +296,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Botswana',
+    vi: 'Botswana',
+    zh: '博茨瓦纳',
     iso2: 'BW',
     dialCode: '+267',
     get image(): ImageSourcePropType {
@@ -246,6 +306,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Brazil',
+    vi: 'Brazil',
+    zh: '巴西',
     iso2: 'BR',
     dialCode: '+55',
     get image(): ImageSourcePropType {
@@ -254,6 +316,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'British Indian Ocean Territory',
+    vi: 'Lãnh thổ Ấn Độ Dương thuộc Anh',
+    zh: '英属印度洋领地',
     iso2: 'IO',
     dialCode: '+246',
     get image(): ImageSourcePropType {
@@ -262,6 +326,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'British Virgin Islands',
+    vi: 'Quần đảo Virgin thuộc Anh',
+    zh: '英属维尔京群岛',
     iso2: 'VG',
     dialCode: '+1284',
     get image(): ImageSourcePropType {
@@ -270,6 +336,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Brunei',
+    vi: 'Brunei',
+    zh: '文莱',
     iso2: 'BN',
     dialCode: '+673',
     get image(): ImageSourcePropType {
@@ -278,6 +346,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Bulgaria',
+    vi: 'Bulgaria',
+    zh: '保加利亚',
     iso2: 'BG',
     dialCode: '+359',
     get image(): ImageSourcePropType {
@@ -286,6 +356,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Burkina Faso',
+    vi: 'Burkina Faso',
+    zh: '布基纳法索',
     iso2: 'BF',
     dialCode: '+226',
     get image(): ImageSourcePropType {
@@ -294,6 +366,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Burundi',
+    vi: 'Burundi',
+    zh: '布隆迪',
     iso2: 'BI',
     dialCode: '+257',
     get image(): ImageSourcePropType {
@@ -302,6 +376,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cabo Verde',
+    vi: 'Cape Verde',
+    zh: '佛得角',
     iso2: 'CV',
     dialCode: '+238',
     get image(): ImageSourcePropType {
@@ -310,6 +386,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cambodia',
+    vi: 'Campuchia',
+    zh: '柬埔寨',
     iso2: 'KH',
     dialCode: '+855',
     get image(): ImageSourcePropType {
@@ -318,6 +396,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cameroon',
+    vi: 'Cameroon',
+    zh: '喀麦隆',
     iso2: 'CM',
     dialCode: '+237',
     get image(): ImageSourcePropType {
@@ -326,6 +406,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Canada',
+    vi: 'Canada',
+    zh: '加拿大',
     iso2: 'CA',
     dialCode: '+1',
     get image(): ImageSourcePropType {
@@ -334,6 +416,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cayman Islands',
+    vi: 'Quần đảo Cayman',
+    zh: '开曼群岛',
     iso2: 'KY',
     dialCode: '+1345',
     get image(): ImageSourcePropType {
@@ -342,6 +426,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Central African Republic',
+    vi: 'Cộng hòa Trung Phi',
+    zh: '中非共和国',
     iso2: 'CF',
     dialCode: '+236',
     get image(): ImageSourcePropType {
@@ -350,6 +436,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Chad',
+    vi: 'Chad',
+    zh: '乍得',
     iso2: 'TD',
     dialCode: '+235',
     get image(): ImageSourcePropType {
@@ -358,6 +446,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Chile',
+    vi: 'Chile',
+    zh: '智利',
     iso2: 'CL',
     dialCode: '+56',
     get image(): ImageSourcePropType {
@@ -366,6 +456,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'China',
+    vi: 'Trung Quốc',
+    zh: '中国',
     iso2: 'CN',
     dialCode: '+86',
     get image(): ImageSourcePropType {
@@ -374,6 +466,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Christmas Island',
+    vi: 'Đảo Giáng Sinh',
+    zh: '圣诞岛',
     iso2: 'CX',
     dialCode: '+61',
     get image(): ImageSourcePropType {
@@ -382,6 +476,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cocos (Keeling) Islands',
+    vi: 'Quần đảo Cocos (Keeling)',
+    zh: '科科斯（基林）群岛',
     iso2: 'CC',
     dialCode: '+61',
     get image(): ImageSourcePropType {
@@ -390,6 +486,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Colombia',
+    vi: 'Colombia',
+    zh: '哥伦比亚',
     iso2: 'CO',
     dialCode: '+57',
     get image(): ImageSourcePropType {
@@ -398,6 +496,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Comoros',
+    vi: 'Comoros',
+    zh: '科摩罗',
     iso2: 'KM',
     dialCode: '+269',
     get image(): ImageSourcePropType {
@@ -406,6 +506,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cook Islands',
+    vi: 'Quần đảo Cook',
+    zh: '库克群岛',
     iso2: 'CK',
     dialCode: '+682',
     get image(): ImageSourcePropType {
@@ -414,6 +516,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Costa Rica',
+    vi: 'Costa Rica',
+    zh: '哥斯达黎加',
     iso2: 'CR',
     dialCode: '+506',
     get image(): ImageSourcePropType {
@@ -422,6 +526,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Croatia',
+    vi: 'Croatia',
+    zh: '克罗地亚',
     iso2: 'HR',
     dialCode: '+385',
     get image(): ImageSourcePropType {
@@ -430,6 +536,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cuba',
+    vi: 'Cuba',
+    zh: '古巴',
     iso2: 'CU',
     dialCode: '+53',
     get image(): ImageSourcePropType {
@@ -438,6 +546,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Curacao',
+    vi: 'Curaçao',
+    zh: '库拉索',
     iso2: 'CW',
     dialCode: '+5999',
     get image(): ImageSourcePropType {
@@ -446,6 +556,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Cyprus',
+    vi: 'Síp',
+    zh: '塞浦路斯',
     iso2: 'CY',
     dialCode: '+357',
     get image(): ImageSourcePropType {
@@ -454,6 +566,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Czechia',
+    vi: 'Séc',
+    zh: '捷克',
     iso2: 'CZ',
     dialCode: '+420',
     get image(): ImageSourcePropType {
@@ -462,6 +576,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Democratic Republic of the Congo',
+    vi: 'Congo - Kinshasa',
+    zh: '刚果（金）',
     iso2: 'CD',
     dialCode: '+243',
     get image(): ImageSourcePropType {
@@ -470,6 +586,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Denmark',
+    vi: 'Đan Mạch',
+    zh: '丹麦',
     iso2: 'DK',
     dialCode: '+45',
     get image(): ImageSourcePropType {
@@ -478,6 +596,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Djibouti',
+    vi: 'Djibouti',
+    zh: '吉布提',
     iso2: 'DJ',
     dialCode: '+253',
     get image(): ImageSourcePropType {
@@ -486,6 +606,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Dominica',
+    vi: 'Dominica',
+    zh: '多米尼克',
     iso2: 'DM',
     dialCode: '+1767',
     get image(): ImageSourcePropType {
@@ -494,6 +616,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Dominican Republic',
+    vi: 'Cộng hòa Dominica',
+    zh: '多米尼加共和国',
     iso2: 'DO',
     dialCode: '+1809',
     get image(): ImageSourcePropType {
@@ -502,6 +626,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'East Timor',
+    vi: 'Timor-Leste',
+    zh: '东帝汶',
     iso2: 'TL',
     dialCode: '+670',
     get image(): ImageSourcePropType {
@@ -510,6 +636,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Ecuador',
+    vi: 'Ecuador',
+    zh: '厄瓜多尔',
     iso2: 'EC',
     dialCode: '+593',
     get image(): ImageSourcePropType {
@@ -518,6 +646,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Egypt',
+    vi: 'Ai Cập',
+    zh: '埃及',
     iso2: 'EG',
     dialCode: '+20',
     get image(): ImageSourcePropType {
@@ -526,6 +656,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'El Salvador',
+    vi: 'El Salvador',
+    zh: '萨尔瓦多',
     iso2: 'SV',
     dialCode: '+503',
     get image(): ImageSourcePropType {
@@ -534,6 +666,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Equatorial Guinea',
+    vi: 'Guinea Xích Đạo',
+    zh: '赤道几内亚',
     iso2: 'GQ',
     dialCode: '+240',
     get image(): ImageSourcePropType {
@@ -542,6 +676,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Eritrea',
+    vi: 'Eritrea',
+    zh: '厄立特里亚',
     iso2: 'ER',
     dialCode: '+291',
     get image(): ImageSourcePropType {
@@ -550,6 +686,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Estonia',
+    vi: 'Estonia',
+    zh: '爱沙尼亚',
     iso2: 'EE',
     dialCode: '+372',
     get image(): ImageSourcePropType {
@@ -558,6 +696,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Eswatini',
+    vi: 'Eswatini',
+    zh: '斯威士兰',
     iso2: 'SZ',
     dialCode: '+268',
     get image(): ImageSourcePropType {
@@ -566,6 +706,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Ethiopia',
+    vi: 'Ethiopia',
+    zh: '埃塞俄比亚',
     iso2: 'ET',
     dialCode: '+251',
     get image(): ImageSourcePropType {
@@ -574,6 +716,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Falkland Islands',
+    vi: 'Quần đảo Falkland',
+    zh: '福克兰群岛',
     iso2: 'FK',
     dialCode: '+500',
     get image(): ImageSourcePropType {
@@ -582,6 +726,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Faroe Islands',
+    vi: 'Quần đảo Faroe',
+    zh: '法罗群岛',
     iso2: 'FO',
     dialCode: '+298',
     get image(): ImageSourcePropType {
@@ -590,6 +736,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Fiji',
+    vi: 'Fiji',
+    zh: '斐济',
     iso2: 'FJ',
     dialCode: '+679',
     get image(): ImageSourcePropType {
@@ -598,6 +746,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Finland',
+    vi: 'Phần Lan',
+    zh: '芬兰',
     iso2: 'FI',
     dialCode: '+358',
     get image(): ImageSourcePropType {
@@ -606,6 +756,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'France',
+    vi: 'Pháp',
+    zh: '法国',
     iso2: 'FR',
     dialCode: '+33',
     get image(): ImageSourcePropType {
@@ -614,6 +766,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'French Guiana',
+    vi: 'Guiana thuộc Pháp',
+    zh: '法属圭亚那',
     iso2: 'GF',
     dialCode: '+594',
     get image(): ImageSourcePropType {
@@ -622,6 +776,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'French Polynesia',
+    vi: 'Polynesia thuộc Pháp',
+    zh: '法属波利尼西亚',
     iso2: 'PF',
     dialCode: '+689',
     get image(): ImageSourcePropType {
@@ -630,6 +786,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Gabon',
+    vi: 'Gabon',
+    zh: '加蓬',
     iso2: 'GA',
     dialCode: '+241',
     get image(): ImageSourcePropType {
@@ -638,6 +796,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Gambia',
+    vi: 'Gambia',
+    zh: '冈比亚',
     iso2: 'GM',
     dialCode: '+220',
     get image(): ImageSourcePropType {
@@ -646,6 +806,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Georgia',
+    vi: 'Georgia',
+    zh: '格鲁吉亚',
     iso2: 'GE',
     dialCode: '+995',
     get image(): ImageSourcePropType {
@@ -654,6 +816,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Germany',
+    vi: 'Đức',
+    zh: '德国',
     iso2: 'DE',
     dialCode: '+49',
     get image(): ImageSourcePropType {
@@ -662,6 +826,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Ghana',
+    vi: 'Ghana',
+    zh: '加纳',
     iso2: 'GH',
     dialCode: '+233',
     get image(): ImageSourcePropType {
@@ -670,6 +836,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Gibraltar',
+    vi: 'Gibraltar',
+    zh: '直布罗陀',
     iso2: 'GI',
     dialCode: '+350',
     get image(): ImageSourcePropType {
@@ -678,6 +846,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Greece',
+    vi: 'Hy Lạp',
+    zh: '希腊',
     iso2: 'GR',
     dialCode: '+30',
     get image(): ImageSourcePropType {
@@ -686,6 +856,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Greenland',
+    vi: 'Greenland',
+    zh: '格陵兰',
     iso2: 'GL',
     dialCode: '+299',
     get image(): ImageSourcePropType {
@@ -694,6 +866,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Grenada',
+    vi: 'Grenada',
+    zh: '格林纳达',
     iso2: 'GD',
     dialCode: '+1473',
     get image(): ImageSourcePropType {
@@ -702,6 +876,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guadeloupe',
+    vi: 'Guadeloupe',
+    zh: '瓜德罗普',
     iso2: 'GP',
     dialCode: '+590',
     get image(): ImageSourcePropType {
@@ -710,6 +886,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guam',
+    vi: 'Guam',
+    zh: '关岛',
     iso2: 'GU',
     dialCode: '+1671',
     get image(): ImageSourcePropType {
@@ -718,6 +896,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guatemala',
+    vi: 'Guatemala',
+    zh: '危地马拉',
     iso2: 'GT',
     dialCode: '+502',
     get image(): ImageSourcePropType {
@@ -726,6 +906,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guernsey',
+    vi: 'Guernsey',
+    zh: '根西岛',
     iso2: 'GG',
     dialCode: '+44',
     get image(): ImageSourcePropType {
@@ -734,6 +916,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guinea',
+    vi: 'Guinea',
+    zh: '几内亚',
     iso2: 'GN',
     dialCode: '+224',
     get image(): ImageSourcePropType {
@@ -742,6 +926,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guinea-Bissau',
+    vi: 'Guinea-Bissau',
+    zh: '几内亚比绍',
     iso2: 'GW',
     dialCode: '+245',
     get image(): ImageSourcePropType {
@@ -750,6 +936,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Guyana',
+    vi: 'Guyana',
+    zh: '圭亚那',
     iso2: 'GY',
     dialCode: '+592',
     get image(): ImageSourcePropType {
@@ -758,6 +946,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Haiti',
+    vi: 'Haiti',
+    zh: '海地',
     iso2: 'HT',
     dialCode: '+509',
     get image(): ImageSourcePropType {
@@ -766,6 +956,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Honduras',
+    vi: 'Honduras',
+    zh: '洪都拉斯',
     iso2: 'HN',
     dialCode: '+504',
     get image(): ImageSourcePropType {
@@ -774,6 +966,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Hong Kong',
+    vi: 'Hồng Kông',
+    zh: '香港',
     iso2: 'HK',
     dialCode: '+852',
     get image(): ImageSourcePropType {
@@ -782,6 +976,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Hungary',
+    vi: 'Hungary',
+    zh: '匈牙利',
     iso2: 'HU',
     dialCode: '+36',
     get image(): ImageSourcePropType {
@@ -790,6 +986,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Iceland',
+    vi: 'Iceland',
+    zh: '冰岛',
     iso2: 'IS',
     dialCode: '+354',
     get image(): ImageSourcePropType {
@@ -798,6 +996,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'India',
+    vi: 'Ấn Độ',
+    zh: '印度',
     iso2: 'IN',
     dialCode: '+91',
     get image(): ImageSourcePropType {
@@ -806,6 +1006,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Indonesia',
+    vi: 'Indonesia',
+    zh: '印度尼西亚',
     iso2: 'ID',
     dialCode: '+62',
     get image(): ImageSourcePropType {
@@ -814,6 +1016,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Iran',
+    vi: 'Iran',
+    zh: '伊朗',
     iso2: 'IR',
     dialCode: '+98',
     get image(): ImageSourcePropType {
@@ -822,6 +1026,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Iraq',
+    vi: 'Iraq',
+    zh: '伊拉克',
     iso2: 'IQ',
     dialCode: '+964',
     get image(): ImageSourcePropType {
@@ -830,6 +1036,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Ireland',
+    vi: 'Ireland',
+    zh: '爱尔兰',
     iso2: 'IE',
     dialCode: '+353',
     get image(): ImageSourcePropType {
@@ -838,6 +1046,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Isle of Man',
+    vi: 'Đảo Man',
+    zh: '马恩岛',
     iso2: 'IM',
     dialCode: '+44',
     get image(): ImageSourcePropType {
@@ -846,6 +1056,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Israel',
+    vi: 'Israel',
+    zh: '以色列',
     iso2: 'IL',
     dialCode: '+972',
     get image(): ImageSourcePropType {
@@ -854,6 +1066,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Italy',
+    vi: 'Italy',
+    zh: '意大利',
     iso2: 'IT',
     dialCode: '+39',
     get image(): ImageSourcePropType {
@@ -862,6 +1076,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Ivory Coast',
+    vi: 'Côte d’Ivoire',
+    zh: '科特迪瓦',
     iso2: 'CI',
     dialCode: '+225',
     get image(): ImageSourcePropType {
@@ -870,6 +1086,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Jamaica',
+    vi: 'Jamaica',
+    zh: '牙买加',
     iso2: 'JM',
     dialCode: '+1876',
     get image(): ImageSourcePropType {
@@ -878,6 +1096,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Japan',
+    vi: 'Nhật Bản',
+    zh: '日本',
     iso2: 'JP',
     dialCode: '+81',
     get image(): ImageSourcePropType {
@@ -886,6 +1106,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Jersey',
+    vi: 'Jersey',
+    zh: '泽西岛',
     iso2: 'JE',
     dialCode: '+44',
     get image(): ImageSourcePropType {
@@ -894,6 +1116,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Jordan',
+    vi: 'Jordan',
+    zh: '约旦',
     iso2: 'JO',
     dialCode: '+962',
     get image(): ImageSourcePropType {
@@ -902,6 +1126,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Kazakhstan',
+    vi: 'Kazakhstan',
+    zh: '哈萨克斯坦',
     iso2: 'KZ',
     dialCode: '+7',
     get image(): ImageSourcePropType {
@@ -910,6 +1136,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Kenya',
+    vi: 'Kenya',
+    zh: '肯尼亚',
     iso2: 'KE',
     dialCode: '+254',
     get image(): ImageSourcePropType {
@@ -918,6 +1146,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Kiribati',
+    vi: 'Kiribati',
+    zh: '基里巴斯',
     iso2: 'KI',
     dialCode: '+686',
     get image(): ImageSourcePropType {
@@ -926,6 +1156,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Kosovo',
+    vi: 'Kosovo',
+    zh: '科索沃',
     iso2: 'XK',
     dialCode: '+383',
     get image(): ImageSourcePropType {
@@ -934,6 +1166,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Kuwait',
+    vi: 'Kuwait',
+    zh: '科威特',
     iso2: 'KW',
     dialCode: '+965',
     get image(): ImageSourcePropType {
@@ -942,6 +1176,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Kyrgyzstan',
+    vi: 'Kyrgyzstan',
+    zh: '吉尔吉斯斯坦',
     iso2: 'KG',
     dialCode: '+996',
     get image(): ImageSourcePropType {
@@ -950,6 +1186,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Laos',
+    vi: 'Lào',
+    zh: '老挝',
     iso2: 'LA',
     dialCode: '+856',
     get image(): ImageSourcePropType {
@@ -958,6 +1196,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Latvia',
+    vi: 'Latvia',
+    zh: '拉脱维亚',
     iso2: 'LV',
     dialCode: '+371',
     get image(): ImageSourcePropType {
@@ -966,6 +1206,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Lebanon',
+    vi: 'Li-băng',
+    zh: '黎巴嫩',
     iso2: 'LB',
     dialCode: '+961',
     get image(): ImageSourcePropType {
@@ -974,6 +1216,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Lesotho',
+    vi: 'Lesotho',
+    zh: '莱索托',
     iso2: 'LS',
     dialCode: '+266',
     get image(): ImageSourcePropType {
@@ -982,6 +1226,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Liberia',
+    vi: 'Liberia',
+    zh: '利比里亚',
     iso2: 'LR',
     dialCode: '+231',
     get image(): ImageSourcePropType {
@@ -990,6 +1236,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Libya',
+    vi: 'Libya',
+    zh: '利比亚',
     iso2: 'LY',
     dialCode: '+218',
     get image(): ImageSourcePropType {
@@ -998,6 +1246,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Liechtenstein',
+    vi: 'Liechtenstein',
+    zh: '列支敦士登',
     iso2: 'LI',
     dialCode: '+423',
     get image(): ImageSourcePropType {
@@ -1006,6 +1256,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Lithuania',
+    vi: 'Litva',
+    zh: '立陶宛',
     iso2: 'LT',
     dialCode: '+370',
     get image(): ImageSourcePropType {
@@ -1014,6 +1266,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Luxembourg',
+    vi: 'Luxembourg',
+    zh: '卢森堡',
     iso2: 'LU',
     dialCode: '+352',
     get image(): ImageSourcePropType {
@@ -1022,6 +1276,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Macao',
+    vi: 'Macao',
+    zh: '澳门',
     iso2: 'MO',
     dialCode: '+853',
     get image(): ImageSourcePropType {
@@ -1030,6 +1286,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Madagascar',
+    vi: 'Madagascar',
+    zh: '马达加斯加',
     iso2: 'MG',
     dialCode: '+261',
     get image(): ImageSourcePropType {
@@ -1038,6 +1296,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Malawi',
+    vi: 'Malawi',
+    zh: '马拉维',
     iso2: 'MW',
     dialCode: '+265',
     get image(): ImageSourcePropType {
@@ -1046,6 +1306,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Malaysia',
+    vi: 'Malaysia',
+    zh: '马来西亚',
     iso2: 'MY',
     dialCode: '+60',
     get image(): ImageSourcePropType {
@@ -1054,6 +1316,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Maldives',
+    vi: 'Maldives',
+    zh: '马尔代夫',
     iso2: 'MV',
     dialCode: '+960',
     get image(): ImageSourcePropType {
@@ -1062,6 +1326,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mali',
+    vi: 'Mali',
+    zh: '马里',
     iso2: 'ML',
     dialCode: '+223',
     get image(): ImageSourcePropType {
@@ -1070,6 +1336,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Malta',
+    vi: 'Malta',
+    zh: '马耳他',
     iso2: 'MT',
     dialCode: '+356',
     get image(): ImageSourcePropType {
@@ -1078,6 +1346,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Marshall Islands',
+    vi: 'Quần đảo Marshall',
+    zh: '马绍尔群岛',
     iso2: 'MH',
     dialCode: '+692',
     get image(): ImageSourcePropType {
@@ -1086,6 +1356,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Martinique',
+    vi: 'Martinique',
+    zh: '马提尼克',
     iso2: 'MQ',
     dialCode: '+596',
     get image(): ImageSourcePropType {
@@ -1094,6 +1366,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mauritania',
+    vi: 'Mauritania',
+    zh: '毛里塔尼亚',
     iso2: 'MR',
     dialCode: '+222',
     get image(): ImageSourcePropType {
@@ -1102,6 +1376,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mauritius',
+    vi: 'Mauritius',
+    zh: '毛里求斯',
     iso2: 'MU',
     dialCode: '+230',
     get image(): ImageSourcePropType {
@@ -1110,6 +1386,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mayotte',
+    vi: 'Mayotte',
+    zh: '马约特',
     iso2: 'YT',
     dialCode: '+262',
     get image(): ImageSourcePropType {
@@ -1118,6 +1396,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mexico',
+    vi: 'Mexico',
+    zh: '墨西哥',
     iso2: 'MX',
     dialCode: '+52',
     get image(): ImageSourcePropType {
@@ -1126,6 +1406,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Micronesia',
+    vi: 'Micronesia',
+    zh: '密克罗尼西亚',
     iso2: 'FM',
     dialCode: '+691',
     get image(): ImageSourcePropType {
@@ -1134,6 +1416,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Moldova',
+    vi: 'Moldova',
+    zh: '摩尔多瓦',
     iso2: 'MD',
     dialCode: '+373',
     get image(): ImageSourcePropType {
@@ -1142,6 +1426,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Monaco',
+    vi: 'Monaco',
+    zh: '摩纳哥',
     iso2: 'MC',
     dialCode: '+377',
     get image(): ImageSourcePropType {
@@ -1150,6 +1436,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mongolia',
+    vi: 'Mông Cổ',
+    zh: '蒙古',
     iso2: 'MN',
     dialCode: '+976',
     get image(): ImageSourcePropType {
@@ -1158,6 +1446,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Montenegro',
+    vi: 'Montenegro',
+    zh: '黑山',
     iso2: 'ME',
     dialCode: '+382',
     get image(): ImageSourcePropType {
@@ -1166,6 +1456,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Montserrat',
+    vi: 'Montserrat',
+    zh: '蒙特塞拉特',
     iso2: 'MS',
     dialCode: '+1664',
     get image(): ImageSourcePropType {
@@ -1174,6 +1466,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Morocco',
+    vi: 'Ma-rốc',
+    zh: '摩洛哥',
     iso2: 'MA',
     dialCode: '+212',
     get image(): ImageSourcePropType {
@@ -1182,6 +1476,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Mozambique',
+    vi: 'Mozambique',
+    zh: '莫桑比克',
     iso2: 'MZ',
     dialCode: '+258',
     get image(): ImageSourcePropType {
@@ -1190,6 +1486,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Myanmar',
+    vi: 'Myanmar (Miến Điện)',
+    zh: '缅甸',
     iso2: 'MM',
     dialCode: '+95',
     get image(): ImageSourcePropType {
@@ -1198,6 +1496,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Namibia',
+    vi: 'Namibia',
+    zh: '纳米比亚',
     iso2: 'NA',
     dialCode: '+264',
     get image(): ImageSourcePropType {
@@ -1206,6 +1506,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Nauru',
+    vi: 'Nauru',
+    zh: '瑙鲁',
     iso2: 'NR',
     dialCode: '+674',
     get image(): ImageSourcePropType {
@@ -1214,6 +1516,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Nepal',
+    vi: 'Nepal',
+    zh: '尼泊尔',
     iso2: 'NP',
     dialCode: '+977',
     get image(): ImageSourcePropType {
@@ -1222,6 +1526,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Netherlands',
+    vi: 'Hà Lan',
+    zh: '荷兰',
     iso2: 'NL',
     dialCode: '+31',
     get image(): ImageSourcePropType {
@@ -1230,6 +1536,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'New Caledonia',
+    vi: 'New Caledonia',
+    zh: '新喀里多尼亚',
     iso2: 'NC',
     dialCode: '+687',
     get image(): ImageSourcePropType {
@@ -1238,6 +1546,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'New Zealand',
+    vi: 'New Zealand',
+    zh: '新西兰',
     iso2: 'NZ',
     dialCode: '+64',
     get image(): ImageSourcePropType {
@@ -1246,6 +1556,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Nicaragua',
+    vi: 'Nicaragua',
+    zh: '尼加拉瓜',
     iso2: 'NI',
     dialCode: '+505',
     get image(): ImageSourcePropType {
@@ -1254,6 +1566,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Niger',
+    vi: 'Niger',
+    zh: '尼日尔',
     iso2: 'NE',
     dialCode: '+227',
     get image(): ImageSourcePropType {
@@ -1262,6 +1576,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Nigeria',
+    vi: 'Nigeria',
+    zh: '尼日利亚',
     iso2: 'NG',
     dialCode: '+234',
     get image(): ImageSourcePropType {
@@ -1270,6 +1586,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Niue',
+    vi: 'Niue',
+    zh: '纽埃',
     iso2: 'NU',
     dialCode: '+683',
     get image(): ImageSourcePropType {
@@ -1278,6 +1596,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Norfolk Island',
+    vi: 'Đảo Norfolk',
+    zh: '诺福克岛',
     iso2: 'NF',
     dialCode: '+672',
     get image(): ImageSourcePropType {
@@ -1286,6 +1606,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'North Korea',
+    vi: 'Triều Tiên',
+    zh: '朝鲜',
     iso2: 'KP',
     dialCode: '+850',
     get image(): ImageSourcePropType {
@@ -1294,6 +1616,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'North Macedonia',
+    vi: 'Bắc Macedonia',
+    zh: '北马其顿',
     iso2: 'MK',
     dialCode: '+389',
     get image(): ImageSourcePropType {
@@ -1302,6 +1626,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Northern Mariana Islands',
+    vi: 'Quần đảo Bắc Mariana',
+    zh: '北马里亚纳群岛',
     iso2: 'MP',
     dialCode: '+1670',
     get image(): ImageSourcePropType {
@@ -1310,6 +1636,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Norway',
+    vi: 'Na Uy',
+    zh: '挪威',
     iso2: 'NO',
     dialCode: '+47',
     get image(): ImageSourcePropType {
@@ -1318,6 +1646,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Oman',
+    vi: 'Oman',
+    zh: '阿曼',
     iso2: 'OM',
     dialCode: '+968',
     get image(): ImageSourcePropType {
@@ -1326,6 +1656,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Pakistan',
+    vi: 'Pakistan',
+    zh: '巴基斯坦',
     iso2: 'PK',
     dialCode: '+92',
     get image(): ImageSourcePropType {
@@ -1334,6 +1666,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Palau',
+    vi: 'Palau',
+    zh: '帕劳',
     iso2: 'PW',
     dialCode: '+680',
     get image(): ImageSourcePropType {
@@ -1342,6 +1676,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Palestine',
+    vi: 'Palestine',
+    zh: '巴勒斯坦',
     iso2: 'PS',
     dialCode: '+970',
     get image(): ImageSourcePropType {
@@ -1350,6 +1686,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Panama',
+    vi: 'Panama',
+    zh: '巴拿马',
     iso2: 'PA',
     dialCode: '+507',
     get image(): ImageSourcePropType {
@@ -1358,6 +1696,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Papua New Guinea',
+    vi: 'Papua New Guinea',
+    zh: '巴布亚新几内亚',
     iso2: 'PG',
     dialCode: '+675',
     get image(): ImageSourcePropType {
@@ -1366,6 +1706,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Paraguay',
+    vi: 'Paraguay',
+    zh: '巴拉圭',
     iso2: 'PY',
     dialCode: '+595',
     get image(): ImageSourcePropType {
@@ -1374,6 +1716,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Peru',
+    vi: 'Peru',
+    zh: '秘鲁',
     iso2: 'PE',
     dialCode: '+51',
     get image(): ImageSourcePropType {
@@ -1382,6 +1726,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Philippines',
+    vi: 'Philippines',
+    zh: '菲律宾',
     iso2: 'PH',
     dialCode: '+63',
     get image(): ImageSourcePropType {
@@ -1390,6 +1736,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Pitcairn Islands',
+    vi: 'Quần đảo Pitcairn',
+    zh: '皮特凯恩群岛',
     iso2: 'PN',
     dialCode: '+64',
     get image(): ImageSourcePropType {
@@ -1398,6 +1746,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Poland',
+    vi: 'Ba Lan',
+    zh: '波兰',
     iso2: 'PL',
     dialCode: '+48',
     get image(): ImageSourcePropType {
@@ -1406,6 +1756,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Portugal',
+    vi: 'Bồ Đào Nha',
+    zh: '葡萄牙',
     iso2: 'PT',
     dialCode: '+351',
     get image(): ImageSourcePropType {
@@ -1414,6 +1766,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Puerto Rico',
+    vi: 'Puerto Rico',
+    zh: '波多黎各',
     iso2: 'PR',
     dialCode: '+1787',
     get image(): ImageSourcePropType {
@@ -1422,6 +1776,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Qatar',
+    vi: 'Qatar',
+    zh: '卡塔尔',
     iso2: 'QA',
     dialCode: '+974',
     get image(): ImageSourcePropType {
@@ -1430,6 +1786,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Republic of the Congo',
+    vi: 'Congo - Brazzaville',
+    zh: '刚果（布）',
     iso2: 'CG',
     dialCode: '+242',
     get image(): ImageSourcePropType {
@@ -1438,6 +1796,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Reunion',
+    vi: 'Réunion',
+    zh: '留尼汪',
     iso2: 'RE',
     dialCode: '+262',
     get image(): ImageSourcePropType {
@@ -1446,6 +1806,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Romania',
+    vi: 'Romania',
+    zh: '罗马尼亚',
     iso2: 'RO',
     dialCode: '+40',
     get image(): ImageSourcePropType {
@@ -1454,6 +1816,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Russia',
+    vi: 'Nga',
+    zh: '俄罗斯',
     iso2: 'RU',
     dialCode: '+7',
     get image(): ImageSourcePropType {
@@ -1462,6 +1826,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Rwanda',
+    vi: 'Rwanda',
+    zh: '卢旺达',
     iso2: 'RW',
     dialCode: '+250',
     get image(): ImageSourcePropType {
@@ -1470,6 +1836,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Barthelemy',
+    vi: 'St. Barthélemy',
+    zh: '圣巴泰勒米',
     iso2: 'BL',
     dialCode: '+590',
     get image(): ImageSourcePropType {
@@ -1478,6 +1846,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Helena',
+    vi: 'St. Helena',
+    zh: '圣赫勒拿',
     iso2: 'SH',
     dialCode: '+290',
     get image(): ImageSourcePropType {
@@ -1486,6 +1856,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Kitts and Nevis',
+    vi: 'St. Kitts và Nevis',
+    zh: '圣基茨和尼维斯',
     iso2: 'KN',
     dialCode: '+1869',
     get image(): ImageSourcePropType {
@@ -1494,6 +1866,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Lucia',
+    vi: 'St. Lucia',
+    zh: '圣卢西亚',
     iso2: 'LC',
     dialCode: '+1758',
     get image(): ImageSourcePropType {
@@ -1502,6 +1876,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Martin',
+    vi: 'St. Martin',
+    zh: '法属圣马丁',
     iso2: 'MF',
     dialCode: '+590',
     get image(): ImageSourcePropType {
@@ -1510,6 +1886,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Pierre and Miquelon',
+    vi: 'Saint Pierre và Miquelon',
+    zh: '圣皮埃尔和密克隆群岛',
     iso2: 'PM',
     dialCode: '+508',
     get image(): ImageSourcePropType {
@@ -1518,6 +1896,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saint Vincent and the Grenadines',
+    vi: 'St. Vincent và Grenadines',
+    zh: '圣文森特和格林纳丁斯',
     iso2: 'VC',
     dialCode: '+1784',
     get image(): ImageSourcePropType {
@@ -1526,6 +1906,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Samoa',
+    vi: 'Samoa',
+    zh: '萨摩亚',
     iso2: 'WS',
     dialCode: '+685',
     get image(): ImageSourcePropType {
@@ -1534,6 +1916,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'San Marino',
+    vi: 'San Marino',
+    zh: '圣马力诺',
     iso2: 'SM',
     dialCode: '+378',
     get image(): ImageSourcePropType {
@@ -1542,6 +1926,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Sao Tome and Principe',
+    vi: 'São Tomé và Príncipe',
+    zh: '圣多美和普林西比',
     iso2: 'ST',
     dialCode: '+239',
     get image(): ImageSourcePropType {
@@ -1550,6 +1936,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Saudi Arabia',
+    vi: 'Ả Rập Xê-út',
+    zh: '沙特阿拉伯',
     iso2: 'SA',
     dialCode: '+966',
     get image(): ImageSourcePropType {
@@ -1558,6 +1946,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Senegal',
+    vi: 'Senegal',
+    zh: '塞内加尔',
     iso2: 'SN',
     dialCode: '+221',
     get image(): ImageSourcePropType {
@@ -1566,6 +1956,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Serbia',
+    vi: 'Serbia',
+    zh: '塞尔维亚',
     iso2: 'RS',
     dialCode: '+381',
     get image(): ImageSourcePropType {
@@ -1574,6 +1966,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Seychelles',
+    vi: 'Seychelles',
+    zh: '塞舌尔',
     iso2: 'SC',
     dialCode: '+248',
     get image(): ImageSourcePropType {
@@ -1582,6 +1976,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Sierra Leone',
+    vi: 'Sierra Leone',
+    zh: '塞拉利昂',
     iso2: 'SL',
     dialCode: '+232',
     get image(): ImageSourcePropType {
@@ -1590,6 +1986,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Singapore',
+    vi: 'Singapore',
+    zh: '新加坡',
     iso2: 'SG',
     dialCode: '+65',
     get image(): ImageSourcePropType {
@@ -1598,6 +1996,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Sint Maarten',
+    vi: 'Sint Maarten',
+    zh: '荷属圣马丁',
     iso2: 'SX',
     dialCode: '+1721',
     get image(): ImageSourcePropType {
@@ -1606,6 +2006,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Slovakia',
+    vi: 'Slovakia',
+    zh: '斯洛伐克',
     iso2: 'SK',
     dialCode: '+421',
     get image(): ImageSourcePropType {
@@ -1614,6 +2016,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Slovenia',
+    vi: 'Slovenia',
+    zh: '斯洛文尼亚',
     iso2: 'SI',
     dialCode: '+386',
     get image(): ImageSourcePropType {
@@ -1622,6 +2026,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Solomon Islands',
+    vi: 'Quần đảo Solomon',
+    zh: '所罗门群岛',
     iso2: 'SB',
     dialCode: '+677',
     get image(): ImageSourcePropType {
@@ -1630,6 +2036,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Somalia',
+    vi: 'Somalia',
+    zh: '索马里',
     iso2: 'SO',
     dialCode: '+252',
     get image(): ImageSourcePropType {
@@ -1638,6 +2046,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'South Africa',
+    vi: 'Nam Phi',
+    zh: '南非',
     iso2: 'ZA',
     dialCode: '+27',
     get image(): ImageSourcePropType {
@@ -1646,6 +2056,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'South Georgia and the South Sandwich Islands',
+    vi: 'Nam Georgia & Quần đảo Nam Sandwich',
+    zh: '南乔治亚和南桑威奇群岛',
     iso2: 'GS',
     dialCode: '+500',
     get image(): ImageSourcePropType {
@@ -1654,6 +2066,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'South Korea',
+    vi: 'Hàn Quốc',
+    zh: '韩国',
     iso2: 'KR',
     dialCode: '+82',
     get image(): ImageSourcePropType {
@@ -1662,6 +2076,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'South Sudan',
+    vi: 'Nam Sudan',
+    zh: '南苏丹',
     iso2: 'SS',
     dialCode: '+211',
     get image(): ImageSourcePropType {
@@ -1670,6 +2086,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Spain',
+    vi: 'Tây Ban Nha',
+    zh: '西班牙',
     iso2: 'ES',
     dialCode: '+34',
     get image(): ImageSourcePropType {
@@ -1678,6 +2096,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Sri Lanka',
+    vi: 'Sri Lanka',
+    zh: '斯里兰卡',
     iso2: 'LK',
     dialCode: '+94',
     get image(): ImageSourcePropType {
@@ -1686,6 +2106,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Sudan',
+    vi: 'Sudan',
+    zh: '苏丹',
     iso2: 'SD',
     dialCode: '+249',
     get image(): ImageSourcePropType {
@@ -1694,6 +2116,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Suriname',
+    vi: 'Suriname',
+    zh: '苏里南',
     iso2: 'SR',
     dialCode: '+597',
     get image(): ImageSourcePropType {
@@ -1702,6 +2126,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Svalbard and Jan Mayen',
+    vi: 'Svalbard và Jan Mayen',
+    zh: '斯瓦尔巴和扬马延',
     iso2: 'SJ',
     dialCode: '+4779',
     get image(): ImageSourcePropType {
@@ -1710,6 +2136,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Sweden',
+    vi: 'Thụy Điển',
+    zh: '瑞典',
     iso2: 'SE',
     dialCode: '+46',
     get image(): ImageSourcePropType {
@@ -1718,6 +2146,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Switzerland',
+    vi: 'Thụy Sĩ',
+    zh: '瑞士',
     iso2: 'CH',
     dialCode: '+41',
     get image(): ImageSourcePropType {
@@ -1726,6 +2156,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Syria',
+    vi: 'Syria',
+    zh: '叙利亚',
     iso2: 'SY',
     dialCode: '+963',
     get image(): ImageSourcePropType {
@@ -1734,6 +2166,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Taiwan',
+    vi: 'Đài Loan',
+    zh: '台湾',
     iso2: 'TW',
     dialCode: '+886',
     get image(): ImageSourcePropType {
@@ -1742,6 +2176,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Tajikistan',
+    vi: 'Tajikistan',
+    zh: '塔吉克斯坦',
     iso2: 'TJ',
     dialCode: '+992',
     get image(): ImageSourcePropType {
@@ -1750,6 +2186,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Tanzania',
+    vi: 'Tanzania',
+    zh: '坦桑尼亚',
     iso2: 'TZ',
     dialCode: '+255',
     get image(): ImageSourcePropType {
@@ -1758,6 +2196,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Thailand',
+    vi: 'Thái Lan',
+    zh: '泰国',
     iso2: 'TH',
     dialCode: '+66',
     get image(): ImageSourcePropType {
@@ -1766,6 +2206,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Togo',
+    vi: 'Togo',
+    zh: '多哥',
     iso2: 'TG',
     dialCode: '+228',
     get image(): ImageSourcePropType {
@@ -1774,6 +2216,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Tokelau',
+    vi: 'Tokelau',
+    zh: '托克劳',
     iso2: 'TK',
     dialCode: '+690',
     get image(): ImageSourcePropType {
@@ -1782,6 +2226,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Tonga',
+    vi: 'Tonga',
+    zh: '汤加',
     iso2: 'TO',
     dialCode: '+676',
     get image(): ImageSourcePropType {
@@ -1790,6 +2236,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Trinidad and Tobago',
+    vi: 'Trinidad và Tobago',
+    zh: '特立尼达和多巴哥',
     iso2: 'TT',
     dialCode: '+1868',
     get image(): ImageSourcePropType {
@@ -1798,6 +2246,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Tunisia',
+    vi: 'Tunisia',
+    zh: '突尼斯',
     iso2: 'TN',
     dialCode: '+216',
     get image(): ImageSourcePropType {
@@ -1806,6 +2256,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Türkiye',
+    vi: 'Thổ Nhĩ Kỳ',
+    zh: '土耳其',
     iso2: 'TR',
     dialCode: '+90',
     get image(): ImageSourcePropType {
@@ -1814,6 +2266,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Turkmenistan',
+    vi: 'Turkmenistan',
+    zh: '土库曼斯坦',
     iso2: 'TM',
     dialCode: '+993',
     get image(): ImageSourcePropType {
@@ -1822,6 +2276,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Turks and Caicos Islands',
+    vi: 'Quần đảo Turks và Caicos',
+    zh: '特克斯和凯科斯群岛',
     iso2: 'TC',
     dialCode: '+1649',
     get image(): ImageSourcePropType {
@@ -1830,6 +2286,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Tuvalu',
+    vi: 'Tuvalu',
+    zh: '图瓦卢',
     iso2: 'TV',
     dialCode: '+688',
     get image(): ImageSourcePropType {
@@ -1838,6 +2296,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'U.S. Virgin Islands',
+    vi: 'Quần đảo Virgin thuộc Hoa Kỳ',
+    zh: '美属维尔京群岛',
     iso2: 'VI',
     dialCode: '+1340',
     get image(): ImageSourcePropType {
@@ -1846,6 +2306,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Uganda',
+    vi: 'Uganda',
+    zh: '乌干达',
     iso2: 'UG',
     dialCode: '+256',
     get image(): ImageSourcePropType {
@@ -1854,6 +2316,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Ukraine',
+    vi: 'Ukraina',
+    zh: '乌克兰',
     iso2: 'UA',
     dialCode: '+380',
     get image(): ImageSourcePropType {
@@ -1862,6 +2326,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'United Arab Emirates',
+    vi: 'Các Tiểu Vương quốc Ả Rập Thống nhất',
+    zh: '阿拉伯联合酋长国',
     iso2: 'AE',
     dialCode: '+971',
     get image(): ImageSourcePropType {
@@ -1870,6 +2336,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'United Kingdom',
+    vi: 'Vương quốc Anh',
+    zh: '英国',
     iso2: 'GB',
     dialCode: '+44',
     get image(): ImageSourcePropType {
@@ -1878,6 +2346,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'United States',
+    vi: 'Mỹ',
+    zh: '美国',
     iso2: 'US',
     dialCode: '+1',
     get image(): ImageSourcePropType {
@@ -1886,6 +2356,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Uruguay',
+    vi: 'Uruguay',
+    zh: '乌拉圭',
     iso2: 'UY',
     dialCode: '+598',
     get image(): ImageSourcePropType {
@@ -1894,6 +2366,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Uzbekistan',
+    vi: 'Uzbekistan',
+    zh: '乌兹别克斯坦',
     iso2: 'UZ',
     dialCode: '+998',
     get image(): ImageSourcePropType {
@@ -1902,6 +2376,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Vanuatu',
+    vi: 'Vanuatu',
+    zh: '瓦努阿图',
     iso2: 'VU',
     dialCode: '+678',
     get image(): ImageSourcePropType {
@@ -1910,6 +2386,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Vatican City',
+    vi: 'Thành Vatican',
+    zh: '梵蒂冈',
     iso2: 'VA',
     dialCode: '+379',
     get image(): ImageSourcePropType {
@@ -1918,6 +2396,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Venezuela',
+    vi: 'Venezuela',
+    zh: '委内瑞拉',
     iso2: 'VE',
     dialCode: '+58',
     get image(): ImageSourcePropType {
@@ -1926,6 +2406,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Vietnam',
+    vi: 'Việt Nam',
+    zh: '越南',
     iso2: 'VN',
     dialCode: '+84',
     get image(): ImageSourcePropType {
@@ -1934,6 +2416,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Wallis and Futuna',
+    vi: 'Wallis và Futuna',
+    zh: '瓦利斯和富图纳',
     iso2: 'WF',
     dialCode: '+681',
     get image(): ImageSourcePropType {
@@ -1942,6 +2426,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Western Sahara',
+    vi: 'Tây Sahara',
+    zh: '西撒哈拉',
     iso2: 'EH',
     dialCode: '+212',
     get image(): ImageSourcePropType {
@@ -1950,6 +2436,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Yemen',
+    vi: 'Yemen',
+    zh: '也门',
     iso2: 'YE',
     dialCode: '+967',
     get image(): ImageSourcePropType {
@@ -1958,6 +2446,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Zambia',
+    vi: 'Zambia',
+    zh: '赞比亚',
     iso2: 'ZM',
     dialCode: '+260',
     get image(): ImageSourcePropType {
@@ -1966,6 +2456,8 @@ export const countries: readonly CountryEntry[] = [
   },
   {
     label: 'Zimbabwe',
+    vi: 'Zimbabwe',
+    zh: '津巴布韦',
     iso2: 'ZW',
     dialCode: '+263',
     get image(): ImageSourcePropType {

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import InputText from '../../components/inputs/InputText';
+import { StyleSheet, View } from 'react-native';
+import SearchField from '../../components/inputs/SearchField';
 import List from '../../components/lists/List';
+import EmptyState from '../../components/loading/EmptyState';
 import TryAgain from '../../components/loading/TryAgain';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
 import Wrapper from '../../components/loading/Wrapper';
@@ -15,9 +16,7 @@ import { useLoaded } from '../../core/request/useLoaded';
 import { bodyOf } from '../../foundation/access';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
-import { Images } from '../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { percentOfWidth } from '../../foundation/theme/sizes';
 import { matching } from './matching';
 
 const PLACEHOLDERS = [0, 1, 2, 3];
@@ -26,6 +25,7 @@ const openAnswer = (question: Faq) => NavigationHelper.navigate('HelpDetailScree
 
 /** What people ask most often. */
 export default function HelpScreen() {
+  const { t } = useTexts();
   const [search, setSearch] = useState('');
   const {
     content: questions = [],
@@ -36,7 +36,11 @@ export default function HelpScreen() {
 
   return (
     <Wrapper paddingHeader>
-      <NavBar rightItemComponent={() => <SearchField text={search} onChange={setSearch} />} />
+      <NavBar
+        rightItemComponent={() => (
+          <SearchField value={search} onChange={setSearch} style={styles.search} testID="search-question" />
+        )}
+      />
       {isLoading && PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}
       {hasFailed && <TryAgain onPress={reload} />}
       {!isLoading && !hasFailed && (
@@ -46,6 +50,7 @@ export default function HelpScreen() {
             <HelpItem item={item} index={index} textSearch={search} onClickItem={openAnswer} />
           )}
           extraData={search}
+          ListEmptyComponent={search ? <EmptyState text={t('nothing_found')} /> : null}
           keyExtractor={keyExtractor}
           ListFooterComponent={<View style={styles.end} />}
           showsVerticalScrollIndicator={false}
@@ -58,37 +63,7 @@ export default function HelpScreen() {
   );
 }
 
-function SearchField({ text, onChange }: { text: string; onChange: (text: string) => void }) {
-  const { t } = useTexts();
-  return (
-    <View style={styles.search}>
-      <Image source={Images.IC_SEARCH} style={styles.searchIcon} />
-      <InputText
-        value={text}
-        onChangeText={onChange}
-        placeholder={t('search_input')}
-        accessibilityLabel={t('search_input')}
-        clearButtonMode="always"
-        returnKeyType="search"
-        style={styles.searchText}
-        testID="search-question"
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    width: percentOfWidth(80),
-    height: 35,
-    paddingHorizontal: 10,
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: Colors.lightGray,
-  },
-  searchIcon: { width: 16, height: 16, marginRight: 8 },
-  searchText: { height: 33, paddingVertical: 0, fontSize: scale(16) },
+  search: { width: percentOfWidth(80), height: 40 },
   end: { height: 50 },
 });
