@@ -39,6 +39,7 @@ function Banner({ route, label, picture }: Slide) {
 
 /** The way to the user's vouchers, and to the referral programme while it runs. */
 export default function VoucherBanner() {
+  const { language } = useTexts();
   const [shown, setShown] = useState(0);
   const config = useAppSelector(({ global }) => global.configData.global_config);
   const isPaying = useActivePayment();
@@ -48,11 +49,12 @@ export default function VoucherBanner() {
   if (config && Object.keys(config).length === 0) return <HomePagePlaceholder.ShareReceiveBanner />;
   if (!isPaying) return null;
 
-  const slides: Slide[] = [
-    { route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || Images.redeem_code_banner_vi },
-  ];
+  const isVietnamese = language === 'vi';
+  const codes = isVietnamese ? Images.redeem_code_banner_vi : Images.redeem_code_banner;
+  const slides: Slide[] = [{ route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || codes }];
   if (config?.enable_share_and_receive && mayRefer) {
-    const picture = config.share_and_receive_section_banner || Images.BANNER_SHARE_RECEIVE_VN;
+    const sharing = isVietnamese ? Images.BANNER_SHARE_RECEIVE_VN : Images.BANNER_SHARE_RECEIVE;
+    const picture = config.share_and_receive_section_banner || sharing;
     slides.push({ route: 'ReferralScreen', label: 'referral', picture });
   }
 
