@@ -1,4 +1,5 @@
 import type { Motif } from './samples/motifs';
+import { inLanguage, type Language, type Wording, words } from './words';
 
 /** Below this path the service draws its pictures, see `domains/pictures.ts`. */
 export const PICTURES = '/site/pictures/';
@@ -15,13 +16,22 @@ export const icon = (motif: Motif, colour: string): string => `${PICTURES}icon/$
 /** A wide card, as products and articles have one. */
 export const picture = (motif: Motif, colour: string): string => `${PICTURES}card/${motif}-${colour}.png`;
 
-/** A banner with a line or two. */
-export const banner = (motif: Motif, colour: string, ...lines: string[]): string =>
-  `${PICTURES}banner/${motif}-${colour}.png?words=${encodeURIComponent(lines.join('|'))}`;
+/** The same as a square, for vouchers. */
+export const tile = (motif: Motif, colour: string): string => `${PICTURES}tile/${motif}-${colour}.png`;
+
+const withWords =
+  (kind: 'banner' | 'strip') =>
+  (motif: Motif, colour: string, ...lines: Wording[]): Wording => {
+    const address = (language: Language) =>
+      `${PICTURES}${kind}/${motif}-${colour}.png?words=${encodeURIComponent(lines.map((line) => inLanguage(language, line)).join('|'))}`;
+    return words(address('en'), address('vi'), address('zh'));
+  };
+
+/** A banner with a line or two, in the reader's language. */
+export const banner = withWords('banner');
 
 /** The same, as flat as the banner of the vouchers. */
-export const strip = (motif: Motif, colour: string, ...lines: string[]): string =>
-  banner(motif, colour, ...lines).replace('/banner/', '/strip/');
+export const strip = withWords('strip');
 
 /** The three sizes of a card. */
 export const pictureSizes = (motif: Motif, colour: string) => {

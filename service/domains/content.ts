@@ -3,7 +3,7 @@ import type { FindingTopic } from '../../src/core/content/records';
 import type { Page } from '../../src/core/request/types';
 import { accountOf, type Call, notFound, page, routes, tell } from '../http';
 import { icon } from '../pictures';
-import { findings, findingTopics, type SampleFinding } from '../samples/findings';
+import { findings, findingTopics, questions, type SampleFinding } from '../samples/findings';
 import { productOf } from '../samples/products';
 import type { StoredNotification } from '../state/notifications';
 import { type Person, reportsOf } from '../state/people';
@@ -69,7 +69,7 @@ export const content = routes()
   .get('/api/v1/suggestion-for-you/', (c) =>
     findingsPage(
       c,
-      findings.map((finding, index) => findingRecord(finding, index)),
+      questions.map((question, index) => findingRecord(question, index)),
     ),
   )
   .get('/api/v1/personalized-finding/', (c) => {

@@ -11,7 +11,13 @@ interface Look {
   lines: string[];
 }
 
-const sizes = { icon: [96, 96], card: [960, 540], banner: [1080, 540], strip: [1080, 322] } as const;
+const sizes = {
+  icon: [96, 96],
+  tile: [480, 480],
+  card: [960, 540],
+  banner: [1080, 540],
+  strip: [1080, 322],
+} as const;
 
 const sign = (motif: string, stroke: string, x: number, y: number, size: number, weight = 1.6) =>
   `<path d="${motif}" fill="none" stroke="${stroke}" stroke-width="${weight}" stroke-linecap="round" stroke-linejoin="round" transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 24})"/>`;
@@ -23,28 +29,34 @@ const written = (lines: string[], x: number, y: number) =>
   lines
     .map(
       (line, index) =>
-        `<text x="${x}" y="${y + index * 74}" fill="#fff" font-family="Be Vietnam Pro" font-weight="${index ? 500 : 700}" font-size="${index ? 40 : 62}">${inMarkup(line)}</text>`,
+        `<text x="${x}" y="${y + index * 72}" fill="#${index ? '5A5A5A' : '242424'}" font-family="Be Vietnam Pro" font-weight="${index ? 500 : 700}" font-size="${index ? 40 : 60}">${inMarkup(line)}</text>`,
     )
     .join('');
+
+/** White with a breath of the colour. */
+const ground = (colour: string, width: number, height: number) =>
+  `<rect width="${width}" height="${height}" fill="#fff"/><rect width="${width}" height="${height}" fill="#${colour}" opacity=".13"/>`;
+
+const inCircle = ({ motif, colour }: Look, x: number, y: number, radius: number) =>
+  `<circle cx="${x}" cy="${y}" r="${radius * 1.5}" fill="#${colour}" opacity=".1"/><circle cx="${x}" cy="${y}" r="${radius}" fill="#fff"/>${sign(motif, `#${colour}`, x, y, radius * 1.14, 1.4)}`;
 
 const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
   icon: ({ motif, colour }) =>
     `<circle cx="48" cy="48" r="46" fill="#${colour}" opacity=".14"/>${sign(motif, `#${colour}`, 48, 48, 54)}`,
-  card: ({ motif, colour }) => `
-    <rect width="960" height="540" fill="#fff"/><rect width="960" height="540" fill="#${colour}" opacity=".13"/>
-    <circle cx="120" cy="470" r="260" fill="#${colour}" opacity=".1"/>
-    <circle cx="850" cy="60" r="210" fill="#${colour}" opacity=".12"/>
-    <circle cx="480" cy="270" r="158" fill="#fff"/>${sign(motif, `#${colour}`, 480, 270, 180, 1.4)}`,
-  banner: ({ motif, colour, lines }) => `
-    <rect width="1080" height="540" fill="#${colour}"/>
-    <circle cx="900" cy="270" r="330" fill="#fff" opacity=".14"/><circle cx="900" cy="270" r="220" fill="#fff" opacity=".16"/>
-    ${sign(motif, '#fff', 880, 270, 290, 1.3)}
-    ${written(lines, 72, lines.length > 1 ? 250 : 290)}`,
-  strip: ({ motif, colour, lines }) => `
-    <rect width="1080" height="322" fill="#${colour}"/>
-    <circle cx="900" cy="161" r="230" fill="#fff" opacity=".14"/><circle cx="900" cy="161" r="140" fill="#fff" opacity=".16"/>
-    ${sign(motif, '#fff', 900, 161, 180, 1.4)}
-    ${written(lines, 56, lines.length > 1 ? 150 : 182)}`,
+  tile: (look) => ground(look.colour, 480, 480) + inCircle(look, 240, 240, 150),
+  card: (look) => `
+    ${ground(look.colour, 960, 540)}
+    <circle cx="120" cy="470" r="260" fill="#${look.colour}" opacity=".1"/>
+    <circle cx="850" cy="60" r="210" fill="#${look.colour}" opacity=".12"/>
+    <circle cx="480" cy="270" r="158" fill="#fff"/>${sign(look.motif, `#${look.colour}`, 480, 270, 180, 1.4)}`,
+  banner: (look) =>
+    ground(look.colour, 1080, 540) +
+    inCircle(look, 902, 270, 112) +
+    written(look.lines, 72, look.lines.length > 1 ? 255 : 290),
+  strip: (look) =>
+    ground(look.colour, 1080, 322) +
+    inCircle(look, 924, 161, 88) +
+    written(look.lines, 56, look.lines.length > 1 ? 146 : 180),
 };
 
 const FOLDER_OF_OWN = join(__dirname, '../../src/assets/images');
@@ -56,7 +68,10 @@ async function pngOf(svg: string, width: number): Promise<Uint8Array<ArrayBuffer
   // By require: the runner of the browser flows cannot import a file of ours later
   const { Resvg }: typeof import('@resvg/resvg-js') = require('@resvg/resvg-js');
   const { font }: typeof import('../../pictures/renderer') = require('../../pictures/renderer');
-  return Uint8Array.from(new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render().asPng());
+  // Our own letters have no Chinese ones: those are the machine's
+  const loadSystemFonts = /\p{Script=Han}/u.test(svg);
+  const options = { font: { ...font, loadSystemFonts }, fitTo: { mode: 'width', value: width } } as const;
+  return Uint8Array.from(new Resvg(svg, options).render().asPng());
 }
 
 function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promise<Uint8Array<ArrayBuffer>> {

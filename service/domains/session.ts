@@ -24,9 +24,17 @@ export const session = routes()
           enable_share_and_receive: true,
           nearest_days_after_today_user_can_book: 1,
           furthest_days_after_today_user_can_book: 30,
-          voucher_banner: words(
-            strip('gift', '2158C8', 'Vouchers for you', 'Save on your next test'),
-            strip('gift', '2158C8', 'Ưu đãi cho bạn', 'Tiết kiệm cho lần xét nghiệm tới'),
+          voucher_banner: strip(
+            'gift',
+            '2158C8',
+            words('Vouchers for you', 'Ưu đãi cho bạn', '您的优惠券'),
+            words('Save on your next test', 'Tiết kiệm cho lần xét nghiệm tới', '下次检测更优惠'),
+          ),
+          share_and_receive_section_banner: strip(
+            'empathy',
+            'E8590C',
+            words('Share and receive', 'Chia sẻ và nhận quà', '分享有礼'),
+            words('A gift for your friends and you', 'Quà cho bạn bè và cho bạn', '好友与您都有礼物'),
           ),
         },
       }),

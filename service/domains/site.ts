@@ -1,34 +1,105 @@
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
 import { html } from 'hono/html';
-import { type Call, notFound, routes, say } from '../http';
+import { type Call, notFound, routes, worldOf } from '../http';
 import { sitePages } from '../samples/sitePages';
 import { inLanguage, languageOf, type Wording, words } from '../words';
 
+// The measures of the client, which shows these pages within its own
 const style = html`<style>
-  body { font: 16px/1.5 system-ui, sans-serif; margin: 0; padding: 8px 20px 40px; color: #242424 }
-  label { display: block; margin-top: 14px }
-  input, select, textarea { display: block; box-sizing: border-box; width: 100%; padding: 10px; font: inherit; border: 1px solid #ccc; border-radius: 5px }
-  button { width: 100%; margin-top: 20px; padding: 13px; font: inherit; font-weight: 600; color: #fff; background: #5086f2; border: 0; border-radius: 5px }
+  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans.woff2) }
+  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans-Bold.woff2); font-weight: 600 }
+  body { font: 16px/24px Tessaron, sans-serif; margin: 0; padding: 8px 5% 40px; color: #242424; overflow-wrap: anywhere }
+  h2 { font-size: 24px; line-height: 32px; font-weight: 600; margin: 8px 0 }
+  p { margin: 0 0 8px; color: #555 }
+  label { display: block; margin-top: 20px; font-size: 14px; color: #646464 }
+  input, select, textarea { display: block; box-sizing: border-box; width: 100%; min-height: 48px; margin-top: 6px; padding: 12px; font: 16px Tessaron, sans-serif; color: #242424; background: #f4f4f4; border: 0; border-bottom: 1px solid #707070; border-radius: 0 }
+  button { width: 100%; height: 50px; margin-top: 28px; font: 600 16px Tessaron, sans-serif; color: #fff; background: #5086f2; border: 0; border-radius: 5px }
+  .sent { padding-top: 64px; text-align: center }
 </style>`;
 
+const DELETION = 'account-deletion-request';
+
+interface Form {
+  title: Wording;
+  about?: Wording;
+  /** By the topic that addresses name. */
+  choices: Record<string, Wording>;
+  thanks: { title: Wording; about: Wording };
+}
+
+const called = {
+  title: words('Thank you', 'Cảm ơn bạn', '谢谢'),
+  about: words('We will call you soon.', 'Chúng tôi sẽ sớm gọi lại cho bạn.', '我们会尽快致电给您。'),
+};
+
+const contact: Form = {
+  title: words('Contact us', 'Liên hệ với chúng tôi', '联系我们'),
+  choices: {
+    question: words('Question about a test', 'Câu hỏi về xét nghiệm', '检测咨询'),
+    [DELETION]: words('Account Deletion Request', 'Yêu cầu xóa tài khoản', '账户删除申请'),
+  },
+  thanks: called,
+};
+
+const deletion: Form = {
+  ...contact,
+  title: words('Delete account', 'Xóa tài khoản', '删除账户'),
+  about: words(
+    'Your profiles, reports and vouchers go with it. Please save the reports that you want to keep.',
+    'Hồ sơ, báo cáo và voucher của bạn cũng sẽ bị xóa. Vui lòng lưu lại những báo cáo bạn muốn giữ.',
+    '您的档案、报告和优惠券将一并删除。请先保存您想保留的报告。',
+  ),
+  thanks: {
+    title: words('We have your request', 'Chúng tôi đã nhận yêu cầu', '已收到您的申请'),
+    about: words(
+      'Your account will be deleted within 7 to 10 working days. We call you first to make sure that it was you.',
+      'Tài khoản của bạn sẽ được xóa trong 7-10 ngày làm việc. Chúng tôi sẽ gọi cho bạn trước để xác nhận.',
+      '您的账户将在 7-10 个工作日内删除。我们会先致电给您确认。',
+    ),
+  },
+};
+
+const printing: Form = {
+  title: words('Have your report printed', 'Yêu cầu in báo cáo', '申请打印报告'),
+  choices: {
+    report: words('Printed report', 'Báo cáo in', '打印报告'),
+    explained: words('Printed report with an explanation', 'Báo cáo in kèm giải thích', '打印报告及解读'),
+  },
+  thanks: called,
+};
+
+/** Some addresses name no language: then it is that in which the client last asked for something. */
+function languageFor(c: Call) {
+  const asked = worldOf(c).requests.findLast(({ path }) => path.startsWith('/api/'));
+  return languageOf(c.req.query('lang') || asked?.headers['accept-language'] || c.req.header('Accept-Language'));
+}
+
 /** A page with a form. It is sent to itself, and thanks then. */
-function form(c: Call, title: Wording, choices: Wording[]) {
-  const { lang, topic, sent } = c.req.query();
-  const tell = (wording: Wording) => (lang ? inLanguage(languageOf(lang), wording) : say(c, wording));
-  const thanks = words('Thank you. We will call you.', 'Cảm ơn bạn. Chúng tôi sẽ gọi lại.', '谢谢，我们会致电给您。');
+function page(c: Call, { title, about, choices, thanks }: Form) {
+  const { topic, sent } = c.req.query();
+  const language = languageFor(c);
+  const tell = (wording: Wording) => inLanguage(language, wording);
   const body = sent
-    ? html`<p>${tell(thanks)}</p>`
-    : html`<form>
-        <input type="hidden" name="sent" value="1" /><input type="hidden" name="lang" value="${lang ?? ''}" />
+    ? html`<div class="sent">
+        <svg width="72" height="72" viewBox="0 0 72 72" fill="none" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"><circle cx="36" cy="36" r="36" fill="#e9f7ef"/><path d="M24 37l8 8 16-17" stroke="#199b50"/></svg>
+        <h2>${tell(thanks.title)}</h2><p>${tell(thanks.about)}</p>
+      </div>`
+    : html`<h2 id="section_contact_us">${tell(title)}</h2>${about && html`<p>${tell(about)}</p>`}
+      <form>
+        <input type="hidden" name="sent" value="1" /><input type="hidden" name="lang" value="${language}" />
         <label>${tell(words('Topic', 'Chủ đề', '主题'))}
-          <select name="topic">${choices.map((choice, index) => html`<option ${topic && index === choices.length - 1 ? 'selected' : ''}>${tell(choice)}</option>`)}</select>
+          <select name="topic">${Object.entries(choices).map(([name, choice]) => html`<option value="${name}" ${name === topic ? 'selected' : ''}>${tell(choice)}</option>`)}</select>
         </label>
-        <label>${tell(words('Phone number', 'Số điện thoại', '电话号码'))}<input name="phone" type="tel" required /></label>
+        <label>${tell(words('Phone number', 'Số điện thoại', '电话号码'))}<input name="phone" type="tel" autocomplete="tel" required /></label>
         <label>${tell(words('Message', 'Nội dung', '留言'))}<textarea name="message" rows="4"></textarea></label>
         <button>${tell(words('Send', 'Gửi', '发送'))}</button>
       </form>`;
-  return c.html(html`<!doctype html><meta charset="utf-8" /><meta name="viewport" content="width=device-width" />
-    <title>${tell(title)}</title>${style}<h2 id="section_contact_us">${tell(title)}</h2>${body}`);
+  return c.html(html`<!doctype html><html lang="${language}"><meta charset="utf-8" /><meta name="viewport" content="width=device-width" />
+    <title>${tell(title)}</title>${style}${body}</html>`);
 }
+
+const FONTS = join(__dirname, '../../src/assets/fonts');
 
 /** The public web site. */
 export const site = routes()
@@ -37,15 +108,9 @@ export const site = routes()
     if (!found) throw notFound();
     return c.json(found);
   })
-  .get('/site/contact', (c) =>
-    form(c, words('Contact us', 'Liên hệ với chúng tôi', '联系我们'), [
-      words('Question about a test', 'Câu hỏi về xét nghiệm', '检测咨询'),
-      words('Account Deletion Request', 'Yêu cầu xóa tài khoản', '账户删除申请'),
-    ]),
-  )
-  .get('/site/report-printing-request', (c) =>
-    form(c, words('Have your report printed', 'Yêu cầu in báo cáo', '申请打印报告'), [
-      words('Printed report', 'Báo cáo in', '打印报告'),
-      words('Printed report with an explanation', 'Báo cáo in kèm giải thích', '打印报告及解读'),
-    ]),
-  );
+  .get('/site/contact', (c) => page(c, c.req.query('topic') === DELETION ? deletion : contact))
+  .get('/site/report-printing-request', (c) => page(c, printing))
+  .get('/site/fonts/:file{TessaronSans(-Bold)?\\.woff2}', async (c) => {
+    const letters = Uint8Array.from(await readFile(join(FONTS, c.req.param('file'))));
+    return c.body(letters, 200, { 'Content-Type': 'font/woff2', 'Cache-Control': 'public, max-age=86400' });
+  });

@@ -1,55 +1,59 @@
 import type { Banner } from '../../src/core/shop/records';
 import { banner } from '../pictures';
-import type { Worded } from '../words';
+import { type Worded, type Wording, words } from '../words';
 import type { Motif } from './motifs';
 import type { Product } from './products';
 
 const everywhere = ['home_page', 'advocate_shop'];
 
-const inLanguages = (motif: Motif, colour: string, english: string[], vietnamese: string[]) => ({
-  images: [{ origin: banner(motif, colour, ...english) }],
-  images_en: [{ origin: banner(motif, colour, ...english) }],
-  images_vi: [{ origin: banner(motif, colour, ...vietnamese) }],
-});
+const saying = (name: string, motif: Motif, colour: string, ...lines: Wording[]) => {
+  const picture = banner(motif, colour, ...lines);
+  return {
+    name,
+    images: [{ origin: picture }],
+    images_en: [{ origin: picture.en }],
+    images_vi: [{ origin: picture.vi }],
+  };
+};
 
 /** One opens a test, one a page of the client, one a web page; not in the order in which they show. */
 export const banners = (products: Product[]): Worded<Banner>[] => [
   {
     id: 603,
-    name: 'Guide to reports',
     order_number: 3,
     display_positions: everywhere,
-    ...inLanguages(
+    ...saying(
+      'Guide to reports',
       'dna',
       '193A76',
-      ['Reading your report', 'A guide in five minutes'],
-      ['Cách đọc báo cáo', 'Hướng dẫn trong năm phút'],
+      words('Reading your report', 'Cách đọc báo cáo', '如何阅读报告'),
+      words('A guide in five minutes', 'Hướng dẫn trong năm phút', '五分钟指南'),
     ),
     page_link: 'https://example.com/reading-a-report',
   },
   {
     id: 601,
-    name: 'Heart month',
     order_number: 1,
     display_positions: everywhere,
-    ...inLanguages(
+    ...saying(
+      'Heart month',
       'heartbeat',
       'D31648',
-      ['Heart month', '20% off the heart test'],
-      ['Tháng của trái tim', 'Giảm 20% xét nghiệm tim mạch'],
+      words('Heart month', 'Tháng của trái tim', '心脏健康月'),
+      words('20% off the heart test', 'Giảm 20% xét nghiệm tim mạch', '心脑血管检测八折'),
     ),
     test_category: { id: products.find(({ motif }) => motif === 'heartbeat')?.id ?? 0 },
   },
   {
     id: 602,
-    name: 'Talk to us',
     order_number: 2,
     display_positions: ['home_page'],
-    ...inLanguages(
+    ...saying(
+      'Talk to us',
       'talk',
       '299FFF',
-      ['Questions?', 'Talk to a counselor'],
-      ['Bạn có thắc mắc?', 'Gặp chuyên gia tư vấn'],
+      words('Questions?', 'Bạn có thắc mắc?', '有疑问？'),
+      words('Talk to a counselor', 'Gặp chuyên gia tư vấn', '咨询专家为您解答'),
     ),
     router: 'ContactScreen',
     params: {},

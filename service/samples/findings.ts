@@ -25,6 +25,7 @@ const swim = { name: words('Swimming', 'Bơi lội', '游泳'), motif: 'swimming
 const cycle = { name: words('Cycling', 'Đạp xe', '骑行'), motif: 'bike' } as const;
 const lift = { name: words('Weights', 'Tập tạ', '举重'), motif: 'barbell' } as const;
 
+/** What the reports of a tested person say. */
 export const findings: SampleFinding[] = [
   {
     topic: NUTRITION,
@@ -90,6 +91,82 @@ export const findings: SampleFinding[] = [
       '您早晨消耗的能量高于晚上。',
     ),
     details: plate(0.5, 0.2, 0.3),
+    product: 214,
+  },
+];
+
+const usualPlate = plate(0.55, 0.3, 0.15);
+
+/** What a test would answer. Nobody without a report is told a result: these ask, and show what holds for everybody. */
+export const questions: SampleFinding[] = [
+  {
+    topic: NUTRITION,
+    statement: words('How much starch suits you?', 'Bao nhiêu tinh bột là vừa?', '多少淀粉适合您？'),
+    description: words(
+      'This is the usual advice for adults. Your genes tell whether less would be better for you.',
+      'Đây là khuyến nghị chung cho người lớn. Gen cho biết bạn có nên ăn ít hơn không.',
+      '这是对成人的一般建议。基因会告诉您是否应该少吃一些。',
+    ),
+    details: usualPlate,
+    product: 211,
+  },
+  {
+    topic: FITNESS,
+    statement: words(
+      'Endurance or strength: which comes easier?',
+      'Sức bền hay sức mạnh hợp với bạn?',
+      '耐力还是力量更适合您？',
+    ),
+    description: words(
+      'Your muscles have a bent for one of them.',
+      'Cơ bắp của mỗi người thiên về một bên.',
+      '每个人的肌肉各有所长。',
+    ),
+    details: [run, lift, swim],
+    product: 212,
+  },
+  {
+    topic: NUTRITION,
+    statement: words('Which fats agree with you?', 'Chất béo nào hợp với bạn?', '哪些脂肪适合您？'),
+    description: words(
+      'This is the usual advice for adults. The test tells how your body handles each kind of fat.',
+      'Đây là khuyến nghị chung cho người lớn. Xét nghiệm cho biết cơ thể bạn xử lý từng loại chất béo ra sao.',
+      '这是对成人的一般建议。检测会告诉您身体如何处理各类脂肪。',
+    ),
+    details: usualPlate,
+    product: 211,
+  },
+  {
+    topic: FITNESS,
+    statement: words('How much rest do your joints need?', 'Khớp của bạn cần nghỉ bao lâu?', '您的关节需要休息多久？'),
+    description: words(
+      'Some people recover overnight, others in two days.',
+      'Có người hồi phục sau một đêm, có người cần hai ngày.',
+      '有人一夜恢复，有人需要两天。',
+    ),
+    details: [swim, cycle],
+    product: 212,
+  },
+  {
+    topic: FITNESS,
+    statement: words('How quickly do you gain strength?', 'Bạn tăng sức mạnh nhanh đến đâu?', '您的力量提升有多快？'),
+    description: words(
+      'The answer helps you to plan your week.',
+      'Câu trả lời giúp bạn lên lịch tập mỗi tuần.',
+      '答案有助于您安排每周训练。',
+    ),
+    details: [lift, run],
+    product: 212,
+  },
+  {
+    topic: NUTRITION,
+    statement: words('What should your plate look like?', 'Đĩa ăn của bạn nên có gì?', '您的餐盘应如何搭配？'),
+    description: words(
+      'This is the usual advice for adults. Your genes may ask for a different mix.',
+      'Đây là khuyến nghị chung cho người lớn. Gen của bạn có thể cần một tỷ lệ khác.',
+      '这是对成人的一般建议。您的基因可能需要不同的搭配。',
+    ),
+    details: usualPlate,
     product: 214,
   },
 ];

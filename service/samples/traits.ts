@@ -115,7 +115,7 @@ export const traits: SampleTrait[] = [
     code: Values.P_VitB12,
     group: 1,
     name: words('Vitamin B12', 'Vitamin B12', '维生素 B12'),
-    motif: 'milk',
+    motif: 'meat',
     kind: GENERIC,
     better: 1,
     findings: [
@@ -135,7 +135,7 @@ export const traits: SampleTrait[] = [
     code: Values.P_VitC,
     group: 1,
     name: words('Vitamin C', 'Vitamin C', '维生素 C'),
-    motif: 'carrot',
+    motif: 'lemon',
     kind: GENERIC,
     better: 1,
     findings: [
@@ -146,7 +146,7 @@ export const traits: SampleTrait[] = [
           'Ăn một phần trái cây tươi trong mỗi bữa.',
           '每餐搭配一份新鲜水果。',
         ),
-        motif: 'carrot',
+        motif: 'lemon',
       },
       {
         short: words('Protects your skin', 'Bảo vệ làn da', '保护皮肤'),
@@ -184,7 +184,7 @@ export const traits: SampleTrait[] = [
     code: Values.P_Fat,
     group: 2,
     name: words('Fat', 'Chất béo', '脂肪'),
-    motif: 'nut',
+    motif: 'avocado',
     kind: GENERIC,
     better: 0,
     findings: [

@@ -3,7 +3,7 @@ import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/r
 import { buyType, VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies } from '../money';
-import { banner, icon, pictureSizes } from '../pictures';
+import { icon, pictureSizes, tile } from '../pictures';
 import { categories, type Product, products } from '../samples/products';
 import type { Worded } from '../words';
 import { type Person, reportsOf } from './people';
@@ -21,7 +21,7 @@ const offerOf = ({ id, name, saving, motif, colour }: Product): Worded<Voucher> 
         value_by_currencies: currencies(saving),
         is_valid: true,
         expired_at: dayText(30),
-        campaign: { id: 9000 + id, name, apply_voucher_type: 1, preview_image: banner(motif, colour) },
+        campaign: { id: 9000 + id, name, apply_voucher_type: 1, preview_image: tile(motif, colour) },
       }
     : null;
 

@@ -65,7 +65,7 @@ export const personRecord = (person: Person): TestedPerson => ({
 
 export function sampleRecord({ id, step, gender }: Person): Worded<GeneTest> {
   const current = Math.min(step ?? steps.length - 1, steps.length - 1);
-  const { name, daysLeft } = steps[current] ?? {};
+  const { name, daysLeft, motif = 'kit' } = steps[current] ?? {};
   return {
     id: id * 10,
     received_sample_kit_at: current > 1 ? inDays(-3 * current) : null,
@@ -76,7 +76,7 @@ export function sampleRecord({ id, step, gender }: Person): Worded<GeneTest> {
       name,
       current_step: current,
       changed_at: inDays(-2),
-      images: [{ image: picture(current < 4 ? 'droplet' : 'dna', '5086F2'), role: gender, status: 1 }],
+      images: [{ image: picture(motif, '5086F2'), role: gender, status: 1 }],
     },
     time_until_report_issuance: daysLeft,
   };
@@ -84,7 +84,7 @@ export function sampleRecord({ id, step, gender }: Person): Worded<GeneTest> {
 
 /** The whole way of a person's sample. */
 export const sampleSteps = ({ step = steps.length - 1, gender }: Person): Worded<GeneTestState>[] =>
-  steps.map(({ name, about, daysLeft }, index) => ({
+  steps.map(({ name, about, daysLeft, motif }, index) => ({
     active: index <= step,
     is_failed_state: false,
     name,
@@ -101,7 +101,7 @@ export const sampleSteps = ({ step = steps.length - 1, gender }: Person): Worded
     planned_at: index > step ? inDays((steps[step]?.daysLeft ?? 0) - daysLeft) : null,
     report_available_at: index === steps.length - 1 ? inDays(steps[step]?.daysLeft ?? 0) : null,
     images: [1, 2, 3].map((status) => ({
-      image: picture(index < 4 ? 'droplet' : 'dna', status === 2 ? 'CCCCCC' : '5086F2'),
+      image: picture(motif, status === 2 ? 'CCCCCC' : '5086F2'),
       role: gender,
       status,
     })),

@@ -1,7 +1,7 @@
 import type { Voucher } from '../../src/core/payments/records';
 import { dayText } from '../days';
 import { currencies } from '../money';
-import { banner } from '../pictures';
+import { banner, tile } from '../pictures';
 import { type SampleVoucher, sampleVouchers } from '../samples/vouchers';
 import type { Worded } from '../words';
 
@@ -30,7 +30,7 @@ export const voucherRecord = ({ id, title, terms, value, motif, colour, endsIn }
     voucher_title: title,
     apply_voucher_type: 1,
     is_infinite_voucher: false,
-    preview_image: banner(motif, colour),
+    preview_image: tile(motif, colour),
     campaign_banner_image: [{ image: banner(motif, colour) }],
     term_and_conditions: terms,
   },

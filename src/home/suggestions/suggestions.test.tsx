@@ -16,7 +16,7 @@ it('offers tests to a user without a report', async () => {
   const { opened } = await showCard(SuggestionForYou, 'fresh');
   expect(screen.getByText('Suggestions for you')).toBeTruthy();
   expect(screen.queryByText('View all')).toBeNull();
-  expect(screen.getByText('40% Starch')).toBeTruthy();
+  expect(screen.getAllByText('55% Starch')).toHaveLength(2);
   fireEvent.press(screen.getAllByText('Buy now Nutrition')[0] ?? screen.root);
   expect(opened).toEqual([['ShopDetailScreen', { idItem: 211 }]]);
 });
