@@ -8,10 +8,22 @@ export default function ImageZoomPage() {
   return (
     <States>
       <State isWide name="Wide picture">
-        <ImageZoom imageWidth={375} imageHeight={280} source={Images.ONBOARDING_DEFAULT} style={look} />
+        <ImageZoom
+          imageWidth={375}
+          imageHeight={280}
+          source={Images.ONBOARDING_DEFAULT}
+          label="A greeting"
+          style={look}
+        />
       </State>
       <State isWide name="High picture">
-        <ImageZoom imageWidth={375} imageHeight={670} source={Images.banner_birthday_vi} style={look} />
+        <ImageZoom
+          imageWidth={375}
+          imageHeight={670}
+          source={Images.banner_birthday_vi}
+          label="A birthday banner"
+          style={look}
+        />
       </State>
     </States>
   );

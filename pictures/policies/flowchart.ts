@@ -1,15 +1,12 @@
+import type { ProcessStep } from '../../src/home/policies/policyTexts';
 import { colour } from '../parts/colours';
 import { lineIcon } from '../parts/lineIcon';
 import { at, box, circle, shape, stroke, svgFile } from '../parts/svg';
 import { words } from '../parts/words';
 
-export interface Step {
+export interface Step extends ProcessStep {
   /** Of the folder `icons/`. */
   icon: string;
-  title: string;
-  text: string;
-  /** Makes the step a question: what holds when the chart goes on below, and the step that follows otherwise. */
-  question?: { next: string; other: string; to: number };
 }
 
 const WIDTH = 1000;

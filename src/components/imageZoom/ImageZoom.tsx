@@ -5,19 +5,34 @@ import {
   type ImageSourcePropType,
   type LayoutChangeEvent,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { calcDistance, fitted, type Placement, type Point, panned, type Size, zoomed } from './zoomGeometry';
+import ZoomButtons from './ZoomButtons';
+import {
+  calcDistance,
+  fitted,
+  fittingZoom,
+  largestZoom,
+  type Placement,
+  type Point,
+  panned,
+  type Size,
+  zoomed,
+} from './zoomGeometry';
 
 export interface ImageZoomProps {
   /** The picture's natural size. */
   imageWidth: number;
   imageHeight: number;
   source: ImageSourcePropType;
-  accessibilityLabel?: string;
+  /** What the picture tells, for those who can't see it. */
+  label: string;
   /** Of the container: the picture is as wide at first. */
   style?: StyleProp<ViewStyle>;
+  /** Lifts the buttons above what covers the container's lower end. */
+  buttonsBottom?: number;
 }
 
 /** Where the picture was when the fingers began. After a pinch, the finger that stays moves nothing. */
@@ -28,8 +43,15 @@ type Gesture =
 
 const always = () => true;
 
-/** A picture that two fingers enlarge and one moves; with a mouse, the wheel and a drag. */
-export default function ImageZoom({ imageWidth, imageHeight, source, accessibilityLabel, style }: ImageZoomProps) {
+/** A picture that two fingers or the buttons enlarge and one finger moves; with a mouse, the wheel and a drag. */
+export default function ImageZoom({
+  imageWidth,
+  imageHeight,
+  source,
+  label,
+  style,
+  buttonsBottom = 12,
+}: ImageZoomProps) {
   const [container, setContainer] = useState<Size>({ width: 0, height: 0 });
   const [placement, setPlacement] = useState<Placement>({ zoom: 0, left: 0, top: 0 });
   const gesture = useRef<Gesture>(undefined);
@@ -68,36 +90,47 @@ export default function ImageZoom({ imageWidth, imageHeight, source, accessibili
   const end = () => {
     gesture.current = undefined;
   };
+  const zoomBy = (ratio: number) => setPlacement(zoomed(frame, placement, ratio));
   const browserOnly = {
-    onWheel: ({ deltaY }: { deltaY: number }) => setPlacement(zoomed(frame, placement, Math.exp(-deltaY / 400))),
+    onWheel: ({ deltaY }: { deltaY: number }) => zoomBy(Math.exp(-deltaY / 400)),
   };
 
   return (
-    <View
-      style={[{ overflow: 'hidden', touchAction: 'none', userSelect: 'none' } as ViewStyle, style]}
-      onLayout={measure}
-      onStartShouldSetResponder={always}
-      onStartShouldSetResponderCapture={always}
-      onMoveShouldSetResponder={always}
-      onMoveShouldSetResponderCapture={always}
-      onResponderMove={follow}
-      onResponderRelease={end}
-      onResponderTerminationRequest={always}
-      onResponderTerminate={end}
-      {...browserOnly}
-    >
-      <Image
-        source={source}
-        resizeMode="contain"
-        accessibilityLabel={accessibilityLabel}
-        style={{
-          position: 'absolute',
-          left: placement.left,
-          top: placement.top,
-          width: imageWidth * placement.zoom,
-          height: imageHeight * placement.zoom,
-        }}
+    <View style={[styles.container, style]} onLayout={measure}>
+      <View
+        style={[StyleSheet.absoluteFill, { touchAction: 'none', userSelect: 'none' } as ViewStyle]}
+        onStartShouldSetResponder={always}
+        onStartShouldSetResponderCapture={always}
+        onMoveShouldSetResponder={always}
+        onMoveShouldSetResponderCapture={always}
+        onResponderMove={follow}
+        onResponderRelease={end}
+        onResponderTerminationRequest={always}
+        onResponderTerminate={end}
+        {...browserOnly}
+      >
+        <Image
+          source={source}
+          resizeMode="contain"
+          accessible
+          accessibilityLabel={label}
+          style={{
+            position: 'absolute',
+            left: placement.left,
+            top: placement.top,
+            width: imageWidth * placement.zoom,
+            height: imageHeight * placement.zoom,
+          }}
+        />
+      </View>
+      <ZoomButtons
+        style={{ bottom: buttonsBottom }}
+        canShrink={placement.zoom > fittingZoom(frame)}
+        canGrow={placement.zoom < largestZoom(frame)}
+        onZoom={zoomBy}
       />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ container: { overflow: 'hidden' } });

@@ -17,6 +17,10 @@ test('it grows about its middle, and every edge can be reached', () => {
   expect(zoomed(frame, large, 0.1)).toEqual(first);
 });
 
+test('it grows to eight times its first size', () => {
+  expect(zoomed(frame, first, 99).zoom).toBe(4);
+});
+
 test('while it is lower than its container it stays in the middle of the height', () => {
   expect(zoomed(frame, first, 2)).toEqual({ zoom: 1, left: -150, top: 50 });
 });

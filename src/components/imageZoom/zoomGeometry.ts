@@ -35,6 +35,8 @@ export const calcOffsetByZoom = ({ container, picture }: Frame, zoom: number) =>
 /** The least zoom: the picture is as wide as its container. */
 export const fittingZoom = ({ container, picture }: Frame): number => container.width / picture.width;
 
+export const largestZoom = (frame: Frame): number => fittingZoom(frame) * 8;
+
 /** In the middle while there is room, otherwise moved no further than to its edges. */
 function settle(frame: Frame, { zoom, left, top }: Placement): Placement {
   const { container, picture } = frame;
@@ -55,7 +57,7 @@ export const panned = (frame: Frame, from: Placement, way: Point): Placement =>
 
 /** Grows or shrinks about what lies in the container's middle. */
 export function zoomed(frame: Frame, from: Placement, ratio: number): Placement {
-  const zoom = Math.max(from.zoom * ratio, fittingZoom(frame));
+  const zoom = Math.min(Math.max(from.zoom * ratio, fittingZoom(frame)), largestZoom(frame));
   const before = calcOffsetByZoom(frame, from.zoom);
   const after = calcOffsetByZoom(frame, zoom);
   const growth = zoom / from.zoom;

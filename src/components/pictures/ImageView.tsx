@@ -13,8 +13,8 @@ interface Props {
   resizeMode?: ImageContentFit;
   /** What it tells, when no text beside it does. */
   alt?: string;
-  /** Called when loading has ended, well or not. */
-  onLoadDone?: () => void;
+  /** Called when loading has ended: with the picture's width to its height, or without when it failed. */
+  onLoadDone?: (shape?: number) => void;
 }
 
 /** A picture from the service, with others in its place while it loads and when it can't. */
@@ -27,10 +27,6 @@ function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', 
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const [ratio, setRatio] = useState(1);
 
-  const end = (next: 'loaded' | 'failed') => {
-    setState(next);
-    onLoadDone?.();
-  };
   return (
     <View style={style}>
       {Boolean(uri) && state === 'loading' && (
@@ -48,10 +44,15 @@ function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', 
           }
           contentFit={resizeMode}
           onLoad={({ source }) => {
-            setRatio(source.width / source.height || 1);
-            end('loaded');
+            const shape = source.width / source.height || 1;
+            setRatio(shape);
+            setState('loaded');
+            onLoadDone?.(shape);
           }}
-          onError={() => end('failed')}
+          onError={() => {
+            setState('failed');
+            onLoadDone?.();
+          }}
         />
       )}
     </View>

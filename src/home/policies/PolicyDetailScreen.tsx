@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import LoadingComponent from '../../components/loading/LoadingComponent';
@@ -14,7 +13,6 @@ import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import PictureZoom from './PictureZoom';
 import type { PolicySection } from './policyTexts';
 import SectionPicture from './SectionPicture';
 
@@ -24,7 +22,6 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
   const { t } = useTexts();
   const { Common } = useTheme();
   const { content: sections, isLoading, reload } = useLoaded(title, async () => (await load()).default);
-  const [zoomed, setZoomed] = useState<string>();
 
   return (
     <View style={styles.page}>
@@ -35,16 +32,15 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
         </Text>
         {!isLoading && !sections && <TryAgain onPress={reload} />}
         {sections?.map((section, index) => (
-          <Section key={index} {...section} onZoom={setZoomed} />
+          <Section key={index} {...section} about={t(title)} />
         ))}
       </ScrollView>
       {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
-      {zoomed && <PictureZoom address={zoomed} onClose={() => setZoomed(undefined)} />}
     </View>
   );
 }
 
-function Section({ title, subtitle, content, image, onZoom }: PolicySection & { onZoom: (address: string) => void }) {
+function Section({ title, subtitle, content, image, steps, about }: PolicySection & { about: string }) {
   const { Fonts } = useTheme();
   const address = `${EnvironmentConfiguration.S3_URL}gene-policy/${image}.png`;
   return (
@@ -60,7 +56,7 @@ function Section({ title, subtitle, content, image, onZoom }: PolicySection & { 
         FontStyle={{ fontSize: scale(15) }}
         containerStyle={{ width: percentOfWidth(89) }}
       />
-      {Boolean(image) && <SectionPicture address={address} onZoom={() => onZoom(address)} />}
+      {image && <SectionPicture address={address} label={title ?? about} steps={steps ?? []} />}
     </View>
   );
 }

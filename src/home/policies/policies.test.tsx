@@ -55,8 +55,8 @@ test('every document has its sections, and every picture in them exists', async 
     [2, 1, 1],
     [5, 5, 5],
   ]);
-  const pictures = loaded.flat(2).flatMap(({ image }) => image ?? []);
-  expect(pictures.filter((name) => !policyChart(name))).toEqual([]);
+  const pictures = loaded.flat(2).filter(({ image }) => image);
+  expect(pictures.filter(({ image = '', steps }) => !policyChart(image) || !steps?.length)).toEqual([]);
 });
 
 test('a document that could not be fetched is fetched anew; its picture can be enlarged', async () => {
@@ -72,7 +72,12 @@ test('a document that could not be fetched is fetched anew; its picture can be e
   fireEvent.press(await screen.findByTestId('try-again'));
   await waitFor(() => screen.getByText('2. Quy trình giải quyết khiếu nại'));
 
-  fireEvent.press(screen.getByTestId('zoom-picture'));
+  // What the picture shows stands below it, too
+  screen.getByText('4. Trả lời');
+  expect(screen.queryByLabelText('Phóng to')).toBeNull();
+  const picture = screen.getByLabelText('2. Quy trình giải quyết khiếu nại');
+  fireEvent(picture, 'load', { nativeEvent: { source: { width: 1000, height: 2000 } } });
+  fireEvent.press(screen.getByLabelText('Phóng to'));
   screen.getByTestId('zoomed-picture');
   fireEvent.press(screen.getByLabelText('Đóng'));
   expect(screen.queryByTestId('zoomed-picture')).toBeNull();

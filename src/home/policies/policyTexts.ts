@@ -1,3 +1,18 @@
+/** A step of a process. */
+export interface ProcessStep {
+  title: string;
+  text: string;
+  /** Makes it a question: what holds when the picture goes on below, and the step that follows otherwise. */
+  question?: {
+    next: string;
+    other: string;
+    /** Counted from 0. */
+    to: number;
+    /** The same for those who read. */
+    inWords: string;
+  };
+}
+
 /** A part of a document; each of its members may be missing. */
 export interface PolicySection {
   title?: string;
@@ -7,6 +22,8 @@ export interface PolicySection {
   content?: string;
   /** A picture of the asset server's folder "gene-policy", without its ending. */
   image?: string;
+  /** What the picture shows. */
+  steps?: readonly ProcessStep[];
 }
 
 /** Fetches a document when it is opened. */

@@ -48,5 +48,19 @@ export default [
       note('Example: <em>0901234567 A1B</em>'),
     ].join(''),
     image: 'policy_payment_method_en',
+    steps: [
+      { title: '1. Check the order', text: 'The app shows services, vouchers and the total price.' },
+      { title: '2. Choose how to pay', text: 'Bank transfer, ATM card, credit or debit card, or e-wallet.' },
+      {
+        title: '3. Pay',
+        text: 'Transfer the amount with the narrative shown, or confirm on the page of the bank or e-wallet.',
+      },
+      {
+        title: '4. Has it arrived?',
+        text: 'Tessaron checks the payment with the bank.',
+        question: { next: 'Yes', other: 'No', to: 1, inWords: 'If it has not arrived, choose again how to pay.' },
+      },
+      { title: '5. Confirmation', text: 'The receipt shows in the app, and the order is processed.' },
+    ],
   },
 ] satisfies PolicySection[];

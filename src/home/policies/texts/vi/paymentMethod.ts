@@ -48,5 +48,22 @@ export default [
       note('Ví dụ: <em>0901234567 A1B</em>'),
     ].join(''),
     image: 'policy_payment_method_vn',
+    steps: [
+      { title: '1. Kiểm tra đơn hàng', text: 'Ứng dụng hiển thị dịch vụ, voucher và tổng số tiền.' },
+      {
+        title: '2. Chọn cách thanh toán',
+        text: 'Chuyển khoản, thẻ ATM, thẻ tín dụng hoặc ghi nợ, hoặc ví điện tử.',
+      },
+      {
+        title: '3. Thanh toán',
+        text: 'Chuyển đúng số tiền và nội dung hiển thị, hoặc xác nhận trên trang của ngân hàng hay ví điện tử.',
+      },
+      {
+        title: '4. Đã nhận được tiền?',
+        text: 'Tessaron kiểm tra giao dịch với ngân hàng.',
+        question: { next: 'Rồi', other: 'Chưa', to: 1, inWords: 'Nếu chưa nhận được, hãy chọn lại cách thanh toán.' },
+      },
+      { title: '5. Xác nhận', text: 'Biên nhận hiển thị trong ứng dụng và đơn hàng được xử lý.' },
+    ],
   },
 ] satisfies PolicySection[];

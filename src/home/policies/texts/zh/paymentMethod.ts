@@ -39,5 +39,12 @@ export default [
       note('示例：<em>0901234567 A1B</em>'),
     ].join(''),
     image: 'policy_payment_method_en',
+    steps: [
+      { title: '1. 核对订单', text: '应用显示服务、优惠券和总金额。' },
+      { title: '2. 选择付款方式', text: '银行转账、ATM 卡、信用卡或借记卡，或电子钱包。' },
+      { title: '3. 付款', text: '按显示的金额和附言转账，或在银行或电子钱包的页面上确认。' },
+      { title: '4. 款项已到账？', text: 'Tessaron 与银行核对款项。如未到账，请重新选择付款方式。' },
+      { title: '5. 确认', text: '应用中显示收据，订单开始处理。' },
+    ],
   },
 ] satisfies PolicySection[];
