@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Circle, G } from 'react-native-svg';
 import PieChartV1, { type PieDecoration, type PieSlice } from '../../src/components/charts/PieChartV1';
 import Text from '../../src/components/elements/Text';
+import Touchable from '../../src/components/elements/Touchable';
 import { Colors } from '../../src/foundation/theme/Colors';
 import { scale } from '../../src/foundation/theme/sizes';
 import { useTheme } from '../../src/foundation/theme/useTheme';
@@ -19,6 +20,8 @@ const ORDERS = [
   slice('failed', 20, Colors.pathogenicColor),
   slice('cancelled', 7, Colors.gray66),
 ];
+
+const words = ORDERS.map(({ key, value }) => `${value}% ${key}`).join(', ');
 
 function Marks({ slices = [] }: Partial<PieDecoration<PieSlice>>) {
   return (
@@ -40,6 +43,7 @@ export default function PieChartPage() {
       <State name={`Orders, pressed: ${pressed}`}>
         <PieChartV1
           size={scale(120)}
+          label={words}
           outerRadius="85%"
           innerRadius="65%"
           data={orders}
@@ -50,10 +54,16 @@ export default function PieChartPage() {
             </>
           }
         />
+        {orders.map(({ key, value, onPress }) => (
+          <Touchable key={key} onPress={onPress}>
+            <Text style={Fonts.text14}>{`${value}% ${key}`}</Text>
+          </Touchable>
+        ))}
       </State>
       <State name="Without any">
         <PieChartV1
           size={scale(100)}
+          label="No orders"
           outerRadius="97%"
           innerRadius="75%"
           data={[slice('none', 100, Colors.disable)]}
@@ -61,11 +71,20 @@ export default function PieChartPage() {
         />
       </State>
       <State name="Labels outside the ring">
-        <PieChartV1 size={scale(170)} outerRadius="55%" innerRadius="40%" labelRadius="70%" showLabel data={ORDERS} />
+        <PieChartV1
+          size={scale(170)}
+          label={words}
+          outerRadius="55%"
+          innerRadius="40%"
+          labelRadius="70%"
+          showLabel
+          data={ORDERS}
+        />
       </State>
       <State name="Turned, with gaps and decorators">
         <PieChartV1
           size={scale(170)}
+          label={words}
           outerRadius="85%"
           innerRadius="50%"
           labelRadius="90%"
