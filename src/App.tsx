@@ -35,26 +35,27 @@ const restoreLanguage = (): Promise<void> =>
 const restored = Promise.all([loadFonts(), persistor.ready.then(() => untilLoaded(restoreLanguage))]);
 
 /** All that the splash doesn't need loads while it shows: the first screen, and the workers that bring its data. */
-async function loadNavigation() {
-  const { RootStack, rootSaga, startPushService, loadFirstScreen } = await untilLoaded(() => import('./afterSplash'));
+async function loadClient() {
+  const { Client, rootSaga, startPushService, loadFirstScreen } = await untilLoaded(() => import('./afterSplash'));
   startWorkers(rootSaga);
   startPushService();
-  await loadFirstScreen(store.getState());
+  // Stored data that it can't read are left to the client's own boundary
+  await loadFirstScreen(store.getState()).catch(crashReporter.capture);
   // Every request tells it, and the first answer takes long
   device.timeZone();
-  return RootStack;
+  return Client;
 }
 
 function Screens() {
   const isSplashOver = useAppSelector((state) => state.insist.appState === 1);
   const [isRestored, setRestored] = useState(false);
-  const [Navigation, setNavigation] = useState<ComponentType>();
+  const [Client, setClient] = useState<ComponentType>();
 
   useEffect(() => {
     NativeSplash.hideAsync().catch(() => undefined);
     restored.then(() => {
       setRestored(true);
-      loadNavigation().then((loaded) => setNavigation(() => loaded));
+      loadClient().then((loaded) => setClient(() => loaded));
     });
     // A phone may end the client at any moment from then on
     const listener = AppState.addEventListener('change', (state) => {
@@ -63,7 +64,7 @@ function Screens() {
     return () => listener.remove();
   }, []);
 
-  return isSplashOver && Navigation ? <Navigation /> : <SplashScreen isRestored={isRestored} />;
+  return isSplashOver && Client ? <Client /> : <SplashScreen isRestored={isRestored} />;
 }
 
 function App() {
