@@ -3,9 +3,9 @@ import RadioButton from '../components/choices/RadioButton';
 import Text from '../components/elements/Text';
 import Touchable from '../components/elements/Touchable';
 import NavBar from '../components/navBar/NavBar';
+import PageTitle from '../components/titles/PageTitle';
 import type { EventParams } from '../foundation/logEvent';
 import { Colors } from '../foundation/theme/Colors';
-import { GlobalStyles } from '../foundation/theme/GlobalStyles';
 
 interface Choice<Code extends string> {
   code: Code;
@@ -36,7 +36,7 @@ export default function ChoicePage<Code extends string>({
     <View style={styles.page}>
       <NavBar />
       <ScrollView contentContainerStyle={styles.content} role="radiogroup" aria-label={heading}>
-        <Text style={[GlobalStyles.text24Semi, styles.heading]}>{heading}</Text>
+        <PageTitle title={heading} />
         {choices.map(({ code, name, picture }) => (
           <Touchable
             key={code}
@@ -61,7 +61,6 @@ export default function ChoicePage<Code extends string>({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: 20, paddingBottom: 20 },
-  heading: { marginTop: 12, marginBottom: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,7 +35,13 @@ export default function AccountHeader() {
       {isMissing ? (
         <TryAgain onPress={() => dispatch(actionGetAllNeed())} style={styles.failed} />
       ) : (
-        <Text nOfLines={1} style={[GlobalStyles.text20Semi, styles.name]} testID="account-name">
+        <Text
+          nOfLines={1}
+          role="heading"
+          aria-level={1}
+          style={[GlobalStyles.text20Semi, styles.name]}
+          testID="account-name"
+        >
           {isKnown && (name || t('add_name'))}
         </Text>
       )}

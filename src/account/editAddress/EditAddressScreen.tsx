@@ -5,6 +5,7 @@ import Touchable from '../../components/elements/Touchable';
 import AuthInput from '../../components/inputs/AuthInput';
 import { type Faults, useForm } from '../../components/inputs/useForm';
 import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -33,6 +34,7 @@ export default function EditAddressScreen({ navigation }: NativeStackScreenProps
     <Touchable accessible={false} focusable={false} activeOpacity={1} style={styles.page} onPress={Keyboard.dismiss}>
       <NavBar />
       <View style={styles.content}>
+        <PageTitle title={t('delivering_address')} />
         <AuthInput
           formikProps={form}
           formikKey="address"
@@ -61,7 +63,7 @@ export default function EditAddressScreen({ navigation }: NativeStackScreenProps
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: 20, paddingTop: 12 },
+  content: { paddingHorizontal: 20 },
   field: { paddingHorizontal: 10 },
   save: { marginTop: 12 },
 });

@@ -83,13 +83,19 @@ function OwnNumber({ name, phone, hasOthers }: OwnNumberProps) {
       {/* Others sign in with an e-mail address */}
       {Boolean(phone) && (
         <>
-          <Text style={Fonts.text20Semi}>{t('booking.signin_number')}</Text>
+          <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+            {t('booking.signin_number')}
+          </Text>
           <Text style={[Fonts.text18Semi, styles.ownName]}>{name}</Text>
           <Text style={styles.number}>{phone}</Text>
           <View style={styles.divider} />
         </>
       )}
-      {hasOthers && <Text style={Fonts.text20Semi}>{t('booking.other_contact_numbers')}</Text>}
+      {hasOthers && (
+        <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+          {t('booking.other_contact_numbers')}
+        </Text>
+      )}
     </View>
   );
 }

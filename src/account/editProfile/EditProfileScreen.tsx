@@ -10,6 +10,7 @@ import FormScroll from '../../components/inputs/FormScroll';
 import PhoneInput from '../../components/inputs/PhoneInput';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { gender } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -38,6 +39,7 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
 
   return (
     <View style={styles.page}>
+      <PageTitle isHidden title={t('edit_account_information')} />
       <NavBar
         titleColor={Colors.black}
         rightItems={[{ key: 'save', title: t('save'), titleStyle: styles.save, onPress: submit, enableTouch: canSave }]}
@@ -45,7 +47,9 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
       <FormScroll contentContainerStyle={styles.content}>
         <AvatarBand />
         <View style={styles.form}>
-          <Text style={[GlobalStyles.text18Semi, styles.heading]}>{t('personal_information')}</Text>
+          <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
+            {t('personal_information')}
+          </Text>
           <Row label={t('full_name')}>
             <AuthInput
               formikProps={form}
@@ -90,7 +94,9 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
               })}
             </View>
           </Row>
-          <Text style={[GlobalStyles.text18Semi, styles.heading]}>{t('contact_information')}</Text>
+          <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
+            {t('contact_information')}
+          </Text>
           <Row label={t('address')}>
             <AuthInput
               formikProps={form}
@@ -112,7 +118,9 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
               accessibilityLabel={t('contact_phone_number')}
             />
           </Row>
-          <Text style={[GlobalStyles.text18Semi, styles.heading]}>{t('account')}</Text>
+          <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
+            {t('account')}
+          </Text>
           <Row label={t(account.title)}>
             <View style={styles.account}>
               <Text style={styles.accountName}>{account.value}</Text>

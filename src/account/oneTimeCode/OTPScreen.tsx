@@ -4,6 +4,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { minutesAndSeconds } from '../../foundation/formats/countdown';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -18,6 +19,7 @@ export default function OTPScreen(props: OTPScreenProps) {
   const { t } = useTexts();
   const { username, isByZalo, input, code, setCode, isChecking, checkCode, tryAgain, secondsToResend, resend } =
     useOneTimeCode(props);
+  useWindowTitle(t('enter_code'));
 
   return (
     <View style={styles.page} testID="one-time-code">
@@ -29,7 +31,9 @@ export default function OTPScreen(props: OTPScreenProps) {
         <Text style={styles.strong}>{` ${username} `}</Text>
         {isByZalo && t('via_zalo')}
       </Text>
-      <Text style={styles.title}>{t('enter_code')}</Text>
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {t('enter_code')}
+      </Text>
       <CodeInput
         ref={input}
         value={code}

@@ -21,7 +21,7 @@ function Heading() {
   const { Fonts } = useTheme();
   return (
     <View style={styles.heading}>
-      <Text accessibilityRole="header" style={Fonts.text24Bold}>
+      <Text role="heading" aria-level={2} style={Fonts.text24Bold}>
         {t('security.your_devices')}
       </Text>
       <Text style={[Fonts.text16, Fonts.textDardGray]}>{t('security.you_currently_signed')}</Text>

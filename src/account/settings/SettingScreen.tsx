@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { buildKeys } from '../../foundation/config';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -21,6 +22,7 @@ export default function SettingScreen() {
   return (
     <View style={styles.page}>
       <NavBar />
+      <PageTitle isHidden title={t('other_setting')} />
       <ScrollView showsVerticalScrollIndicator={false}>
         <Touchable style={styles.row} onPress={askForDeletion} testID="setting-delete_account">
           <View style={styles.texts}>

@@ -40,7 +40,9 @@ export default function LoginScreen() {
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       >
-        <Image source={Images.logo_tessaron} style={styles.logo} resizeMode="contain" />
+        <View role="heading" aria-level={1} aria-label="Tessaron" style={styles.logo}>
+          <Image source={Images.logo_tessaron} style={GlobalStyles.imageRemote} resizeMode="contain" alt="" />
+        </View>
         {hasLostInput && <Text style={styles.notice}>{t('session_ended_unsaved')}</Text>}
         <View style={styles.tabs} role="radiogroup">
           {tabs.map((tab) => {

@@ -6,6 +6,7 @@ import FormScroll from '../../components/inputs/FormScroll';
 import PhoneInput from '../../components/inputs/PhoneInput';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -24,8 +25,7 @@ export default function UpdateContactInfoScreen(props: UpdateContactInfoProps) {
     <View style={styles.page}>
       <NavBar customBackAction={warn} />
       <FormScroll contentContainerStyle={styles.content}>
-        <Text style={Fonts.text24Semi}>{t('update_contact_info')}</Text>
-        <Text style={[Fonts.text16, styles.explanation]}>{t('staff_and_experts')}</Text>
+        <PageTitle title={t('update_contact_info')} text={t('staff_and_experts')} />
         <Text style={[Fonts.text14, styles.label]}>{t('contact_phone_number')}</Text>
         <PhoneInput
           {...dialCode}
@@ -69,7 +69,6 @@ const ADDRESS_HEIGHT = scale(90);
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: 20, paddingBottom: Dimens.tabBarPaddingBottom + 30 },
-  explanation: { marginTop: 8, marginBottom: 24 },
   label: { marginBottom: 6, color: Colors.darkGray },
   addressField: { height: ADDRESS_HEIGHT, paddingTop: 10, paddingHorizontal: 10 },
   address: { height: ADDRESS_HEIGHT - 20, textAlignVertical: 'top' },

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import { ScrollView, View, type ViewProps } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
 
-interface Props<Item> extends Pick<ScrollViewProps, 'style' | 'testID'> {
+interface Props<Item> extends ViewProps {
   items: readonly Item[];
   /** Of a card with the gap after it; the same for all. */
   cardWidth: number;

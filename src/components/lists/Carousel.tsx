@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
+import { useReducedMotion } from '../../platform/assistance/useAssistance';
+import Slide from './Slide';
+import { useHold } from './useHold';
 import { useSlides } from './useSlides';
 
 export interface CarouselProps<Item> {
@@ -13,7 +16,10 @@ export interface CarouselProps<Item> {
   slideWidth?: number;
   /** After the last slide comes the first again. */
   loop?: boolean;
-  /** Milliseconds after which the next slide comes by itself, while nobody touches the row. */
+  /**
+   * Milliseconds after which the next slide comes by itself, while nobody touches the row or has the focus there, and
+   * never for whoever wants less motion.
+   */
   autoplay?: number;
   first?: number;
   /** Told whenever the row has come to rest. */
@@ -23,15 +29,13 @@ export interface CarouselProps<Item> {
 
 /** As many slides are repeated at each end of a loop: a quick finger gets no further before it rests. */
 const CLONES = 3;
-/** Who has just moved the row wants to read it. */
-const QUIET = 2000;
 
 /** Slides in a row, of which one is in view. A finger and a mouse move it. */
 export default function Carousel<Item>(props: CarouselProps<Item>) {
   const { items, renderItem, width = Dimens.screenWidth, slideWidth = width, first = 0, autoplay, onChange } = props;
   const screen = useContext(NavigationContext);
-  const isHeld = useRef(false);
-  const releasedAt = useRef(0);
+  const { holdProps, isHeld } = useHold();
+  const isStill = useReducedMotion();
   const count = items.length;
   const clones = props.loop && count > 1 ? CLONES : 0;
   const indexOf = (slide: number) => (count > 0 ? (slide - clones + count * CLONES) % count : 0);
@@ -47,33 +51,21 @@ export default function Carousel<Item>(props: CarouselProps<Item>) {
   });
 
   const showNext = useEffectEvent(() => {
-    const isInUse = isHeld.current || Date.now() - releasedAt.current < QUIET;
-    if (isInUse || (screen && !screen.isFocused())) return;
+    if (isHeld() || (screen && !screen.isFocused())) return;
     const isLast = !clones && near.current === count - 1;
     show(isLast ? 0 : near.current + 1);
   });
   useEffect(() => {
-    if (!autoplay || count < 2) return;
+    if (!autoplay || isStill || count < 2) return;
     const timer = setInterval(() => showNext(), autoplay);
     return () => clearInterval(timer);
-  }, [autoplay, count]);
+  }, [autoplay, isStill, count]);
 
-  const hold = (isOn: boolean) => () => {
-    isHeld.current = isOn;
-    if (!isOn) releasedAt.current = Date.now();
-  };
   const side = (width - slideWidth) / 2;
   const slides = Array.from({ length: count + 2 * clones }, (_, slide) => ({ slide, index: indexOf(slide) }));
 
   return (
-    <View
-      style={[{ width }, props.style]}
-      onTouchStart={hold(true)}
-      onTouchEnd={hold(false)}
-      onTouchCancel={hold(false)}
-      onPointerEnter={hold(true)}
-      onPointerLeave={hold(false)}
-    >
+    <View style={[{ width }, props.style]} {...holdProps}>
       <ScrollView
         ref={row}
         {...rowProps}
@@ -83,9 +75,9 @@ export default function Carousel<Item>(props: CarouselProps<Item>) {
         {slides.map(({ slide, index }) => {
           const item = items[index];
           return (
-            <View key={slide} style={{ width: slideWidth }} aria-hidden={slide !== index + clones}>
+            <Slide key={slide} width={slideWidth} isCopy={slide !== index + clones}>
               {item !== undefined && renderItem(item, index)}
-            </View>
+            </Slide>
           );
         })}
       </ScrollView>

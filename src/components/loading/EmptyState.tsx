@@ -21,7 +21,7 @@ export default function EmptyState({ text, title, drawing, button, style }: Prop
     <View style={[drawing ? styles.page : styles.part, style]} testID="empty-state">
       {drawing && <Image source={drawing} style={styles.drawing} resizeMode="contain" alt="" />}
       {title && (
-        <Text accessibilityRole="header" style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>
+        <Text role="heading" aria-level={2} style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>
           {title}
         </Text>
       )}

@@ -14,8 +14,6 @@ interface Props {
 }
 
 const ABOVE = { page: scale(28), report: scale(40), card: 0 };
-/** Browsers take the level from it; phones know none. */
-const SECOND_LEVEL = { 'aria-level': 2 };
 
 /** The heading of a part of a page or of a card. */
 export default function SectionTitle({ title, place = 'page', children, style }: Props) {
@@ -23,8 +21,8 @@ export default function SectionTitle({ title, place = 'page', children, style }:
   return (
     <View style={[styles.row, { marginTop: ABOVE[place] }, style]}>
       <Text
-        accessibilityRole="header"
-        {...SECOND_LEVEL}
+        role="heading"
+        aria-level={2}
         style={[place === 'card' ? Fonts.text18Semi : Fonts.text20Semi, styles.title]}
       >
         {title}

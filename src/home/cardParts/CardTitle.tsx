@@ -21,7 +21,7 @@ export default function CardTitle({ title, onViewAll, eventName, arrow = Images.
   const { Fonts } = useTheme();
   return (
     <View style={styles.row}>
-      <Text nOfLines={2} style={[Fonts.text20Semi, styles.title]} accessibilityRole="header">
+      <Text nOfLines={2} style={[Fonts.text20Semi, styles.title]} role="heading" aria-level={2}>
         {title}
       </Text>
       {onViewAll && (

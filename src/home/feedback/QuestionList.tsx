@@ -25,7 +25,7 @@ export default function QuestionList({ title, subtitle, picture, questions, foot
     <FormScroll style={styles.list} contentContainerStyle={styles.content}>
       <View style={styles.header}>
         <View style={styles.titles}>
-          <Text style={Fonts.text22Bold} role="heading">
+          <Text style={Fonts.text22Bold} role="heading" aria-level={1}>
             {title}
           </Text>
           {subtitle}

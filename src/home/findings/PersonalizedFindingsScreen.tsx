@@ -9,6 +9,7 @@ import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import PageTitle from '../../components/titles/PageTitle';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -30,7 +31,7 @@ export default function PersonalizedFindingsScreen() {
     <Wrapper paddingHeader>
       <NavBar />
       <View style={styles.side}>
-        <Text style={Fonts.text24Semi}>{t('homepage.personalized_findings')}</Text>
+        <PageTitle title={t('homepage.personalized_findings')} style={styles.title} />
         <Touchable
           style={[Common.button.borderView, styles.filter]}
           onPress={() => sheet.current?.open()}
@@ -80,6 +81,7 @@ export default function PersonalizedFindingsScreen() {
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: 0 },
   side: { paddingHorizontal: percentOfWidth(5.33), paddingBottom: scale(10) },
   filter: {
     flexDirection: 'row',

@@ -22,12 +22,14 @@ export default function HelloThere() {
         {name ? (
           <>
             <Text style={Fonts.text16}>{t('dear')}</Text>
-            <Text nOfLines={1} style={Fonts.text24Semi}>
+            <Text nOfLines={1} role="heading" aria-level={1} style={Fonts.text24Semi}>
               {name}
             </Text>
           </>
         ) : (
-          <Text style={Fonts.text24Semi}>{t('hello_there')}</Text>
+          <Text role="heading" aria-level={1} style={Fonts.text24Semi}>
+            {t('hello_there')}
+          </Text>
         )}
       </View>
       {Boolean(name && avatar) && <Picture source={avatar} style={styles.avatar} />}

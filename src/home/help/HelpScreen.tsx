@@ -9,6 +9,7 @@ import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import HelpItem from '../../components/rows/HelpItem';
 import FAQPlaceHolder from '../../components/skeletons/FAQPlaceHolder';
+import PageTitle from '../../components/titles/PageTitle';
 import { getFaq } from '../../core/content/endpoints';
 import type { Faq } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -36,6 +37,7 @@ export default function HelpScreen() {
 
   return (
     <Wrapper paddingHeader>
+      <PageTitle isHidden title={t('learn_about_tessaron')} />
       <NavBar
         rightItemComponent={() => (
           <SearchField value={search} onChange={setSearch} style={styles.search} testID="search-question" />

@@ -24,7 +24,9 @@ export default function PendingPayment() {
   if (!request.id) return null;
   return (
     <View style={[Common.shadowReport, styles.card]} testID="pending-payment">
-      <Text style={Fonts.text18Semi}>{t('pending_transaction')}</Text>
+      <Text role="heading" aria-level={2} style={Fonts.text18Semi}>
+        {t('pending_transaction')}
+      </Text>
       <Text style={[Fonts.text14, Fonts.textDardGray, styles.message]}>{t('pending_transaction_message')}</Text>
       {orderLines(request).map((line, index) => (
         <OrderedItem key={index} {...line} />

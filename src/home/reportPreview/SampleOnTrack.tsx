@@ -32,7 +32,9 @@ export default function SampleOnTrack({ person, isLoading }: Props) {
       <View style={styles.side}>
         <Text style={Fonts.text20}>
           {t('homepage.follow_sample_1')}
-          <Text style={Fonts.text20Bold}>{person.name}</Text>
+          <Text role="heading" aria-level={2} style={Fonts.text20Bold}>
+            {person.name}
+          </Text>
           {t('homepage.follow_sample_2')}
         </Text>
         {(isWaiting || days !== null) && (

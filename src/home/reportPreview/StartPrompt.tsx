@@ -14,7 +14,9 @@ export default function StartPrompt() {
   const { Common, Fonts } = useTheme();
   return (
     <View style={styles.block}>
-      <Text style={[Fonts.text20Semi, styles.side]}>{t('start_with_tessaron_now')}</Text>
+      <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.side]}>
+        {t('start_with_tessaron_now')}
+      </Text>
       <TrackingSliderComponent isCreateProfile />
       <View style={styles.side}>
         <Touchable

@@ -37,7 +37,7 @@ export default function ReportStrip() {
   const { Common } = useTheme();
   const dispatch = useAppDispatch();
   const { results, links, loading } = useAppSelector(({ reports }) => reports.testReports);
-  const turn = useHighlightTurn();
+  const { turn, holdProps } = useHighlightTurn();
   const { next } = links;
   const asked = useRef<string>(undefined);
 
@@ -59,6 +59,7 @@ export default function ReportStrip() {
       onNearEnd={loadMore}
       style={styles.strip}
       testID="report-strip"
+      {...holdProps}
     />
   );
 }
