@@ -6,35 +6,64 @@ import { Provider } from 'react-redux';
 import LayerHost from '../src/components/layers/LayerHost';
 import Popup from '../src/components/popup/Popup';
 import { navigationRef, openNamed } from '../src/core/navigation/NavigationHelper';
-import type { KnownParams, RouteParams } from '../src/core/navigation/routes';
+import {
+  advocateOnlyRoutes,
+  advocateTabs,
+  customerOnlyRoutes,
+  customerTabs,
+  type RouteName,
+  type RouteParams,
+  sharedRoutes,
+} from '../src/core/navigation/routes';
 import type { startClient } from './startClient';
 
 // A busy machine needs longer than the usual second for a first screen
 configure({ asyncUtilTimeout: 10_000 });
 
-const Stack = createNativeStackNavigator<RouteParams>();
+// biome-ignore lint/suspicious/noExplicitAny: each screen takes the props of its own route
+type AnyScreen = ComponentType<any>;
 
-/** Opens one screen over the tabs, which are empty here. */
-export function openScreen<Name extends keyof KnownParams>(
+const Stack = createNativeStackNavigator<RouteParams>();
+const Empty = () => null;
+
+const tabs: readonly string[] = [...customerTabs, ...advocateTabs];
+const pages = new Set<RouteName>([...sharedRoutes, ...customerOnlyRoutes, ...advocateOnlyRoutes]);
+
+/**
+ * Opens one screen: a tab's page by itself, any other over the tabs. All that it leads to is empty, but for the
+ * screens in `others`; `route` tells what has opened, and with which parameters.
+ */
+export function openScreen<Name extends RouteName>(
   { store }: Awaited<ReturnType<typeof startClient>>,
   name: Name,
-  // biome-ignore lint/suspicious/noExplicitAny: each screen takes the props of its own route
-  Screen: ComponentType<any>,
-  params?: KnownParams[Name],
+  Screen: AnyScreen,
+  params?: RouteParams[Name],
+  others: Partial<Record<RouteName, AnyScreen>> = {},
 ) {
+  const isTab = tabs.includes(name);
+  const screens: Partial<Record<RouteName, AnyScreen>> = { ...others, [name]: Screen };
   render(
     <Provider store={store}>
       <LayerHost>
         <NavigationContainer ref={navigationRef}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="TabStack">{() => null}</Stack.Screen>
-            <Stack.Screen name={name} component={Screen} />
+            {isTab ? (
+              <Stack.Screen name={name} component={Screen} initialParams={params} />
+            ) : (
+              <Stack.Screen name="TabStack" component={Empty} />
+            )}
+            {[...pages].map(
+              (page) =>
+                // The notifications are a page as well as a tab
+                !(isTab && page === name) && <Stack.Screen key={page} name={page} component={screens[page] ?? Empty} />,
+            )}
           </Stack.Navigator>
         </NavigationContainer>
       </LayerHost>
       <Popup />
     </Provider>,
   );
-  act(() => openNamed(name, params));
-  return { isOpen: () => navigationRef.getCurrentRoute()?.name === name };
+  if (!isTab) act(() => openNamed(name, params));
+  const route = () => navigationRef.getCurrentRoute();
+  return { isOpen: () => route()?.name === name, route };
 }

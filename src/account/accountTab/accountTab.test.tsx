@@ -1,10 +1,6 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import LayerHost from '../../components/layers/LayerHost';
-import Popup from '../../components/popup/Popup';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { onDeepLink } from '../../core/push/deepLinkAlerts';
 import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
@@ -12,28 +8,12 @@ import ChangeCurrencyScreen from '../changeCurrency/ChangeCurrencyScreen';
 import EditPhoneScreen from '../editPhone/EditPhoneScreen';
 import AccountScreen from './AccountScreen';
 
-const Stack = createNativeStackNavigator();
-
 /** The account tab of a sample account, with the pages that are tried from it. */
 async function openTab(name: string, failing?: string) {
   const client = await startClient();
   if (failing) client.service.world.rules.push({ path: failing, status: 500 });
   const { profile } = client.signIn(name);
-  render(
-    <Provider store={client.store}>
-      <LayerHost>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="TabAccount" component={AccountScreen} />
-            <Stack.Screen name="ChangeCurrency" component={ChangeCurrencyScreen} />
-            <Stack.Screen name="EditPhoneScreen" component={EditPhoneScreen} />
-            <Stack.Screen name="EditProfileScreen">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </NavigationContainer>
-      </LayerHost>
-      <Popup />
-    </Provider>,
-  );
+  openScreen(client, 'TabAccount', AccountScreen, undefined, { ChangeCurrency: ChangeCurrencyScreen, EditPhoneScreen });
   await (failing ? screen.findByTestId('try-again') : screen.findByText(profile.name ?? ''));
   return client;
 }

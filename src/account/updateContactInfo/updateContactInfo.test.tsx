@@ -1,13 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import LayerHost from '../../components/layers/LayerHost';
 import { emptyProfile } from '../../core/account/emptyProfile';
 import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
-import { NavigationHelper, navigationRef } from '../../core/navigation/NavigationHelper';
-import type { RouteParams } from '../../core/navigation/routes';
+import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { pressBack } from '../../platform/back/listeners';
 import { changesOf, knownNumber } from './contactInfoRules';
 import UpdateContactInfoScreen from './UpdateContactInfoScreen';
@@ -32,24 +28,10 @@ it('sends both fields, the number without its leading zeros', () => {
 });
 
 describe('the page is left', () => {
-  const Stack = createNativeStackNavigator<RouteParams>();
-
   async function open(number: string) {
-    const { store } = await startClient();
-    store.dispatch(actionUpdateUserProfile({ ...emptyProfile, contact_phone_national_number: number }));
-    render(
-      <Provider store={store}>
-        <LayerHost>
-          <NavigationContainer ref={navigationRef}>
-            <Stack.Navigator>
-              <Stack.Screen name="TabStack">{() => null}</Stack.Screen>
-              <Stack.Screen name="UpdateContactInfo" component={UpdateContactInfoScreen} />
-            </Stack.Navigator>
-          </NavigationContainer>
-        </LayerHost>
-      </Provider>,
-    );
-    act(() => NavigationHelper.navigate('UpdateContactInfo', REGISTERED));
+    const client = await startClient();
+    client.store.dispatch(actionUpdateUserProfile({ ...emptyProfile, contact_phone_national_number: number }));
+    openScreen(client, 'UpdateContactInfo', UpdateContactInfoScreen, REGISTERED);
   }
   const route = () => navigationRef.getCurrentRoute();
   const warning = () => screen.queryByText('Warning!');
