@@ -1,9 +1,9 @@
 // The client reloads on each change of its sources, the service starts anew on each change of its own.
-import { ensureNode, ensurePackages, run, say } from './steps.mjs';
+import { choosePort, ensureNode, ensurePackages, run, say } from './steps.mjs';
 
 ensureNode();
+const port = choosePort(8080);
 await ensurePackages();
-const port = process.env.PORT || '8080';
 say(`The service runs at http://localhost:${port}, the client at http://localhost:8081\n`);
 await Promise.race([
   run('npx', ['--no-install', 'tsx', 'watch', '--clear-screen=false', 'service/main.ts'], {

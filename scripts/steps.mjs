@@ -18,6 +18,13 @@ export function stop(sentence) {
   process.exit(1);
 }
 
+/** The port that the user has chosen, else the usual one. */
+export function choosePort(usual) {
+  const port = process.env.PORT || String(usual);
+  if (/^\d+$/.test(port) && Number(port) <= 65535) return port;
+  return stop(`PORT is "${port}", but a port is a number up to 65535: try PORT=9000.`);
+}
+
 /** Runs a command; resolves with its exit code and what it printed. */
 export function run(command, args, { env = {}, show = false, cwd = root } = {}) {
   return new Promise((resolve) => {

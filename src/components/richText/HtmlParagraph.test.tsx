@@ -50,6 +50,13 @@ test('a long text is drawn to its end, and anew when it changes', () => {
   expect(screen.getByText('Bình 59')).toBeVisible();
 });
 
+test('a bare number is a text, zero too', () => {
+  const { rerender } = render(<HtmlParagraph htmlContent={12.5} />);
+  expect(screen.getByText('12.5')).toBeVisible();
+  rerender(<HtmlParagraph htmlContent={0} />);
+  expect(screen.getByText('0')).toBeVisible();
+});
+
 test.each([undefined, null, ''])('nothing is drawn for %p', (htmlContent) => {
   render(<HtmlParagraph htmlContent={htmlContent} />);
   expect(screen.queryByText(/./)).toBeNull();

@@ -22,7 +22,7 @@ export default function HtmlParagraph({
 }: HtmlParagraphProps) {
   const [text, box] = partStyle(StyleSheet.flatten(FontStyle) ?? {});
   const looks = looksOf({ FontStyle: text, newFont, justifyAlign, tagsStyles, classesStyles });
-  const boxes = htmlContent ? boxesOf(htmlContent, looks) : [];
+  const boxes = boxesOf(String(htmlContent ?? ''), looks);
   return (
     <View style={[box, containerStyle]}>
       {boxes.length > FIRST_BOXES ? <LongText key={htmlContent} boxes={boxes} /> : <Boxes boxes={boxes} />}

@@ -5,8 +5,8 @@ export type MarkupStyle = TextStyle;
 export type MarkupStyles = Readonly<Record<string, MarkupStyle>>;
 
 export interface HtmlParagraphProps {
-  /** Text with markup. What a user typed goes through `escapeHtml` before it is put into it. */
-  htmlContent?: string | null;
+  /** Text with markup; some servers send a bare number. What a user typed goes through `escapeHtml` first. */
+  htmlContent?: string | number | null;
   /** Of the box around everything. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Laid over the base text, and over the classes "semiBold" and "boldFont". */

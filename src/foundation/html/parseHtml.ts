@@ -51,4 +51,4 @@ export const textOf = (nodes: readonly HtmlNode[]): string =>
   nodes.map((node) => (typeof node === 'string' ? node : textOf(node.children))).join('');
 
 /** The words of a text with markup, its character entities included, for places that show plain text. */
-export const plainText = (html: string | null | undefined): string => textOf(parseHtml(html ?? ''));
+export const plainText = (html: string | number | null | undefined): string => textOf(parseHtml(String(html ?? '')));

@@ -18,9 +18,18 @@ function wentBack(): void {
   else history.back();
 }
 
-window.addEventListener('click', climb, true);
-window.addEventListener('popstate', wentBack);
-window.addEventListener('keydown', (event) => {
+/** The library presses nothing but buttons by the space bar; people expect it of these, too. */
+const CHOICES = new Set(['radio', 'checkbox', 'switch', 'tab']);
+
+function pressKey(event: KeyboardEvent): void {
   // Escape closes what floats, but no screen
   if (event.key === 'Escape') pressBack(1);
-});
+  const { target } = event;
+  if (event.key !== ' ' || !(target instanceof HTMLElement) || !CHOICES.has(target.role ?? '')) return;
+  event.preventDefault();
+  if (!event.repeat) target.click();
+}
+
+window.addEventListener('click', climb, true);
+window.addEventListener('popstate', wentBack);
+window.addEventListener('keydown', pressKey);

@@ -1,3 +1,4 @@
+import { memory, steady } from './steady';
 import type { SecureStorage } from './types';
 
 const DATABASE = 'tessaron';
@@ -40,22 +41,10 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
   return other ?? made;
 }
 
-async function open() {
-  const database = await openDatabase();
-  return { database, key: await openKey(database) };
-}
-
-let opened: ReturnType<typeof open> | undefined;
-function storage(): ReturnType<typeof open> {
-  opened ??= open();
-  return opened;
-}
-
 let shownUser: string | undefined;
 
-const encrypted: SecureStorage = {
+const encrypted = (database: IDBDatabase, key: CryptoKey): SecureStorage => ({
   readAll: async () => {
-    const { database, key } = await storage();
     shownUser = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
     const entries = database.transaction(ENTRIES).objectStore(ENTRIES);
     const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);
@@ -68,7 +57,6 @@ const encrypted: SecureStorage = {
     return Object.fromEntries(names.map((name, index) => [String(name), texts[index] ?? '']));
   },
   write: async (entries, isOtherUser) => {
-    const { database, key } = await storage();
     const sealed = await Promise.all(
       Object.entries(entries).map(async ([name, value]) => {
         if (value === null) return [name, null] as const;
@@ -95,16 +83,14 @@ const encrypted: SecureStorage = {
     );
   },
   clear: async () => {
-    const { database } = await storage();
     await done(database.transaction(ENTRIES, 'readwrite').objectStore(ENTRIES).clear());
   },
-};
+});
+
+async function open(): Promise<SecureStorage> {
+  const database = await openDatabase();
+  return encrypted(database, await openKey(database));
+}
 
 /** Browsers offer encryption on https and localhost only; elsewhere nothing is kept after the page closes. */
-const memory: SecureStorage = {
-  readAll: async () => ({}),
-  write: async () => undefined,
-  clear: async () => undefined,
-};
-
-export const secureStorage: SecureStorage = globalThis.crypto?.subtle && globalThis.indexedDB ? encrypted : memory;
+export const secureStorage = globalThis.crypto?.subtle && globalThis.indexedDB ? steady(open) : memory;
