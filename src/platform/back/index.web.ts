@@ -25,7 +25,7 @@ function pressKey(event: KeyboardEvent): void {
   // Escape closes what floats, but no screen
   if (event.key === 'Escape') pressBack(1);
   const { target } = event;
-  if (event.key !== ' ' || !(target instanceof HTMLElement) || !CHOICES.has(target.role ?? '')) return;
+  if (event.key !== ' ' || !(target instanceof HTMLElement) || !CHOICES.has(target.getAttribute('role') ?? '')) return;
   event.preventDefault();
   if (!event.repeat) target.click();
 }
