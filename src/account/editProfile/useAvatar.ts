@@ -33,7 +33,7 @@ export function useAvatar() {
   const choose = async (source: PhotoSource) => {
     dismissPopup();
     try {
-      const choice = await choosePhoto(source, 'avatar.png');
+      const choice = await choosePhoto(source, 'avatar');
       if (choice === 'forbidden') alertText('profilePage.camera_access_not_granted');
       else if (choice !== 'none') confirm(choice.photo);
     } catch {
