@@ -6,22 +6,29 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { openBooking } from '../consultation/bookingEntry';
 import Announcement from './Announcement';
 import QuickBook from './QuickBook';
+import { CARD_TOP, type HomePlace, revealCard } from './revealCard';
 
 interface Props {
   announcBook: boolean;
   setAnnouncBook: (isShown: boolean) => void;
+  home: HomePlace;
 }
 
 /**
  * Tells of free sessions for questions, over the whole client, until the user takes or declines them. Back puts the
  * answer off until the client is next opened: it may be one that cannot be sent now.
  */
-export default function ConsultationAnnounc({ announcBook, setAnnouncBook }: Props) {
+export default function ConsultationAnnounc({ announcBook, setAnnouncBook, home }: Props) {
   const booking = useAppSelector((state) => state.booking.booking);
   const [isAccepted, setAccepted] = useState(false);
+  const [cardTop, setCardTop] = useState(CARD_TOP);
   const inDepth = arrayFormat(booking.available);
   const questions = arrayFormat(booking.available_q_and_a);
 
+  const accept = () => {
+    revealCard(home, setCardTop);
+    setAccepted(true);
+  };
   const close = () => {
     setAnnouncBook(false);
     setAccepted(false);
@@ -35,9 +42,15 @@ export default function ConsultationAnnounc({ announcBook, setAnnouncBook }: Pro
   return (
     <Floating level={Level.dialog} onBack={close}>
       {isAccepted ? (
-        <QuickBook listAvailable={inDepth} listAvailableQnA={questions} onBook={book} onClose={close} />
+        <QuickBook
+          listAvailable={inDepth}
+          listAvailableQnA={questions}
+          cardTop={cardTop}
+          onBook={book}
+          onClose={close}
+        />
       ) : (
-        <Announcement onAccepted={() => setAccepted(true)} onRejected={close} />
+        <Announcement onAccepted={accept} onRejected={close} />
       )}
     </Floating>
   );

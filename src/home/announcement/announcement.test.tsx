@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
+import { createRef, useState } from 'react';
+import type { ScrollView, View } from 'react-native';
 import { showCard } from '../../../testing/showCard';
 import { dismissPopup } from '../../foundation/popup';
 import ConsultationAnnounc from './ConsultationAnnounc';
 
 const EVENTS = '/api/v1/event-log/';
 
+const home = { page: createRef<ScrollView>(), content: createRef<View>() };
+
 function Page() {
   const [announcBook, setAnnouncBook] = useState(true);
-  return <ConsultationAnnounc announcBook={announcBook} setAnnouncBook={setAnnouncBook} />;
+  return <ConsultationAnnounc announcBook={announcBook} setAnnouncBook={setAnnouncBook} home={home} />;
 }
 
 /** Elements that a popup covers. */

@@ -11,6 +11,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { isNewHome } from '../homePage/conditions';
+import { bookingCard } from './bookingCard';
 import { openBooking } from './bookingEntry';
 import { todaysAppointments } from './todaysAppointments';
 import { useNow } from './useNow';
@@ -52,12 +53,14 @@ export default function ConsultationCard() {
         />
       ) : (
         inDepth.length + questions.length > 0 && (
-          <AvailableCard
-            listAvailable={inDepth}
-            listAvailableQnA={questions}
-            onPress={() => openBooking(inDepth, questions)}
-            containerItem={distance}
-          />
+          <View ref={bookingCard}>
+            <AvailableCard
+              listAvailable={inDepth}
+              listAvailableQnA={questions}
+              onPress={() => openBooking(inDepth, questions)}
+              containerItem={distance}
+            />
+          </View>
         )
       )}
     </View>
