@@ -11,6 +11,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { useFailedPictures } from '../cardParts/useFailedPictures';
 import { openBanner } from './openBanner';
 
 const TURN_MS = 5000;
@@ -27,14 +28,18 @@ export default function ProductBanner() {
   const isPaying = useActivePayment();
   const isLoading = useAppSelector(({ shop }) => shop.loadingBanner);
   const all = useAppSelector(({ shop }) => shop.mobileBanner);
-  const banners = all.filter(({ display_positions }) => display_positions?.includes('home_page'));
+  const { isLoadable, onFailed } = useFailedPictures<string>(all);
+  const banners = all
+    .filter(({ display_positions }) => display_positions?.includes('home_page'))
+    .map((banner) => ({ banner, picture: pictureOf(banner, language) }))
+    .filter(({ picture }) => isLoadable(picture));
 
   if (!isPaying) return <View style={styles.gap} />;
   if (!banners.length) return isLoading ? <HomePagePlaceholder.ProductBanner /> : null;
   return (
     <Carousel
       items={banners}
-      renderItem={(banner) => (
+      renderItem={({ banner, picture }) => (
         <Touchable
           style={[Common.shadowReport, styles.card]}
           onPress={() => openBanner(banner)}
@@ -43,7 +48,7 @@ export default function ProductBanner() {
           accessibilityLabel={banner.name}
           testID={`banner-${banner.id}`}
         >
-          <Picture source={pictureOf(banner, language)} style={styles.picture} contentFit="fill" />
+          <Picture source={picture} style={styles.picture} contentFit="fill" onError={() => onFailed(picture)} />
         </Touchable>
       )}
       slideWidth={percentOfWidth(93)}

@@ -13,7 +13,8 @@ it('shows the banners meant for the home page, and none where nothing may be sol
       void store.dispatch(
         actionUpdateListBanner([
           { id: 1, name: 'Shop only', display_positions: ['advocate_shop'] },
-          { id: 2, name: 'Heart month', display_positions: ['home_page'] },
+          { id: 2, name: 'Heart month', display_positions: ['home_page'], images: [{ origin: '/heart' }] },
+          { id: 4, name: 'Without a picture', display_positions: ['home_page'] },
           { id: 3, name: 'Nowhere' },
         ]),
       ),

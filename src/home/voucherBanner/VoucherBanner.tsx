@@ -12,6 +12,7 @@ import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useFailedPictures } from '../cardParts/useFailedPictures';
 import { isNewHome } from '../homePage/conditions';
 
 interface Slide {
@@ -23,7 +24,7 @@ interface Slide {
 
 const TURN_MS = 5000;
 
-function Banner({ route, label, picture }: Slide) {
+function Banner({ route, label, picture, onFailed }: Slide & { onFailed: (picture: Slide['picture']) => void }) {
   const { t } = useTexts();
   return (
     <Touchable
@@ -32,7 +33,7 @@ function Banner({ route, label, picture }: Slide) {
       accessibilityLabel={t(label)}
       testID={`banner-${route}`}
     >
-      <Picture source={picture} style={styles.picture} contentFit="fill" />
+      <Picture source={picture} style={styles.picture} contentFit="fill" onError={() => onFailed(picture)} />
     </Touchable>
   );
 }
@@ -46,23 +47,27 @@ export default function VoucherBanner() {
   const isNew = useAppSelector(isNewHome);
   const mayRefer = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_REFERRAL);
 
+  const { isLoadable, onFailed } = useFailedPictures<Slide['picture']>(config);
+
   if (config && Object.keys(config).length === 0) return <HomePagePlaceholder.ShareReceiveBanner />;
   if (!isPaying) return null;
 
   const isVietnamese = language === 'vi';
   const codes = isVietnamese ? Images.redeem_code_banner_vi : Images.redeem_code_banner;
-  const slides: Slide[] = [{ route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || codes }];
+  const offers: Slide[] = [{ route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || codes }];
   if (config?.enable_share_and_receive && mayRefer) {
     const sharing = isVietnamese ? Images.BANNER_SHARE_RECEIVE_VN : Images.BANNER_SHARE_RECEIVE;
     const picture = config.share_and_receive_section_banner || sharing;
-    slides.push({ route: 'ReferralScreen', label: 'referral', picture });
+    offers.push({ route: 'ReferralScreen', label: 'referral', picture });
   }
+  const slides = offers.filter(({ picture }) => isLoadable(picture));
+  if (!slides.length) return null;
 
   if (!isNew) {
     return (
       <View style={styles.column}>
         {slides.map((slide) => (
-          <Banner key={slide.route} {...slide} />
+          <Banner key={slide.route} {...slide} onFailed={onFailed} />
         ))}
       </View>
     );
@@ -71,7 +76,7 @@ export default function VoucherBanner() {
     <View style={styles.section}>
       <Carousel
         items={slides}
-        renderItem={(slide) => <Banner {...slide} />}
+        renderItem={(slide) => <Banner {...slide} onFailed={onFailed} />}
         loop
         autoplay={TURN_MS}
         onChange={setShown}

@@ -24,6 +24,22 @@ const cases: [string, MobileConfig, string[]][] = [
   ['a placeholder until it is configured', { ...sells, global_config: {} }, []],
 ];
 
+it('a picture that fails takes its slide along, and the last one the row', async () => {
+  const { store } = await showCard(VoucherBanner, 'full');
+  const global_config = {
+    enable_share_and_receive: true,
+    voucher_banner: '/vouchers',
+    share_and_receive_section_banner: '/share',
+  };
+  act(() => void store.dispatch(actionUpdateConfigData({ ...sells, ...grants, global_config })));
+  const fail = (source: string) => fireEvent(screen.UNSAFE_getAllByProps({ source })[0] ?? screen.root, 'error');
+  fail('/vouchers');
+  expect(screen.queryByTestId('banner-VoucherScreen')).toBeNull();
+  expect(screen.getByTestId('banner-ReferralScreen')).toBeVisible();
+  fail('/share');
+  expect(screen.queryByTestId(/^banner-/)).toBeNull();
+});
+
 it.each(cases)('shows %s', async (_, config, expected) => {
   const { store, opened } = await showCard(VoucherBanner, 'old');
   act(() => void store.dispatch(actionUpdateConfigData(config)));
