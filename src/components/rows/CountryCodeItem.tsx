@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', width: '100%', height: 50 },
   flag: { width: 40, height: 22, marginLeft: 16 },
   label: { flex: 1, marginLeft: 10, marginRight: 16, fontFamily: Fonts.SEMI_BOLD_FONT },
-  code: { marginRight: 16, marginTop: 5 },
+  code: { marginRight: 16 },
 });

@@ -80,7 +80,7 @@ export default function ScoreThumbnail({ width, height, series, score, direction
 }
 
 const HALO = 14;
-const BADGE = { width: percentOfWidth(6.4), height: percentOfWidth(4.8) };
+const BADGE = { width: percentOfWidth(8.5), height: percentOfWidth(5.4) };
 
 const styles = StyleSheet.create({
   axes: {
