@@ -33,7 +33,7 @@ export default function AccountHeader() {
       </Touchable>
       <Picture source={portrait || Images.IC_USER} placeholder={Images.IC_USER} style={styles.portrait} />
       {isMissing ? (
-        <TryAgain onPress={() => dispatch(actionGetAllNeed())} style={styles.failed} />
+        <TryAgain isPart onPress={() => dispatch(actionGetAllNeed())} />
       ) : (
         <Text
           nOfLines={1}
@@ -63,5 +63,4 @@ const styles = StyleSheet.create({
   editLabel: { color: Colors.lightBlue },
   portrait: { width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2, marginTop: 8 },
   name: { marginTop: 12 },
-  failed: { paddingVertical: 12 },
 });

@@ -19,6 +19,7 @@ import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import GiftList from './GiftList';
 import { countItems } from './giftRules';
 import ReportItemCart from './ReportItemCart';
 
@@ -70,10 +71,8 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
           <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
             {t(countItems(gift) === 1 ? 'gift_receive.item_have_add' : 'gift_receive.items_have_add')}
           </Text>
-          <ScrollView
-            style={styles.list}
+          <GiftList
             contentContainerStyle={hasVouchers ? styles.rows : [styles.columns, reports.length === 1 && styles.single]}
-            showsVerticalScrollIndicator={false}
           >
             {vouchers.map(
               ({ gifted_voucher: voucher }, index) =>
@@ -99,7 +98,7 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
                   />
                 ),
             )}
-          </ScrollView>
+          </GiftList>
           <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={openAll} testID="gift-view-all">
             <Text style={[Fonts.text16Semi, Fonts.textWhite]}>
               {t(hasVouchers ? 'gift_receive.view_voucher' : 'gift_receive.open_profile')}
@@ -130,7 +129,6 @@ const styles = StyleSheet.create({
   messageBox: { paddingVertical: 12, paddingHorizontal: 20 },
   messageText: { lineHeight: scale(20), textAlign: 'center' },
   note: { marginTop: 12, marginHorizontal: 20 },
-  list: { flexGrow: 0, maxHeight: percentOfHeight(35), marginTop: 4 },
   rows: { paddingHorizontal: 10, paddingBottom: 12 },
   columns: {
     flexDirection: 'row',

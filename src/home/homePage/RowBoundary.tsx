@@ -15,7 +15,7 @@ function FailedCard({ onNewData }: { onNewData: () => void }) {
       if (store.getState() !== failedWith) onNewData();
     });
   }, [store, onNewData]);
-  return <TryAgain onPress={() => dispatch(actionGetAllNeed())} />;
+  return <TryAgain isPart onPress={() => dispatch(actionGetAllNeed())} />;
 }
 
 /** A card that cannot be drawn from what the service sent takes none of the others along. */

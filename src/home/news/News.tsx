@@ -34,7 +34,7 @@ export default function News() {
       {loading &&
         !articles.length &&
         Array.from({ length: SHOWN }, (_, index) => <HomePagePlaceholder.ArticleItem key={index} />)}
-      {!loading && !data.meta && <TryAgain onPress={() => dispatch(actionGetArticles())} />}
+      {!loading && !data.meta && <TryAgain isPart onPress={() => dispatch(actionGetArticles())} />}
     </View>
   );
 }
