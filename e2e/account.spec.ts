@@ -47,6 +47,25 @@ test('a new language holds everywhere at once, and the page stays', async ({ pag
   await expect(page.getByTestId('tab-TabAccount')).toHaveText('Tài khoản');
 });
 
+test('two windows keep what the other has set', async ({ page, context, service: { address } }) => {
+  await signIn(page, address, 'full');
+  const second = await context.newPage();
+  await second.goto(address);
+  await openAccount(second);
+  for (const [window, setting, choice] of [
+    [page, 'language', 'vi'],
+    [second, 'currency', 'USD'],
+  ] as const) {
+    await openAccount(window);
+    await row(window, setting).click();
+    await window.getByTestId(`choice-${choice}`).click();
+    await window.waitForTimeout(300);
+  }
+  await page.reload();
+  await openAccount(page);
+  await expect(row(page, 'currency')).toHaveText(/^Tiền tệ.*USD/);
+});
+
 test('staff open another account, with nothing left of their own', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'staff');
   await openAccount(page);

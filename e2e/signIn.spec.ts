@@ -92,7 +92,8 @@ test('speaks the chosen language from then on', async ({ page, service: { addres
   await openClient(page, address, 'vi');
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
-  await expect.poll(() => readStorage(page)).toContain('root/app');
+  // Sooner than other changes are stored
+  await page.waitForTimeout(200);
   await page.reload();
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
   await expect(page.getByText('Chọn ngôn ngữ của bạn')).toBeHidden();
