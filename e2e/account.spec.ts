@@ -56,11 +56,13 @@ test('two windows keep what the other has set', async ({ page, context, service:
     [page, 'language', 'vi'],
     [second, 'currency', 'USD'],
   ] as const) {
+    await window.bringToFront();
     await openAccount(window);
     await row(window, setting).click();
     await window.getByTestId(`choice-${choice}`).click();
     await window.waitForTimeout(300);
   }
+  await page.bringToFront();
   await page.reload();
   await openAccount(page);
   await expect(row(page, 'currency')).toHaveText(/^Tiền tệ.*USD/);

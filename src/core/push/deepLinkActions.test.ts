@@ -73,7 +73,7 @@ const links: Case[] = [
     { replies: { '/api/v1/blockchain-wallet/0xA1/': { key: 'TS1' } } },
   ],
   [
-    { action_type: '1001', campaign_code: 'AIR', score_mapper_ids: '[35]' },
+    { action_type: '1001', campaign_code: 'AIR', score_mapper_ids: '[null,35]' },
     ['ClaimCampaignDetail', { from: 'DEEPLINK', action_type: '1001', campaign_code: 'AIR', score_mapper_ids: [35] }],
   ],
   [

@@ -2,7 +2,7 @@
 export function productCodes(codes: unknown = []): unknown[] | undefined {
   try {
     const list: unknown = typeof codes === 'string' ? JSON.parse(codes) : codes;
-    return Array.isArray(list) ? list : undefined;
+    return Array.isArray(list) ? list.filter((code) => code !== null) : undefined;
   } catch {
     return undefined;
   }
