@@ -4,6 +4,7 @@ type Page = () => Promise<{ default: ComponentType }>;
 
 /** One page a component, in alphabetical order. */
 export const pages: Record<string, Page> = {
+  Anchors: () => import('./pages/Anchors'),
   BarcodeMask: () => import('./pages/BarcodeMask'),
   BirthDate: () => import('./pages/BirthDate'),
   BirthDateFields: () => import('./pages/BirthDateFields'),
@@ -15,6 +16,7 @@ export const pages: Record<string, Page> = {
   CodeScanner: () => import('./pages/CodeScanner'),
   ConsultationCards: () => import('./pages/ConsultationCards'),
   ContactNumber: () => import('./pages/ContactNumber'),
+  CopyButton: () => import('./pages/CopyButton'),
   Dialog: () => import('./pages/Dialog'),
   EmptyStates: () => import('./pages/EmptyStates'),
   Film: () => import('./pages/Film'),

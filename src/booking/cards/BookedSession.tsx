@@ -1,5 +1,5 @@
-import * as Clipboard from 'expo-clipboard';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { copyText } from '../../components/copy/copyText';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -7,7 +7,6 @@ import { meetingType } from '../../foundation/constants/booking';
 import { urlFormat } from '../../foundation/formats/addresses';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { capitalizeWords } from '../../foundation/formats/words';
-import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -27,11 +26,6 @@ const Icon = ({ source }: { source: ImageSourcePropType }) => (
   <Image source={source} style={styles.icon} resizeMode="contain" />
 );
 
-async function copy(link: string): Promise<void> {
-  await Clipboard.setStringAsync(link);
-  showAlert('', 'COPIED!');
-}
-
 function MeetLink({ link }: { link: string }) {
   const { Fonts } = useTheme();
   return (
@@ -43,7 +37,7 @@ function MeetLink({ link }: { link: string }) {
         </Text>
       </Touchable>
       <Touchable
-        onPress={() => copy(link)}
+        onPress={() => copyText(link, 'COPIED!')}
         eventName={AnalyticTracking.booking.CLICK_COPY_GOOGLE_MEET_LINK}
         accessibilityLabel={link}
         hitSlop={10}

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type HostInstance, StyleSheet, View } from 'react-native';
 import { DOUBLE_TAP } from './floating';
+import { focusOn } from './focusOn';
 import type { LayerProps } from './LayerProps';
 
 // In a browser a view is an element of the page
@@ -32,9 +33,7 @@ export function Layer({ isCovered, holdsUser = false, children }: LayerProps) {
     if (!holdsUser || isCovered || element?.contains(document.activeElement)) return;
     const dialog = element?.querySelector<HTMLElement>(DIALOG);
     if (!dialog) return;
-    dialog.tabIndex = -1;
-    dialog.style.outline = 'none';
-    dialog.focus({ preventScroll: true });
+    focusOn(dialog as unknown as HostInstance);
   });
 
   return (

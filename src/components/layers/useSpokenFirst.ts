@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { AccessibilityInfo, type Text } from 'react-native';
+import type { Text } from 'react-native';
+import { focusOn } from './focusOn';
 
 /** By then it has reached its place. */
 const ARRIVED = 300;
@@ -9,7 +10,7 @@ export function useSpokenFirst() {
   const title = useRef<ComponentRef<typeof Text>>(null);
   useEffect(() => {
     const timer = setTimeout(() => {
-      if (title.current) AccessibilityInfo.sendAccessibilityEvent(title.current, 'focus');
+      if (title.current) focusOn(title.current);
     }, ARRIVED);
     return () => clearTimeout(timer);
   }, []);

@@ -26,11 +26,15 @@ export interface SwipeTabsProps extends TabLook {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages beside each other under a bar of tabs. The others are drawn once the first one stands. */
+/** Pages beside each other under a bar of tabs. A page is drawn once its neighbour has been opened, and then stays. */
 export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, style, ...look }: SwipeTabsProps) {
   const [active, setActive] = useState(initialPage);
   const [width, setWidth] = useState<number>(Dimens.screenWidth);
-  const isFirstDrawn = useDeferredValue(true, false);
+  // The neighbours wait until the open page stands
+  const centre = useDeferredValue<number | undefined>(active, undefined);
+  const [drawn, setDrawn] = useState<readonly number[]>([]);
+  const near = centre === undefined ? [] : [centre - 1, centre, centre + 1].filter((page) => !drawn.includes(page));
+  if (near.length > 0) setDrawn([...drawn, ...near]);
 
   const open = (page: number) => {
     if (page === active || !pages[page]) return;
@@ -52,7 +56,7 @@ export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, s
       <ScrollView ref={row} {...rowProps} style={styles.pages} keyboardShouldPersistTaps="handled">
         {pages.map(({ content }, page) => (
           <View key={page} style={[styles.fill, { width }]}>
-            <Layer isCovered={page !== active}>{(isFirstDrawn || page === active) && content}</Layer>
+            <Layer isCovered={page !== active}>{(page === active || drawn.includes(page)) && content}</Layer>
           </View>
         ))}
       </ScrollView>
