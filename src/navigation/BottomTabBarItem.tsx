@@ -38,6 +38,7 @@ export default function BottomTabBarItem({
   const isReviewer = useAppSelector((state) => state.userprofile.userprofile.mobile_app_reviewer);
   // Only the reviewers of the app stores read of services
   const title = tab.title === 'TabShop' && !isReviewer ? tServer('Shop') : t(tab.title);
+  const hasNews = tab.route === 'TabFeeds' && pending > 0 && !focused;
   const openCreateLead = () => openNamed('CreateLeadScreen', params);
 
   const open = () => {
@@ -55,7 +56,7 @@ export default function BottomTabBarItem({
       <Pressable
         accessibilityRole="tab"
         aria-selected={focused}
-        accessibilityLabel={title}
+        accessibilityLabel={hasNews ? `${title}, ${t('amount_new', { amount: pending })}` : title}
         onPress={open}
         style={[styles.area, style]}
         {...testSelector(`tab-${tab.title}`)}
@@ -72,7 +73,7 @@ export default function BottomTabBarItem({
         <Text nOfLines={1} style={[styles.title, { color: tintColor }]}>
           {title}
         </Text>
-        {tab.route === 'TabFeeds' && pending > 0 && !focused && (
+        {hasNews && (
           <View style={styles.badge}>
             <Text style={styles.count}>{pending}</Text>
           </View>

@@ -26,6 +26,7 @@ export default function AvatarBand() {
         style={styles.change}
         onPress={change}
         eventName={AnalyticTracking.CLICK_EDIT_PHOTO}
+        accessibilityLabel={t('change_photo')}
         testID="change-avatar"
       >
         <Text style={[GlobalStyles.text14, GlobalStyles.whiteText]}>{t('change')}</Text>

@@ -1,7 +1,7 @@
-import { LinkifyIt } from 'linkify-it';
 import { Text as PlatformText, type StyleProp, type TextStyle } from 'react-native';
 import Text, { type TextProps } from '../elements/Text';
 import LinkText from '../richText/LinkText';
+import { findLinks } from './findLinks';
 
 interface Props extends Omit<TextProps, 'children'> {
   children: string;
@@ -10,11 +10,9 @@ interface Props extends Omit<TextProps, 'children'> {
   onPressLink?: (address: string) => void;
 }
 
-const finder = new LinkifyIt({ fuzzyLink: true, fuzzyEmail: false }).add('mailto:', null).add('ftp:', null);
-
 /** A text in which web addresses can be pressed. */
 export default function LinkedText({ children, linkStyle, onPressLink, ...others }: Props) {
-  const links = finder.match(children) ?? [];
+  const links = findLinks(children);
   const pieces = links.flatMap(({ index, lastIndex, text, url }, position) => [
     children.slice(links[position - 1]?.lastIndex ?? 0, index),
     onPressLink ? (

@@ -5,14 +5,17 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { notiActionType } from '../../foundation/constants/actions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { phone } from '../../foundation/theme/phone';
 import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
+import { openExternal } from '../../platform/openExternal';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import { findLinks } from './findLinks';
 import LinkedText from './LinkedText';
 
 interface Props {
@@ -27,23 +30,35 @@ const TRANSACTION_DETAIL = Number(notiActionType.OPEN_TRANSACTION_DETAIL);
 
 function NotificationItem({ item, index, onClickItem }: Props) {
   const { getTimeDisplayNotifications } = useFormats();
+  const { t } = useTexts();
   const { state, title, content, created_at, detail } = item;
   const openTransaction = () =>
     NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id: detail?.payment_request_id });
+  const onPressLink = detail?.action_type === TRANSACTION_DETAIL ? openTransaction : undefined;
+  const links = findLinks(content ?? '');
 
   return (
-    <Touchable style={styles.row} onPress={() => onClickItem(item, index)} eventName={AnalyticTracking.CLICK_NOTI_ITEM}>
+    <Touchable
+      style={styles.row}
+      onPress={() => onClickItem(item, index)}
+      eventName={AnalyticTracking.CLICK_NOTI_ITEM}
+      // Screen readers of phones take the row as one, and reach nothing inside it
+      accessibilityActions={links.map(({ text }, place) => ({
+        name: String(place),
+        label: t('open_link', { link: text }),
+      }))}
+      onAccessibilityAction={({ nativeEvent }) => {
+        const link = links[Number(nativeEvent.actionName)];
+        if (link) (onPressLink ?? openExternal)(link.url);
+      }}
+    >
       <View style={styles.icon}>
         <Image source={Images.IC_NOTIFY_GENERAL} style={styles.picture} />
-        {state === UNREAD && <View style={styles.dot} testID="unread-dot" />}
+        {state === UNREAD && <View style={styles.dot} role="img" aria-label={t('unread')} testID="unread-dot" />}
       </View>
       <View style={styles.text}>
         <Text style={[GlobalStyles.semiFontStyle, styles.title]}>{title}</Text>
-        <LinkedText
-          style={styles.content}
-          linkStyle={styles.link}
-          onPressLink={detail?.action_type === TRANSACTION_DETAIL ? openTransaction : undefined}
-        >
+        <LinkedText style={styles.content} linkStyle={styles.link} onPressLink={onPressLink}>
           {content ?? ''}
         </LinkedText>
         <Text style={styles.time}>{getTimeDisplayNotifications(created_at)}</Text>

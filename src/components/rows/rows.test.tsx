@@ -74,6 +74,10 @@ test.each([
   };
   render(<NotificationItem item={item} index={0} onClickItem={onClickItem} />);
   fireEvent.press(screen.getByText('https://example.com/pay'));
+  // With a screen reader the row is one button, which offers the address beside its own press
+  const row = screen.getByRole('button');
+  expect(row.props.accessibilityActions).toEqual([{ name: '0', label: 'Open link: https://example.com/pay' }]);
+  fireEvent(row, 'accessibilityAction', { nativeEvent: { actionName: '0' } });
   if (action_type === 19) {
     expect(navigate).toHaveBeenCalledWith('SubmitTessaronanInforScreen', { payment_request_id: 7 });
     expect(openExternal).not.toHaveBeenCalled();

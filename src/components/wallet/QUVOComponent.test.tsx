@@ -23,8 +23,10 @@ it.each([
       <QUVOComponent profile={profile} isCard />
     </Provider>,
   );
+  const unspoken = { includeHiddenElements: true };
   expect(screen.getAllByText('*****OREN')).toHaveLength(2);
-  expect([screen.getByText('$ ****'), screen.getByText('$ ********')]).toHaveLength(2);
+  expect([screen.getByText('$ ****', unspoken), screen.getByText('$ ********', unspoken)]).toHaveLength(2);
+  expect(screen.getAllByLabelText('Balance hidden')).toHaveLength(2);
   for (const eye of screen.getAllByTestId('button-show-balance').slice(1)) fireEvent.press(eye);
   expect([screen.getAllByText(tokens), screen.getAllByText(dollars)].map(({ length }) => length)).toEqual([2, 2]);
 });

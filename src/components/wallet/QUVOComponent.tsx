@@ -32,12 +32,15 @@ export default function QUVOComponent({ profile, isCard, style }: Props) {
     <View style={[!isCard && styles.centred, style]}>
       <View style={isCard ? styles.row : styles.centred}>
         <Image source={Images.icon_oren} style={isCard ? styles.smallPicture : styles.picture} />
-        <Text style={isCard ? GlobalStyles.text14Semi : GlobalStyles.text18Semi}>
+        <Text
+          style={isCard ? GlobalStyles.text14Semi : GlobalStyles.text18Semi}
+          {...(!isShown && { role: 'img', 'aria-label': t('my_wallet.balance_hidden') })}
+        >
           {isShown ? `${amount} ${t('my_wallet.quvo')}` : `*****${t('my_wallet.quvo')}`}
         </Text>
       </View>
       <View style={styles.row}>
-        <Text style={isCard ? GlobalStyles.text14 : styles.dollars}>
+        <Text style={isCard ? GlobalStyles.text14 : styles.dollars} aria-hidden={!isShown}>
           {`$ ${isShown ? dollars : '*'.repeat(isCard ? 8 : 4)}`}
         </Text>
         <Touchable
@@ -45,7 +48,7 @@ export default function QUVOComponent({ profile, isCard, style }: Props) {
           onPress={() => dispatch(actionUpdateGeneWallet({ showQuvo: !isShown }))}
           eventName={AnalyticTracking.myWallet[isShown ? 'CLICK_HIDDEN_BALANCE_WALLET' : 'CLICK_SHOW_BALANCE_WALLET']}
           accessibilityRole="switch"
-          accessibilityLabel={t('my_wallet.quvo')}
+          accessibilityLabel={t('my_wallet.show_balances')}
           aria-checked={isShown}
           testID="button-show-balance"
         >

@@ -35,7 +35,13 @@ export default function ContactScreen() {
         )}
         <Office name={t('singapore')} address={t('singapore_address')} />
         <Office name={t('us')} address={t('us_address')} />
-        <Touchable style={styles.notice} onPress={() => openExternal(operator.salesNotice)} testID="sales-notice">
+        <Touchable
+          style={styles.notice}
+          onPress={() => openExternal(operator.salesNotice)}
+          accessibilityRole="link"
+          accessibilityLabel={t('sales_notice')}
+          testID="sales-notice"
+        >
           <Image source={Images.logo_sale_noti} />
         </Touchable>
       </ScrollView>

@@ -35,7 +35,7 @@ export default function ViewRatingComponent({ data, answers, setAnswers }: Answe
       {rows.map((row, index) => (
         <View key={index} style={styles.row}>
           {index === 1 && <View style={styles.cell}>{lowest}</View>}
-          {row.map(({ id, content }) => {
+          {row.map(({ id, content, help_text: meaning }) => {
             const isChosen = checkIsSelected(answers, data.id, id);
             return (
               <Touchable
@@ -44,6 +44,7 @@ export default function ViewRatingComponent({ data, answers, setAnswers }: Answe
                 onPress={() => setAnswers(rate(data, id))}
                 accessibilityRole="radio"
                 aria-checked={isChosen}
+                accessibilityLabel={meaning ? `${content}, ${meaning}` : undefined}
                 testID={`answer-${id}`}
               >
                 <View style={[styles.ring, isChosen && styles.chosenRing]}>

@@ -59,7 +59,11 @@ export default function SuggestionForYouItem({ item, userIssuedReport, isPersona
           {isNutrition ? <Nutrients details={details} /> : <Activities details={details} isSpacious={isPersonalized} />}
         </View>
         {userIssuedReport ? (
-          <Touchable style={[Common.button.buttonOutline, styles.button]} onPress={() => openFinding(item)}>
+          <Touchable
+            style={[Common.button.buttonOutline, styles.button]}
+            onPress={() => openFinding(item)}
+            accessibilityLabel={`${t('learn_more')}: ${statement ?? ''}`}
+          >
             <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('learn_more')}</Text>
           </Touchable>
         ) : (

@@ -35,7 +35,12 @@ export default function SurveyScreen() {
       <View style={styles.bar}>
         <HomeButton onPress={() => NavigationHelper.navigate('TabHome')} />
         {question && (
-          <Touchable style={styles.counter} onPress={openPicker} testID="open-picker">
+          <Touchable
+            style={styles.counter}
+            onPress={openPicker}
+            accessibilityLabel={t('survey.question_of', { number: indexQuestion + 1, total: questions.length })}
+            testID="open-picker"
+          >
             <Text style={Fonts.text16Semi}>{`${indexQuestion + 1}/${questions.length}`}</Text>
             <Image source={Images.IC_COLLAPSE_DOWN} />
           </Touchable>

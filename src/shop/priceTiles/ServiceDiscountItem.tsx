@@ -28,6 +28,7 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
   const currencyCode = useMultiCurrency();
   const now = { prices: item.lowest_price_by_currencies, currencyCode };
   const before = { prices: item.price_by_currencies, currencyCode };
+  const prices = { price: getFormattedPriceByCurrency(now), former: getFormattedPriceByCurrency(before) };
   const [lowest, full] = [getPriceByCurrency(now), getPriceByCurrency(before)];
 
   return (
@@ -50,11 +51,9 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
         )}
         {item.for_sale && isActivePayment && (
           <>
-            <View style={styles.prices}>
-              <Text style={[Fonts.text16Semi, styles.price]}>{getFormattedPriceByCurrency(now)}</Text>
-              <Text style={[Fonts.text12, Fonts.textDardGray, Fonts.textDecorationLine]}>
-                {getFormattedPriceByCurrency(before)}
-              </Text>
+            <View style={styles.prices} role="img" aria-label={t('price_instead_of', prices)}>
+              <Text style={[Fonts.text16Semi, styles.price]}>{prices.price}</Text>
+              <Text style={[Fonts.text12, Fonts.textDardGray, Fonts.textDecorationLine]}>{prices.former}</Text>
             </View>
             {lowest <= full && <Text style={[Fonts.text12, styles.price]}>{t('voucher_applied')}</Text>}
           </>

@@ -9,9 +9,10 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { isKnown } from '../../framework/scores/scoreColor';
 import CardPicture from './CardPicture';
 import Initial from './Initial';
-import { reportSummary } from './reportSummary';
+import { isRiskScore, reportSummary } from './reportSummary';
 import StepGraphic from './StepGraphic';
 import StepText from './StepText';
 
@@ -29,6 +30,14 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
   const { pluralizeString } = useFormats();
   const { Common, Fonts } = useTheme();
   const summary = item.has_issued ? reportSummary(item, index, isVN, { t, pluralizeString }) : undefined;
+  const riskScore = isRiskScore(item) ? item.rsc_chart_data?.RISK_SCORE : undefined;
+  // The figure beside a trait tells nothing without its curve, and the picture of a risk has no words
+  const spoken = [
+    item.service?.name,
+    item.customer?.name,
+    isKnown(riskScore) && `${t('test_report.risk_core')} ${riskScore}`,
+    summary?.text,
+  ];
   const name = (
     <Text nOfLines={1} style={[Fonts.text14Semi, styles.name]}>
       {item.service?.name}
@@ -48,6 +57,7 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
         },
       ]}
       onPress={() => onPress(item)}
+      accessibilityLabel={item.has_issued ? spoken.filter(Boolean).join(', ') : undefined}
       eventName={AnalyticTracking.report.CLICK_PROFILE_ITEM}
     >
       {item.has_issued ? (
