@@ -1,7 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { gzipSync } from 'node:zlib';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { scriptSizes } from './scriptSizes';
 
 const FIRST_PAGE_KB = 400;
 const HOME_KB = 600;
@@ -24,25 +22,7 @@ for (const script of ['afterSplash', 'shared']) {
 }
 
 test('a phone loads no more scripts than the first pages need', async ({ page, service }) => {
-  const paths = new Set<string>();
-  const kilobytes = () =>
-    [...paths].reduce((sum, path) => sum + gzipSync(readFileSync(`dist${path}`)).length, 0) / 1024;
-  page.on('request', (request) => {
-    const { pathname } = new URL(request.url());
-    if (pathname.endsWith('.js')) paths.add(pathname);
-  });
-  await page.goto(service.address);
-  await expect(page.getByTestId('language-en')).toBeVisible();
-  const first = kilobytes();
-
-  await signIn(page, service.address, 'full');
-  // The session gets stored
-  await page.waitForTimeout(1500);
-  paths.clear();
-  await page.reload();
-  await expect(page.getByTestId('home')).toBeVisible();
-  const home = kilobytes();
-
+  const { first, home } = await scriptSizes(page, service.address, 'dist');
   test.info().annotations.push({
     type: 'measured',
     description: `scripts, gzipped: ${first.toFixed(0)} KB until the first question (at most ${FIRST_PAGE_KB}), ${home.toFixed(0)} KB until the home page (at most ${HOME_KB})`,

@@ -1,5 +1,7 @@
-// Prints as JSON how quickly the home page of the fullest account shows what is stored, and how it scrolls.
+// Prints as JSON what scripts the first pages load, how quickly the home page of the fullest account shows what is
+// stored, and how it scrolls.
 import { chromium, type Page } from '@playwright/test';
+import { scriptSizes } from '../e2e/scriptSizes';
 import { signIn } from '../e2e/steps';
 import { serve } from '../service/serve';
 
@@ -42,9 +44,12 @@ async function scrollDown(page: Page): Promise<number> {
 const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
 
 async function measure() {
-  const service = await serve(0, process.argv[2]);
+  const folder = process.argv[2] ?? 'dist';
+  const service = await serve(0, folder);
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  const viewport = { width: 375, height: 812 };
+  const scripts = await scriptSizes(await browser.newPage({ viewport }), service.address, folder);
+  const page = await browser.newPage({ viewport });
   await signIn(page, service.address, 'full');
   await page.waitForTimeout(SETTLED);
   await page.addInitScript({ content: observe });
@@ -63,7 +68,7 @@ async function measure() {
   }
   await browser.close();
   await service.close();
-  return { shown: median(shown), scrolled: median(scrolled) };
+  return { scripts, shown: median(shown), scrolled: median(scrolled) };
 }
 
 measure().then((result) => process.stdout.write(JSON.stringify(result)));

@@ -3,6 +3,7 @@ import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writ
 import { createServer } from 'node:http';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { modulesAtStart } from './modulesAtStart.mjs';
 import {
   clientFolder,
   ensureBrowser,
@@ -148,6 +149,7 @@ const androidFolder = join(build, 'android');
 await exportTo(androidFolder, 'android');
 const bundleFolder = join(androidFolder, '_expo/static/js/android');
 const bundles = readdirSync(bundleFolder).map((name) => join(bundleFolder, name));
+const onPhone = modulesAtStart(bundles.map((file) => readFileSync(file, 'utf8')).join('\n'));
 
 const bare = await timesOf(bareFolder, ['bare']);
 const client = await timesOf(clientFolder, ['splash', 'sign-in']);
@@ -163,13 +165,15 @@ const longest = (milliseconds) => milliseconds || 'under 50';
 
 const rows = [
   ['', 'client', 'bare app', 'times'],
-  ['first scripts, gzipped (KB)', kilobytes(firstScripts(clientFolder)), kilobytes(firstScripts(bareFolder))],
+  ['scripts until the first question, gzipped (KB)', home.scripts.first, kilobytes(firstScripts(bareFolder))],
+  ['scripts until the home page, gzipped (KB)', home.scripts.home, ''],
   ['modules before the first screen', client.splash.modules, bare.bare.modules],
   [`splash shows (ms, CPU slowed ${SLOWDOWN} times)`, client.painted.time, bare.painted.time],
   ['next screen shows (ms, less the splash second)', next, bare.bare.time],
   ['home page shows what is stored (ms after the splash)', home.shown, ''],
   ['longest task while it scrolls (ms)', longest(home.scrolled), ''],
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
+  [`of its ${onPhone.all} modules run before the first picture`, onPhone.atStart, ''],
   ['', 'all in all', 'longest task', ''],
   ['10,000 actions (ms)', core.actions.time, longest(core.actions.longest), ''],
   ['home load', core.homeLoad.time, longest(core.homeLoad.longest), ''],
