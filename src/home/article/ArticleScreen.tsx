@@ -4,6 +4,7 @@ import Text from '../../components/elements/Text';
 import TryAgain from '../../components/loading/TryAgain';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import ArticlePicture from '../../components/richText/ArticlePicture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import ArticleDetailHolder from '../../components/skeletons/ArticleDetailHolder';
@@ -27,6 +28,7 @@ export default function ArticleScreen({ route }: NativeStackScreenProps<RoutePar
     isLoading,
     reload,
   } = useLoaded([id, language], async () => bodyOf(await getArticle(id, language))?.data, useTransitionEnd());
+  useWindowTitle(plainText(article?.title));
 
   return (
     <View style={styles.page}>

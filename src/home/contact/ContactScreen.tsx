@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import { useActivePayment } from '../../core/store/hooks';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -17,6 +18,7 @@ export default function ContactScreen() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const isPaying = useActivePayment();
+  useWindowTitle(t('contact_tessaron'));
 
   return (
     <View style={styles.page}>

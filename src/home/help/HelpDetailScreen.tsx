@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { RouteParams } from '../../core/navigation/routes';
 import { Colors } from '../../foundation/theme/Colors';
@@ -12,6 +13,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 export default function HelpDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'HelpDetailScreen'>) {
   const { Common, Fonts } = useTheme();
   const { question, answer = '' } = route.params.data;
+  useWindowTitle(question);
   return (
     <View style={styles.page}>
       <NavBar />

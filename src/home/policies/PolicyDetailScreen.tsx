@@ -4,6 +4,7 @@ import Text from '../../components/elements/Text';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -22,6 +23,7 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
   const { t } = useTexts();
   const { Common } = useTheme();
   const { content: sections, isLoading, reload } = useLoaded(title, async () => (await load()).default);
+  useWindowTitle(t(title));
 
   return (
     <View style={styles.page}>

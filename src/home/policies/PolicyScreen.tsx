@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -13,6 +14,8 @@ import { policyRows } from './policyRows';
 export default function PolicyScreen() {
   const { t, language } = useTexts();
   const { Common, Fonts } = useTheme();
+  useWindowTitle(t('privacy_policy'));
+
   return (
     <View style={styles.page}>
       <NavBar />

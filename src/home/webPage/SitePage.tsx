@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { getWebPage } from '../../core/content/endpoints';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -15,6 +16,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 export default function SitePage({ id }: { id: string }) {
   const { Common, Layout } = useTheme();
   const { content: page, isLoading, reload } = useLoaded(id, async () => bodyOf(await getWebPage(id)));
+  useWindowTitle(plainText(page?.title?.rendered));
   if (isLoading) {
     return (
       <View style={Layout.fill}>

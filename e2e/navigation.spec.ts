@@ -1,0 +1,42 @@
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+test('the keyboard stays on the page in front, after which the window is named', async ({ page, service }) => {
+  await signIn(page, service.address, 'full');
+  await expect(page).toHaveTitle('Home – Tessaron');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page).toHaveTitle('Account – Tessaron');
+  for (let stop = 0; stop < 12; stop += 1) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByTestId('home').locator(':focus')).toHaveCount(0);
+  }
+  await page.getByText('Policy', { exact: true }).click();
+  await expect(page).toHaveTitle('Policy – Tessaron');
+});
+
+test('two quick presses on the arrow close one page', async ({ page, service }) => {
+  await signIn(page, service.address, 'full');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Policy', { exact: true }).click();
+  await page.getByText('Service delivery process').click();
+  await expect(page).toHaveTitle('Service delivery process – Tessaron');
+  await page.getByTestId('button-back').filter({ visible: true }).dblclick();
+  await expect(page).toHaveTitle('Policy – Tessaron');
+});
+
+test.describe('in a window enlarged to 400 %', () => {
+  test.use({ viewport: { width: 320, height: 180 } });
+
+  test('letters keep their size, and what a sheet asks is in view', async ({ page, service }) => {
+    await page.goto(service.address);
+    const client = page.frameLocator('iframe');
+    await expect(client.getByText('Select your language')).toBeInViewport();
+    const size = await client
+      .getByTestId('language-en')
+      .getByText('English')
+      .evaluate((shown) => getComputedStyle(shown).fontSize);
+    expect(Number.parseFloat(size)).toBeGreaterThan(12);
+    await client.getByTestId('language-en').click();
+    await client.getByTestId('button-get-otp').click();
+  });
+});
