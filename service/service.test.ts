@@ -1,8 +1,6 @@
 import type { DaoContribution } from '../src/core/dao/records';
-import type { TestReport } from '../src/core/reports/records';
 import { createService } from './createService';
 import { content } from './samples/content';
-import { knownReports } from './samples/reports';
 
 type Service = ReturnType<typeof createService>;
 
@@ -55,12 +53,6 @@ it('keeps the known persons the same in all accounts, with their reports and dat
   expect([new Set(ids).size, ids[1], world.find('full')?.profile.id]).toEqual([ids.length, 1002, 1003]);
   const [an] = world.find('lab')?.people ?? [];
   expect([an?.id, an?.tessaron_id, an?.tests[0]]).toEqual([9901, 'TS9901', { id: 501, product: 211, issued: 4 }]);
-  for (const { id, file, person, product } of knownReports) {
-    const report = content<TestReport>(file);
-    // A section alone belongs to the report whose place it takes
-    if (report.service) expect(report).toMatchObject({ id, customer: { id: person }, service: { id: product } });
-    else expect(report.id).toBe(id * 10 + 1);
-  }
   const contributions = content<Record<string, DaoContribution>>('advocate/dao-contributions');
   expect(contributions[3]?.created_at).toMatch(/^\d{4}-\d\d-\d\dT/);
 });

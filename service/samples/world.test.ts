@@ -1,0 +1,127 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { isWording } from '../words';
+import { motifs } from './motifs';
+import { persons } from './persons';
+import { knownReports } from './reports';
+
+type Entry = Record<string, unknown>;
+
+const files = new Map<string, unknown>(
+  readdirSync(__dirname, { withFileTypes: true })
+    .filter((folder) => folder.isDirectory())
+    .flatMap(({ name: folder }) =>
+      readdirSync(join(__dirname, folder))
+        .filter((file) => file.endsWith('.json'))
+        .map((file) => [
+          `${folder}/${file.slice(0, -5)}`,
+          JSON.parse(readFileSync(join(__dirname, folder, file), 'utf8')),
+        ]),
+    ),
+);
+
+interface Found {
+  file: string;
+  /** The name that the record stands under; in a list, the list's. */
+  key: string;
+  record: Entry;
+}
+
+function* recordsIn(value: unknown, file: string, key = ''): Generator<Found> {
+  if (typeof value !== 'object' || value === null) return;
+  if (!Array.isArray(value)) yield { file, key, record: value as Entry };
+  for (const [name, part] of Object.entries(value)) yield* recordsIn(part, file, Array.isArray(value) ? key : name);
+}
+
+const records = [...files].flatMap(([file, value]) => [...recordsIn(value, file)]);
+const english = (text: unknown) => (typeof text === 'object' && text && isWording(text) ? text.en : text);
+
+const listOf = (file: string) => files.get(file) as Entry[];
+const idsOf = (list: Entry[]) => list.map(({ id }) => Number(id));
+const products = [...files]
+  .filter(([file]) => file.startsWith('shop/shop-category'))
+  .flatMap(([, category]) => (category as { test_categories: Entry[] }).test_categories);
+const lists = {
+  report: knownReports.map(({ id }) => id),
+  product: idsOf(products),
+  lead: idsOf(listOf('advocate/leads')),
+  voucher: idsOf(listOf('shop/vouchers')),
+  withdrawal: idsOf(listOf('advocate/withdrawals')),
+  guide: idsOf(listOf('wellness/reading-guides')),
+};
+
+/** Tells each record that isn't as it should be, so that a failing test says where to look. */
+const faults = (isWrong: (found: Found) => unknown) =>
+  records.filter(isWrong).map(({ file, key, record }) => `${file}: ${key} ${record.id ?? english(record.name) ?? ''}`);
+
+it.each(Object.entries(lists))('no %s has the id of another', (_, ids) => {
+  expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);
+});
+
+it('each report is about the person and the product that it is listed with', () => {
+  for (const { id, file, person, product } of knownReports) {
+    const report = files.get(file) as Entry;
+    // A section alone belongs to the report whose place it takes
+    if (report.service) expect(report).toMatchObject({ id, customer: { id: person }, service: { id: product } });
+    else expect(report.id).toBe(id * 10 + 1);
+  }
+});
+
+it('persons are the same wherever they appear', () => {
+  const wrong = faults(({ record: { id, tessaron_id, name, gender, dob } }) => {
+    if (!tessaron_id) return false;
+    const known: Partial<Entry> | undefined = persons[id as keyof typeof persons];
+    const isSame = known?.name === english(name) && known?.gender === gender && known?.dob === dob;
+    return !isSame || tessaron_id !== `TS${id}`;
+  });
+  expect(wrong).toEqual([]);
+
+  const first = new Map<string, unknown>();
+  const others = faults(({ record }) =>
+    ['gender', 'dob'].some((fact) => {
+      const name = record.name ?? record.contact_name;
+      if (typeof name !== 'string' || !record[fact]) return false;
+      const known = first.get(name + fact) ?? record[fact];
+      first.set(name + fact, known);
+      return known !== record[fact];
+    }),
+  );
+  expect(others).toEqual([]);
+});
+
+it('what a record refers to is there', () => {
+  const has = (list: number[], id: unknown) => list.includes(Number(id));
+  const nameOf = new Map(products.map(({ id, name }) => [id, english(name)]));
+  const wrong = faults(({ key, record }) => {
+    const rules = Object.values((record.rule_data as Record<string, string[]>) ?? {}).flat();
+    const sold = [record.service_id, record.test_category_id, ...((record.service_ids as number[]) ?? []), ...rules];
+    const isProduct = (key === 'service' || key === 'test_categories') && 'id' in record;
+    return (
+      sold.some((id) => id !== undefined && !has(lists.product, id)) ||
+      (isProduct && nameOf.get(record.id) !== english(record.name)) ||
+      (key === 'test_report' && !has(lists.report, record.id)) ||
+      ('lead' in record && !has(lists.lead, record.lead)) ||
+      ('voucher' in record && !has(lists.voucher, record.voucher))
+    );
+  });
+  expect(wrong).toEqual([]);
+});
+
+it('each picture can be drawn or is one of the client’s', () => {
+  const images = join(__dirname, '../../src/assets/images');
+  const own = new Set(readdirSync(images, { recursive: true }).map(String));
+  const names = new Set([...own].map((path) => path.replace(/^.*\/|\.\w+$/g, '')));
+  const isThere = (picture: string) => {
+    const [, motif] = /\/site\/pictures\/(?:icon|card)\/(\w+)-[0-9A-F]{6}\.png/.exec(picture) ?? [];
+    return motif ? Object.hasOwn(motifs, motif) : own.has(picture);
+  };
+  const wrong = records.flatMap(({ file, record }) =>
+    Object.entries(record).flatMap(([key, text]) => {
+      if (typeof text !== 'string') return [];
+      const missing = (text.match(/[\w./-]+\.png/g) ?? []).filter((picture) => !isThere(picture));
+      const isName = ['ICON', 'IMAGE', 'BANNER'].includes(key) && text && !/[</]/.test(text);
+      return [...missing, ...(isName && !names.has(text) ? [text] : [])].map((picture) => `${file}: ${picture}`);
+    }),
+  );
+  expect(wrong).toEqual([]);
+});
