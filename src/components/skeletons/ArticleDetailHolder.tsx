@@ -1,41 +1,21 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
-import { percentOfHeight, percentOfWidth } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
-import { Fading, Line, Media } from './blocks';
-
-const TITLE = [24, 24, 22];
-const TEXT = [24, 21, 22, 24, 23, 24];
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { Fading, Media, TextBlock } from './blocks';
 
 /** A page with an article. */
 export default function ArticleDetailHolder() {
-  const { Common } = useTheme();
   return (
-    <Fading style={[Common.viewContent, styles.page]}>
-      {TITLE.map((width, index) => (
-        <Line key={index} width={percentOfWidth(width)} height={percentOfHeight(2.5)} />
-      ))}
-      <Line width={percentOfWidth(25)} height={percentOfHeight(2)} style={{ marginTop: percentOfWidth(5) }} />
+    <Fading style={styles.page}>
+      <TextBlock width="92%" line={scale(30)} lines={2} style={{ marginTop: scale(8) }} />
+      <TextBlock width="30%" line={scale(22)} style={{ marginTop: scale(8) }} />
       <Media style={styles.picture} />
-      {TEXT.map((width, index) => (
-        <Line key={index} width={percentOfWidth(width)} />
-      ))}
+      <TextBlock width="100%" line={scale(26)} lines={8} style={{ marginTop: scale(14) }} />
     </Fading>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    backgroundColor: Colors.white,
-    paddingTop: Dimens.navBarPaddingTop + 18,
-    paddingBottom: Dimens.tabBarHeight,
-  },
-  picture: {
-    width: percentOfWidth(90),
-    height: percentOfWidth(53.3),
-    marginTop: percentOfWidth(7),
-    marginBottom: percentOfWidth(10),
-  },
+  page: { flex: 1, paddingHorizontal: percentOfWidth(4.5), backgroundColor: Colors.white },
+  picture: { width: '100%', aspectRatio: 8 / 5, marginTop: scale(16), marginBottom: scale(6), borderRadius: scale(8) },
 });

@@ -1,18 +1,23 @@
-import { View } from 'react-native';
-import { percentOfHeight } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
-import { Fading, Line } from './blocks';
+import { StyleSheet } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth } from '../../foundation/theme/sizes';
+import { Fading, TextBlock } from './blocks';
 
 /** A question of the help pages. */
 export default function FAQPlaceHolder() {
-  const { Common, Gutters, Layout } = useTheme();
   return (
-    <View style={[Layout.row, Common.viewContent, Gutters.size20TMargin]}>
-      <Fading style={[Layout.fill, Gutters.size16LMargin]}>
-        <Line width={percentOfHeight(10)} />
-        <Line width={percentOfHeight(11)} />
-        <Line width={percentOfHeight(4)} />
-      </Fading>
-    </View>
+    <Fading style={styles.row}>
+      <TextBlock width="80%" line={22} />
+    </Fading>
   );
 }
+
+const styles = StyleSheet.create({
+  row: {
+    marginHorizontal: percentOfWidth(4.5),
+    paddingVertical: 10,
+    paddingHorizontal: 5,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.borderColor,
+  },
+});

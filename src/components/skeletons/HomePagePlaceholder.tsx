@@ -1,27 +1,29 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
-import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
-import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { Fading, Line, Media } from './blocks';
+import { Fading, Media, TextBlock } from './blocks';
 
 const W = percentOfWidth;
-const H = percentOfHeight;
 const ITEMS = [0, 1, 2];
-
-const size = (width: number, height = width) => ({ width, height });
-const circle = (diameter: number) => ({ ...size(diameter), borderRadius: diameter / 2 });
 
 interface SidewaysProps {
   style: StyleProp<ViewStyle>;
+  gap: number;
   children: ReactNode;
 }
 
 /** Three of the same, as far as they fit: what isn't there yet needs no scrolling. */
-function Sideways({ style, children }: SidewaysProps) {
+function Sideways({ style, gap, children }: SidewaysProps) {
   return (
-    <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+    <ScrollView
+      horizontal
+      scrollEnabled={false}
+      showsHorizontalScrollIndicator={false}
+      style={style}
+      contentContainerStyle={{ paddingLeft: SIDE, gap }}
+    >
       {ITEMS.map((item) => (
         <View key={item}>{children}</View>
       ))}
@@ -32,134 +34,116 @@ function Sideways({ style, children }: SidewaysProps) {
 function HeaderView() {
   return (
     <Fading style={styles.greeting}>
-      <Line width={W(8)} height={H(4)} style={{ marginTop: H(1.2), marginBottom: H(1.2) }} />
-      <Line width={W(18)} height={H(4)} />
-      <Media style={styles.bell} />
+      <TextBlock width={W(12)} line={scale(22)} />
+      <TextBlock width={W(48)} line={scale(36)} />
     </Fading>
   );
 }
 
+const Title = ({ width }: { width: number }) => (
+  <TextBlock width={W(width)} line={scale(27)} style={[styles.side, { marginBottom: scale(5) }]} />
+);
+
 function ServiceView() {
-  const { Layout } = useTheme();
+  const { Common } = useTheme();
   return (
-    <>
-      <View style={[Layout.rowBetween, styles.header, { paddingTop: H(4) }]}>
-        <Line width={H(5)} height={H(2.5)} />
-        <Line width={H(3.2)} style={{ marginTop: H(0.9) }} />
-      </View>
-      <Sideways style={styles.strip}>
-        <Fading style={{ marginRight: W(9) }}>
-          <Media style={[size(W(53.3)), { borderRadius: 8, marginBottom: W(2.7) }]} />
-          <Line width={W(7)} />
-          <Line width={W(10)} />
-        </Fading>
+    <Fading>
+      <Title width={30} />
+      <Sideways style={styles.products} gap={W(4)}>
+        <View style={[Common.shadowReport, styles.product]}>
+          <Media style={styles.productPicture} />
+          <View style={styles.productWords}>
+            <TextBlock width="80%" line={scale(22)} />
+            <TextBlock width="50%" line={scale(22)} />
+          </View>
+        </View>
       </Sideways>
-    </>
+    </Fading>
   );
 }
 
 function ArticleItem() {
   return (
-    <View style={styles.article}>
-      <Fading style={styles.articleText}>
-        <Line width={H(10)} />
-        <Line width={H(11)} />
-        <Line width={H(4)} />
-      </Fading>
-      <Media style={size(W(18.7))} />
-    </View>
+    <Fading style={styles.article}>
+      <View style={styles.articleText}>
+        <TextBlock width="90%" line={scale(22)} lines={2} />
+        <TextBlock width="35%" line={scale(20)} />
+      </View>
+      <Media style={styles.articlePicture} />
+    </Fading>
   );
 }
 
 function ListReport() {
-  const { Layout } = useTheme();
+  const { Common } = useTheme();
   return (
-    <>
-      <View style={{ paddingHorizontal: W(6.6), paddingTop: H(4) }}>
-        <Line width={W(20)} height={H(5)} />
-      </View>
-      <Sideways style={styles.strip}>
-        <View style={{ width: W(69.3), marginRight: W(3) }}>
-          <View style={[Layout.rowHCenter, { marginBottom: H(1) }]}>
-            <Media style={[circle(W(9.6)), { marginRight: W(3) }]} />
-            <Line width={W(12)} height={H(3)} style={styles.name} />
+    <Fading>
+      <TextBlock width={W(60)} line={scale(27)} style={[styles.side, { marginTop: scale(10) }]} />
+      <Sideways style={styles.reports} gap={W(4)}>
+        <View style={[Common.shadowReport, styles.report]}>
+          <View style={styles.reportPerson}>
+            <Media style={styles.reportAvatar} />
+            <TextBlock width={W(25)} line={scale(22)} />
           </View>
-          <Line width={W(7)} height={H(2)} />
-          <Line width={W(10)} height={H(2)} />
-          <Fading style={{ marginRight: W(12) }}>
-            <Media style={[size(W(69.3), H(17.3)), { borderRadius: 8, marginBottom: W(2.7) }]} />
-          </Fading>
+          <View style={styles.reportWords}>
+            <TextBlock width={W(40)} line={scale(27)} />
+            <TextBlock width={W(25)} line={scale(20)} />
+          </View>
+          <Media style={styles.reportPicture} />
         </View>
       </Sideways>
-    </>
+    </Fading>
   );
 }
 
 function ListCardReport() {
-  const { Layout } = useTheme();
+  const { Common } = useTheme();
   return (
-    <Sideways style={styles.strip}>
-      <View style={[GlobalStyles.shadow, styles.card]}>
-        <Fading style={Layout.flex3}>
-          <Line width={W(10)} height={W(5)} />
-          <Media style={[circle(W(4.8)), { marginTop: W(4.8) }]} />
-        </Fading>
-        <Fading style={Layout.fill}>
-          <Media style={[size(W(15)), { borderRadius: 5 }]} />
-          <Line width={W(15)} height={W(3)} style={{ marginTop: 10 }} />
-        </Fading>
-      </View>
-    </Sideways>
+    <Fading>
+      <Sideways style={styles.cards} gap={W(4)}>
+        <View style={[Common.shadowReport, styles.card]}>
+          <View style={styles.cardRow}>
+            <TextBlock width={W(20)} line={scale(20)} />
+            <Media style={styles.cardPicture} />
+          </View>
+          <View style={styles.cardRow}>
+            <Media style={styles.cardPerson} />
+            <TextBlock width={W(35)} line={scale(16)} />
+          </View>
+        </View>
+      </Sideways>
+    </Fading>
   );
 }
 
 function ProductBanner() {
-  const { Layout } = useTheme();
   return (
-    <View style={[styles.banner, size(W(89.33), W(53.53)), { padding: scale(20), marginBottom: scale(30) }]}>
-      <Fading style={Layout.flex2}>
-        <Line width={W(20)} height={H(2)} />
-        <Line width={W(10)} height={H(2)} />
-        <Media style={[size(W(20), W(10)), { marginTop: scale(30) }]} />
-      </Fading>
-      <Fading style={Layout.fill}>
-        <Media style={size(W(23.53))} />
-      </Fading>
-    </View>
+    <Fading>
+      <Media style={styles.banner} />
+    </Fading>
   );
 }
 
 function ShareReceiveBanner() {
-  const { Layout } = useTheme();
   return (
-    <View style={[styles.banner, size(W(89.33), W(26.67)), { padding: scale(10), marginBottom: scale(20) }]}>
-      <Fading style={Layout.flex2}>
-        <Line width={W(20)} height={H(2)} />
-        <Line width={W(10)} height={H(2)} />
-      </Fading>
-      <Fading style={Layout.fill}>
-        <Media style={size(W(20))} />
-      </Fading>
-    </View>
+    <Fading>
+      <Media style={styles.lowBanner} />
+    </Fading>
   );
 }
 
 function SampleReportView() {
   return (
-    <>
-      <View style={[styles.header, { paddingTop: scale(10) }]}>
-        <Line width={H(5)} height={H(2.5)} />
-      </View>
-      <Sideways style={{ marginLeft: W(5), marginBottom: scale(40) }}>
-        <Fading style={[size(W(43), scale(203)), { marginVertical: scale(5), marginRight: W(3) }]}>
-          <Media style={size(W(43), scale(203))} />
-        </Fading>
+    <Fading style={{ marginBottom: scale(20) }}>
+      <Title width={35} />
+      <Sideways style={styles.samples} gap={scale(16)}>
+        <Media style={styles.sample} />
       </Sideways>
-    </>
+    </Fading>
   );
 }
 
-/** The cards of the home page and of the feed. */
+/** The cards of the home page and of the feed, each as large as what follows. */
 export default {
   HeaderView,
   ServiceView,
@@ -171,23 +155,58 @@ export default {
   SampleReportView,
 };
 
+const SIDE = W(5.33);
+const REPORT = W(69.3);
+
 const styles = StyleSheet.create({
-  greeting: { paddingHorizontal: W(6.6), marginTop: 20 },
-  bell: { ...circle(W(9.6)), position: 'absolute', right: W(4), top: H(3) },
-  header: { paddingHorizontal: W(5) },
-  strip: { paddingLeft: W(6.6), marginTop: H(2) },
-  name: { marginBottom: 0 },
-  article: { flexDirection: 'row', marginTop: W(1.8), paddingHorizontal: W(6.6) },
-  articleText: { flex: 1, height: W(18.7), paddingRight: W(5) },
-  card: {
-    ...size(W(76), W(26.67)),
+  side: { paddingHorizontal: SIDE },
+  greeting: { paddingHorizontal: SIDE, marginTop: scale(20), marginBottom: scale(16) },
+  products: { paddingVertical: scale(10) },
+  product: { width: W(53.3), borderRadius: 10, backgroundColor: Colors.white },
+  productPicture: { height: W(32.8), borderRadius: 0, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
+  productWords: { padding: scale(12) },
+  article: {
     flexDirection: 'row',
-    marginRight: W(5.33),
-    marginTop: scale(10),
-    marginBottom: scale(30),
+    padding: scale(20),
+    borderBottomWidth: 0.5,
+    borderBottomColor: Colors.whisperGrey,
+  },
+  articleText: { flex: 1, marginRight: scale(10) },
+  articlePicture: { width: scale(75), height: scale(75), borderRadius: scale(5) },
+  reports: { paddingVertical: scale(16) },
+  report: {
+    width: REPORT,
+    height: REPORT * 1.25,
+    justifyContent: 'space-between',
+    borderRadius: scale(10),
+    backgroundColor: Colors.white,
+  },
+  reportPerson: { flexDirection: 'row', alignItems: 'center', padding: scale(16), paddingBottom: 0 },
+  reportAvatar: { width: scale(24), height: scale(24), borderRadius: scale(12), marginRight: scale(8) },
+  reportWords: { paddingHorizontal: scale(16) },
+  reportPicture: { height: W(38.9), borderRadius: 0, borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  // With room for the shadows
+  cards: { marginTop: -scale(10), paddingVertical: scale(10), marginBottom: scale(20) },
+  card: {
+    width: W(76),
+    height: W(26.67),
+    justifyContent: 'space-between',
     padding: W(4),
     borderRadius: 10,
     backgroundColor: Colors.white,
   },
-  banner: { flexDirection: 'row', marginLeft: W(5.33), borderRadius: 8, backgroundColor: Colors.white },
+  cardRow: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  cardPicture: { width: W(24), height: W(9) },
+  cardPerson: { width: W(4.8), height: W(4.8), borderRadius: W(2.4) },
+  banner: {
+    alignSelf: 'center',
+    width: W(90),
+    height: W(45),
+    borderRadius: 8,
+    marginTop: scale(10),
+    marginBottom: scale(30),
+  },
+  lowBanner: { alignSelf: 'center', width: W(89.33), height: W(26.67), borderRadius: 8, marginBottom: scale(30) },
+  samples: { paddingVertical: scale(12) },
+  sample: { width: scale(163), height: scale(203), borderRadius: 10 },
 });

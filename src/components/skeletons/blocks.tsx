@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { themeColors } from '../../foundation/theme/Colors';
 import FadingBlock from './FadingBlock';
 import { DEFAULT_FADE } from './fadeSteps';
@@ -38,6 +38,27 @@ interface LineProps {
 /** Stands for a line of text, and leaves a gap of its own height below. */
 export function Line({ width = 100, height = 12, style }: LineProps) {
   return <Media style={[{ width: `${Math.min(width, 100)}%`, height, marginBottom: height }, style]} />;
+}
+
+interface TextBlockProps {
+  width: DimensionValue;
+  /** The text's line height, so that nothing moves when it comes. */
+  line: number;
+  lines?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Stands for a text, and is as high. */
+export function TextBlock({ width, line, lines = 1, style }: TextBlockProps) {
+  return (
+    <View style={style}>
+      {Array.from({ length: lines }, (_, index) => (
+        <View key={index} style={{ height: line, justifyContent: 'center' }}>
+          <Media style={{ width, height: line * 0.55 }} />
+        </View>
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({ block: { borderRadius: 4, backgroundColor: themeColors.brightGray } });
