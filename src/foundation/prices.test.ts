@@ -100,7 +100,13 @@ test.each<[string | undefined, { code?: string; is_default?: boolean }[], string
   [undefined, [], 'VND'],
 ])('choice %s among %j gives %s', (currency, currencyConfigs, current) => {
   const app = { serverFlag: 1, language: 'en', currency };
-  const insist = { loadingChangeMode: false, deeplinks: { queueActions: null }, appState: 1 as const, currencyConfigs };
+  const insist = {
+    loadingChangeMode: false,
+    deeplinks: { queueActions: null },
+    isHomeLoaded: true,
+    appState: 1 as const,
+    currencyConfigs,
+  };
   expect(selectCurrency({ app, insist })).toBe(current);
 });
 

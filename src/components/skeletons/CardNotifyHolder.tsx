@@ -1,27 +1,33 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { Fading, Line } from './blocks';
+import { Fading, Media, TextBlock } from './blocks';
 
-/** The notification card of the home page. */
+/** The card of the home page that tells of consultations. */
 function CardNotifyHolder() {
-  const { Common, Gutters } = useTheme();
+  const { Common } = useTheme();
   return (
-    <Fading style={[Gutters.size25HMargin, Gutters.size25BMargin, Gutters.size5Radius, Common.shadowBig, styles.card]}>
-      <View style={[Gutters.size120Height, Common.viewContent, Gutters.size30TPadding]}>
-        <Line width={20} />
-        <Line width={40} />
-        <Line width={60} />
-      </View>
-      <View style={[Common.viewContent, Gutters.size15BMargin]}>
-        <Line />
-        <Line />
-      </View>
+    <Fading style={[Common.shadowReport, styles.card]}>
+      <TextBlock width="60%" line={scale(27)} />
+      <TextBlock width="55%" line={scale(22)} lines={3} style={{ marginTop: scale(8) }} />
+      <Media style={styles.button} />
     </Fading>
   );
 }
 
 export default memo(CardNotifyHolder);
 
-const styles = StyleSheet.create({ card: { backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    width: percentOfWidth(89.33),
+    marginTop: scale(10),
+    marginBottom: scale(30),
+    padding: scale(20),
+    borderRadius: scale(10),
+    backgroundColor: Colors.white,
+  },
+  button: { height: scale(44), marginTop: scale(16) },
+});

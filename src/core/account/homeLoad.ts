@@ -1,3 +1,4 @@
+import { getState } from '../../foundation/storeAccess';
 import { sagaGetBookingInfo } from '../booking/workers';
 import { sagaGetCurrencyConfig, sagaGetPendingOrder, sagaGetPendingTransactions } from '../cart/workers';
 import { sagaGetArticles, sagaGetConfigVersionData, sagaGetSurveyList } from '../content/workers';
@@ -5,7 +6,7 @@ import { sagaGetMiniGenetic, sagaGetPreviewReports, sagaGetSampleReportList } fr
 import { setChangeModeLoading } from '../session/insistSlice';
 import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
 import { put, sideBySide, type Worker, watchLatest } from '../store/effects';
-import { actionGetAllNeed } from '../store/sharedActions';
+import { actionGetAllNeed, actionHomeLoaded } from '../store/sharedActions';
 import { sagaGetBlockchainWallet } from '../wallet/workers';
 import {
   sagaGetAvailableKitsToCollect,
@@ -40,6 +41,8 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
     sagaGetMiniGenetic,
     sagaGetSuggestForYouOrPersonalized,
   );
+  const { available, available_q_and_a: questions = [] } = getState().booking.booking;
+  yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0 }));
   yield* sideBySide(sagaGetSampleReportList, sagaGetServiceList);
   yield* sideBySide(sagaGetArticles, sagaGetCountData, sagaGetCorporateCard, sagaGetNotification);
   payload?.callback?.();

@@ -1,7 +1,13 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { KitToCollect } from '../profiles/records';
 import type { Page } from '../request/types';
-import { actionClearData, actionGetAllNeed, actionUpdateCountData, type CountData } from '../store/sharedActions';
+import {
+  actionClearData,
+  actionGetAllNeed,
+  actionHomeLoaded,
+  actionUpdateCountData,
+  type CountData,
+} from '../store/sharedActions';
 import { emptyProfile } from './emptyProfile';
 import type { CorporateCard, GiftBox, NotificationRecord, Suggestion, UserProfile, WalletInfo } from './records';
 
@@ -33,6 +39,8 @@ export interface UserProfileState {
   countData: Required<CountData>;
   notifications: NotificationsState;
   suggestionsForYou: Required<Page<Suggestion>> & { loading: boolean };
+  /** How the home page was when it was last complete; bookings themselves aren't kept. Absent before the first time. */
+  lastHome?: { hasSessions: boolean };
 }
 
 const initialState: UserProfileState = {
@@ -109,6 +117,9 @@ const userProfileSlice = createSlice({
     builder
       .addCase(actionUpdateCountData, (state, { payload }) => {
         Object.assign(state.countData, payload);
+      })
+      .addCase(actionHomeLoaded, (state, { payload }) => {
+        state.lastHome = payload;
       })
       .addCase(actionGetAllNeed, (state) => {
         state.loadingKitsCollect = true;

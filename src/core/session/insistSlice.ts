@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { DeepLinkPayload } from '../push/records';
-import { actionClearData } from '../store/sharedActions';
+import { actionClearData, actionHomeLoaded } from '../store/sharedActions';
 import type { CurrencyConfig } from './records';
 
 /** What lives only as long as the process. */
@@ -12,6 +12,8 @@ export interface InsistState {
   /** 0 during the splash stage, 1 afterwards. */
   appState: 0 | 1;
   currencyConfigs: CurrencyConfig[];
+  /** The home page's first cards are as the service knows them. */
+  isHomeLoaded: boolean;
 }
 
 const initialState: InsistState = {
@@ -19,6 +21,7 @@ const initialState: InsistState = {
   deeplinks: { queueActions: null },
   appState: 0,
   currencyConfigs: [],
+  isHomeLoaded: false,
 };
 
 const insistSlice = createSlice({
@@ -39,11 +42,16 @@ const insistSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(actionClearData, (state) => {
-      state.deeplinks = initialState.deeplinks;
-      // The load that would have ended it has ended with the user
-      state.loadingChangeMode = false;
-    }),
+    builder
+      .addCase(actionHomeLoaded, (state) => {
+        state.isHomeLoaded = true;
+      })
+      .addCase(actionClearData, (state) => {
+        state.deeplinks = initialState.deeplinks;
+        state.isHomeLoaded = false;
+        // The load that would have ended it has ended with the user
+        state.loadingChangeMode = false;
+      }),
 });
 
 export const { setChangeModeLoading, actionUpdateDeeplink, actionUpdateAppState, actionUpdateCurrencyConfigs } =

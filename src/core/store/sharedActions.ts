@@ -15,6 +15,9 @@ export const actionStartAfresh = createAction('store/actionStartAfresh');
 /** The home data load. */
 export const actionGetAllNeed = createAction<{ callback?: () => void } | undefined>('userprofile/actionGetAllNeed');
 
+/** All that the home page's first cards show has been asked for. */
+export const actionHomeLoaded = createAction<{ hasSessions: boolean }>('userprofile/actionHomeLoaded');
+
 export interface CountData {
   pending_notifications?: number;
   vouchers?: number;

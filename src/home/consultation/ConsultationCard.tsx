@@ -3,6 +3,7 @@ import AvailableCard from '../../booking/cards/AvailableCard';
 import AvailableCardV2 from '../../booking/cards/AvailableCardV2';
 import ConsultationItem from '../../booking/cards/ConsultationItem';
 import Text from '../../components/elements/Text';
+import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -26,9 +27,12 @@ export default function ConsultationCard() {
   const inDepth = arrayFormat(booking.available);
   const questions = arrayFormat(booking.available_q_and_a);
   const today = todaysAppointments(arrayFormat(booking.incoming), useNow(booking.incoming));
+  const isExpected = useAppSelector(
+    ({ insist, userprofile }) => !insist.isHomeLoaded && userprofile.lastHome?.hasSessions,
+  );
   const distance = { marginBottom: scale(isNew ? 30 : 50) };
 
-  if (!inDepth.length && !questions.length && !today.length) return null;
+  if (!inDepth.length && !questions.length && !today.length) return isExpected ? <CardNotifyHolder /> : null;
   return (
     <View style={styles.section}>
       {today.length > 0 && (

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import List from '../../components/lists/List';
 import ListEnd from '../../components/lists/ListEnd';
 import TryAgain from '../../components/loading/TryAgain';
@@ -35,13 +34,4 @@ export default function ArticlesPage() {
   );
 }
 
-const Placeholders = () =>
-  PLACEHOLDERS.map((place) => (
-    <View key={place} style={styles.placeholder}>
-      <HomePagePlaceholder.ArticleItem />
-    </View>
-  ));
-
-const styles = StyleSheet.create({
-  placeholder: { marginTop: 15 },
-});
+const Placeholders = () => PLACEHOLDERS.map((place) => <HomePagePlaceholder.ArticleItem key={place} />);

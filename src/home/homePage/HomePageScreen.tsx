@@ -14,7 +14,7 @@ import { percentOfWidth } from '../../foundation/theme/sizes';
 import ModalDefinition from '../../reports/profile/definition/ModalDefinition';
 import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
-import { isNewHome, isUserKnown } from './conditions';
+import { isHomeReady, isNewHome } from './conditions';
 import HomeHeader from './HomeHeader';
 import { useStartUp } from './useStartUp';
 
@@ -25,7 +25,7 @@ export default function HomePageScreen() {
   const { language } = useTexts();
   const dispatch = useAppDispatch();
   const isNew = useAppSelector(isNewHome);
-  const isKnown = useAppSelector(isUserKnown);
+  const isReady = useAppSelector(isHomeReady);
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const [refreshing, setRefreshing] = useState(false);
   const [definition, setDefinition] = useState<PhenotypeEntry>();
@@ -54,7 +54,7 @@ export default function HomePageScreen() {
           <HomeHeader />
         </View>
         <View style={styles.traits}>
-          {isKnown &&
+          {isReady &&
             rows.map((item, index) => (
               <PhenotypeRow
                 key={index}

@@ -15,6 +15,13 @@ export const mayUse =
 export const isUserKnown: Condition = ({ global, userprofile }) =>
   Boolean(userprofile.userprofile.id) && Object.keys(global.configData).length > 0;
 
+/**
+ * The first time the cards wait for each other, so that none pushes another away that is about to be pressed. Later
+ * ones are there from the last time.
+ */
+export const isHomeReady: Condition = (state) =>
+  isUserKnown(state) && (state.insist.isHomeLoaded || state.userprofile.lastHome !== undefined);
+
 /** One of the two could not be loaded. */
 export const isUserMissing: Condition = (state) =>
   !isUserKnown(state) && (state.global.hasConfigFailed || state.userprofile.hasFailed);

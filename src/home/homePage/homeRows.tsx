@@ -22,9 +22,9 @@ import Wallets from '../wallets/Wallets';
 import {
   type Condition,
   isFresh,
+  isHomeReady,
   isNewHome,
   isReported,
-  isUserKnown,
   isUserMissing,
   isWaiting,
   mayUse,
@@ -90,4 +90,4 @@ const rowsOfNobody: readonly HomeRow[] = [
 ];
 
 export const shownRows = (state: RootState): HomeRow[] =>
-  (isUserKnown(state) ? homeRows : rowsOfNobody).filter(({ isShown }) => !isShown || isShown(state));
+  (isHomeReady(state) ? homeRows : rowsOfNobody).filter(({ isShown }) => !isShown || isShown(state));

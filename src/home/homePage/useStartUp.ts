@@ -4,9 +4,10 @@ import { usePushMessages } from '../../core/push/usePushMessages';
 import { useWaitingActions } from '../../core/push/useWaitingActions';
 import { trackLog, versionCheckUpdate } from '../../core/session/updatePrompt';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { actionGetAllNeed } from '../../core/store/sharedActions';
+import { actionGetAllNeed, actionHomeLoaded } from '../../core/store/sharedActions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
+import { isHomeReady, isUserKnown } from './conditions';
 import { showOpeningOffer } from './openingOffer';
 import { useLoadUntilKnown } from './useLoadUntilKnown';
 
@@ -49,6 +50,19 @@ function useHomeLoad(): void {
   }, [dispatch, language]);
 }
 
+const LONGEST_WAIT_MS = 3000;
+
+/** Whatever is still missing by then comes when it comes. */
+function useHomeInTime(): void {
+  const dispatch = useAppDispatch();
+  const isWaiting = useAppSelector((state) => isUserKnown(state) && !isHomeReady(state));
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => dispatch(actionHomeLoaded({ hasSessions: false })), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [dispatch, isWaiting]);
+}
+
 /**
  * What a signed-in customer's client does first, in this order; the answers come in any. Tells whether the free
  * sessions for questions are announced.
@@ -64,6 +78,7 @@ export function useStartUp() {
   }, []);
   useWaitingActions();
   useHomeLoad();
+  useHomeInTime();
   useLoadUntilKnown();
 
   return { announcBook, setAnnouncBook };
