@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+/**
+ * Loads anew each time somebody comes back to the screen: `useReloadOnReturn(list.reload)`. The first showing is not
+ * counted, since lists and pages load by themselves when they open.
+ */
+export function useReloadOnReturn(reload: () => void): void {
+  const navigation = useNavigation();
+  const comeBack = useEffectEvent(reload);
+  useEffect(() => {
+    let hasLeft = false;
+    const stopBlur = navigation.addListener('blur', () => {
+      hasLeft = true;
+    });
+    const stopFocus = navigation.addListener('focus', () => {
+      if (hasLeft) comeBack();
+    });
+    return () => {
+      stopBlur();
+      stopFocus();
+    };
+  }, [navigation]);
+}
