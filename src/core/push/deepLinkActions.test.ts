@@ -230,19 +230,24 @@ it('a redeemed gift shows its vouchers, equal ones once, and reloads the profile
   expect(shown).toHaveBeenCalledTimes(1);
 });
 
+afterEach(() => jest.useRealTimers());
+
 it('a gift whose request got no reply is tried once more when the phone is connected', async () => {
   jest.useFakeTimers();
   const client = await open();
-  const requests = jest.fn(() => Promise.reject(new TypeError('Failed to fetch')));
-  setTransport(requests);
+  const requests: string[] = [];
+  setTransport(async (address) => {
+    requests.push(address);
+    throw new TypeError('Failed to fetch');
+  });
+  const tries = () => requests.filter((address) => address.includes('referral-code')).length;
   setConnected(false);
   DeepLinkAction({ action_type: 24, code: 'GIFT' });
   await jest.advanceTimersByTimeAsync(60_000);
-  expect([client.told.length, requests.mock.calls.length]).toEqual([1, 1]);
+  expect([client.told.length, tries()]).toEqual([1, 1]);
   setConnected(true);
   await jest.advanceTimersByTimeAsync(60_000);
-  expect(requests).toHaveBeenCalledTimes(2);
-  jest.useRealTimers();
+  expect(tries()).toBe(2);
 });
 
 it('runs after a pause, is counted without its secrets, and leaves a newer link alone', async () => {

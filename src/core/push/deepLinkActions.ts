@@ -150,6 +150,8 @@ async function redeemCodeAction({ code = '' }: DeepLinkPayload, isSecondTry = fa
     dispatch(actionGetUserProfile());
   } catch (error) {
     alertError(error, 'invalid_referral_code');
+    // The first try may have been a success whose answer got lost
+    if (isSecondTry) dispatch(actionGetUserProfile());
     if ((error as RequestError).type !== -1 || isSecondTry) return;
     // The link has left the page's address: nobody could open it again
     await untilConnected();
