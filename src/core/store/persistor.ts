@@ -50,7 +50,7 @@ type Members = Record<string, unknown>;
  * To be raised when something in the slices takes another shape. Of a record that another version has written only the
  * essential slices come back: all else is what the service tells again, and the new pages could not draw the old shape.
  */
-export const VERSION = 1;
+const VERSION = 1;
 const essential: readonly string[] = ['app', 'auth', 'answers'] satisfies SliceName[];
 
 /**
