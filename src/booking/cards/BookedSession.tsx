@@ -59,7 +59,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
   return (
     <>
       <View style={styles.top}>
-        <Text nOfLines={1} style={[Fonts.text16Semi, styles.reports]}>
+        <Text nOfLines={2} style={[Fonts.text16Semi, styles.reports]}>
           {reportText}
         </Text>
         <Text nOfLines={1} style={[Fonts.text14Semi, Fonts.textBlue, styles.kind]}>

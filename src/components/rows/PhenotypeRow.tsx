@@ -27,7 +27,7 @@ function PhenotypeRow({ item, icon, appLanguage, index, onPressItem }: Props) {
         {Boolean(icon) && <Picture source={icon} style={styles.icon} contentFit="contain" />}
       </View>
       <View style={[styles.text, index === 0 && styles.first]}>
-        <Text nOfLines={1} style={[Fonts.text14, styles.name]}>
+        <Text nOfLines={2} style={[Fonts.text14, styles.name]}>
           {phenotypeName(item, appLanguage)}
         </Text>
         <Image source={Images.IC_ARROW} style={styles.arrow} resizeMode="stretch" />

@@ -34,7 +34,7 @@ function SampleItem({ report }: { report: SampleReport }) {
         <View style={styles.head}>
           <View style={[styles.bar, { backgroundColor: colour ? `#${colour}` : Colors.black }]} />
           <View style={styles.words}>
-            <Text nOfLines={1} style={Fonts.text18Semi}>
+            <Text nOfLines={2} style={Fonts.text18Semi}>
               {name}
             </Text>
             <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('homepage.sample_report')}</Text>

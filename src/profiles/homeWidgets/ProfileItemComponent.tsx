@@ -60,7 +60,7 @@ function ProfileItemComponent({ item }: { item: TestReport }) {
       <View style={styles.test}>
         <View style={[styles.bar, { backgroundColor: colour ? `#${colour}` : Colors.eucalyptus }]} />
         <View style={styles.fill}>
-          <Text nOfLines={1} style={Fonts.text20Semi}>
+          <Text nOfLines={2} style={Fonts.text20Semi}>
             {service?.name}
           </Text>
           <Text nOfLines={1} style={[Fonts.text12, Fonts.textDavyGrey]}>

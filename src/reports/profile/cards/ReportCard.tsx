@@ -39,7 +39,7 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
     summary?.text,
   ];
   const name = (
-    <Text nOfLines={1} style={[Fonts.text14Semi, styles.name]}>
+    <Text nOfLines={2} style={[Fonts.text14Semi, styles.name]}>
       {item.service?.name}
     </Text>
   );

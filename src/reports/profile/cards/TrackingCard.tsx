@@ -34,7 +34,7 @@ function TrackingCard({ item, index, onPress }: Props) {
       eventName={AnalyticTracking.report.CLICK_PROFILE_ITEM}
     >
       <View style={styles.left}>
-        <Text nOfLines={1} style={Fonts.text16Semi}>
+        <Text nOfLines={2} style={Fonts.text16Semi}>
           {item.service?.name}
         </Text>
         <Initial name={item.customer?.name} />
