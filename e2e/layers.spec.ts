@@ -25,3 +25,15 @@ test('what opens over the page takes the focus, has a name, and gives the focus 
   await page.keyboard.press('Enter');
   await expect(everywhere).toBeFocused();
 });
+
+test('no button floats over a form, and it comes back to where it was', async ({ page, service }) => {
+  await signIn(page, service.address, 'plain');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  const contact = page.getByTestId('button-contact');
+  const place = await contact.boundingBox();
+  await page.getByText('Edit information').click();
+  await expect(contact).toBeHidden();
+  await page.getByTestId('button-back').click();
+  await expect(contact).toBeVisible();
+  expect(await contact.boundingBox()).toEqual(place);
+});

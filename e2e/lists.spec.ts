@@ -135,3 +135,25 @@ for (const [name, move] of Object.entries({ finger, mouse })) {
     await expect(zalo).toBeInViewport({ ratio: 1 });
   });
 }
+
+test('a quick mouse takes the contact button along, one that comes from elsewhere does not', async ({ page }) => {
+  await open(page, 'FloatingContactGene');
+  const button = page.getByTestId('button-contact');
+  const start = await middleOf(button);
+  await page.mouse.move(start.x, start.y);
+  await page.mouse.down();
+  await page.mouse.move(100, 300);
+  await page.mouse.move(120, 320);
+  await page.mouse.up();
+  await expect.poll(() => middleOf(button)).toEqual({ x: 120, y: 320 });
+
+  await page.mouse.move(300, 320);
+  await page.mouse.down();
+  await page.mouse.move(120, 320, { steps: 20 });
+  await page.mouse.move(60, 500, { steps: 20 });
+  await page.mouse.up();
+  expect(await middleOf(button)).toEqual({ x: 120, y: 320 });
+
+  await page.setViewportSize({ width: 320, height: 300 });
+  await expect(button).toBeInViewport({ ratio: 1 });
+});

@@ -1,3 +1,4 @@
+import BottomBar from '../../src/components/elements/BottomBar';
 import Button from '../../src/components/elements/Button';
 import { State, States } from '../States';
 
@@ -27,6 +28,11 @@ export default function ButtonsPage() {
       </State>
       <State name="More words than a line holds">
         <Button title="Xác nhận thông tin người được xét nghiệm và tiếp tục đến thanh toán" onPress={press} />
+      </State>
+      <State name="At the bottom of a page" isWide>
+        <BottomBar>
+          <Button title="Check out" onPress={press} />
+        </BottomBar>
       </State>
     </States>
   );

@@ -11,6 +11,7 @@ export { default as AvailableCardV2 } from '../booking/cards/AvailableCardV2';
 export { default as BarcodeMask } from './scan/BarcodeMask';
 export { default as BirthDateFields } from './birthDate/BirthDateFields';
 export { default as BirthDateInput } from './birthDate/BirthDateInput';
+export { default as BottomBar } from './elements/BottomBar';
 export { default as Button } from './elements/Button';
 export { default as Card } from './elements/Card';
 export { default as CardNotifyHolder } from './skeletons/CardNotifyHolder';

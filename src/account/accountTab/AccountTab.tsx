@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import VersionApp from '../../components/elements/VersionApp';
+import { ROOM_FOR_BUTTONS } from '../../components/floating/buttonBounds';
 import RefreshControl from '../../components/lists/RefreshControl';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { testSelector } from '../../components/testSelector';
@@ -59,6 +60,7 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
     <View style={styles.page}>
       <AccountHeader />
       <ScrollView
+        contentContainerStyle={styles.content}
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="" />}
         {...testSelector('scroll-view')}
@@ -73,5 +75,6 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: ROOM_FOR_BUTTONS },
   version: { paddingRight: 10 },
 });

@@ -1,18 +1,20 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
-import { BUTTON_BOUNDS } from '../../components/floating/buttonBounds';
-import Draggable from '../../components/floating/Draggable';
-import Floating from '../../components/layers/Floating';
-import { Level } from '../../components/layers/floating';
+import { CONTACT_BUTTON, CONTACT_START } from '../../components/floating/buttonBounds';
+import FloatingButton from '../../components/floating/FloatingButton';
+import { useFade } from '../../components/motion';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
-/** Below the header, whose back arrow it would cover. */
-const START = { x: percentOfWidth(5), y: Dimens.navBarHeight + scale(10) };
+const BUTTON = scale(50);
+/** At the left edge, in line with the contact button: it covers no tab, field or arrow. */
+const START = { x: percentOfWidth(5), y: CONTACT_START.y + (CONTACT_BUTTON - BUTTON) / 2 };
+/** For which the button says what it is. */
+const LABEL_MS = 6000;
 
 interface Props {
   /** How many things the gift holds. */
@@ -24,36 +26,41 @@ interface Props {
 export default function GiftReceiveButton({ count, onPress }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
+  const [isLabelled, setLabelled] = useState(true);
+  const label = useFade(isLabelled);
+  useEffect(() => {
+    const timer = setTimeout(() => setLabelled(false), LABEL_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
-    <Floating level={Level.button}>
-      <Draggable
-        {...START}
-        {...BUTTON_BOUNDS}
-        onShortPressRelease={onPress}
-        accessibilityLabel={t('gift_receive.you_received')}
-        testID="button-gift"
-      >
-        <View style={styles.row}>
-          <View style={[styles.button, Common.shadowBig]}>
-            <Image source={Images.IC_GIFT} style={styles.picture} />
-            {count > 1 && (
-              <View style={styles.badge}>
-                <Text style={[Fonts.text8Semi, styles.count]}>{count}</Text>
-              </View>
-            )}
-          </View>
-          <View style={[styles.label, Common.shadowBig]}>
+    <FloatingButton
+      {...START}
+      onShortPressRelease={onPress}
+      accessibilityLabel={t('gift_receive.you_received')}
+      testID="button-gift"
+    >
+      <View style={styles.row}>
+        <View style={[styles.button, Common.shadowBig]}>
+          <Image source={Images.IC_GIFT} style={styles.picture} />
+          {count > 1 && (
+            <View style={styles.badge}>
+              <Text style={[Fonts.text8Semi, styles.count]}>{count}</Text>
+            </View>
+          )}
+        </View>
+        {label.isPresent && (
+          <Animated.View style={[styles.label, Common.shadowBig, { opacity: label.opacity }]}>
             <Text nOfLines={1} style={Fonts.text12Semi}>
               {t('gift_receive.you_received')}
             </Text>
-          </View>
-        </View>
-      </Draggable>
-    </Floating>
+          </Animated.View>
+        )}
+      </View>
+    </FloatingButton>
   );
 }
 
-const BUTTON = scale(50);
 const BADGE = scale(12);
 
 const styles = StyleSheet.create({

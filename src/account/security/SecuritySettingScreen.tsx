@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import List from '../../components/lists/List';
 import ListEnd from '../../components/lists/ListEnd';
 import TryAgain from '../../components/loading/TryAgain';
@@ -31,6 +32,7 @@ function Heading() {
 
 /** The devices on which the account is signed in, and the way out of all of them. */
 export default function SecuritySettingScreen() {
+  useNoFloatingButtons();
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { devices, ownIndex, isLoading, hasFailed, isRefreshing, reload, refresh, ...list } = useSignedInDevices();

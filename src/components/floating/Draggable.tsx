@@ -1,6 +1,8 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, PanResponder, type ViewStyle } from 'react-native';
+import { Animated, type LayoutChangeEvent, PanResponder, useWindowDimensions, type ViewStyle } from 'react-native';
+import { Dimens } from '../../foundation/theme/Dimens';
 import Touchable from '../elements/Touchable';
+import { followPointer } from './followPointer';
 import { type Bounds, placeUnderFinger } from './placeUnderFinger';
 
 export interface DraggableProps extends Bounds {
@@ -14,6 +16,8 @@ export interface DraggableProps extends Bounds {
   /** What a tap does, for screen readers. */
   accessibilityLabel: string;
   testID?: string;
+  /** It keeps its place meanwhile. */
+  isHidden?: boolean;
   /** Moves along, but is no part of the button. */
   attached?: ReactNode;
   children: ReactNode;
@@ -24,38 +28,58 @@ const SLACK = 4;
 
 /** A button that follows the finger and stays where it was left, whatever is drawn anew. */
 export default function Draggable(props: DraggableProps) {
-  const { x, y, onShortPressRelease, accessibilityLabel, testID, attached, children } = props;
-  const latest = useRef(props);
+  const { x, y, onShortPressRelease, accessibilityLabel, testID, isHidden, attached, children } = props;
+  const window = useWindowDimensions();
+  // A window that has become smaller since the start takes the buttons along with its edges
+  const lostWidth = Math.max(Dimens.screenWidth - window.width, 0);
+  const lostHeight = Math.max(Dimens.screenHeight - window.height, 0);
+  const bounds = { ...props, maxX: props.maxX - lostWidth, maxY: props.maxY - lostHeight };
+  const latest = useRef<Bounds & Pick<DraggableProps, 'onMoved'>>(bounds);
   const size = useRef({ width: 50, height: 50 });
+  const place = useRef({ x, y });
   const isDragged = useRef(false);
+  const isHeld = useRef(false);
   const [position] = useState(() => new Animated.ValueXY({ x, y }));
   useLayoutEffect(() => {
-    latest.current = props;
+    latest.current = bounds;
   });
+  useLayoutEffect(() => {
+    const { width, height } = size.current;
+    const lowest = Math.max(y, props.maxY - 2 * height) - lostHeight;
+    const top = Math.min(place.current.y, lowest);
+    position.setValue({ x: Math.min(place.current.x, Dimens.screenWidth - lostWidth - width), y: top });
+    if (top !== place.current.y) latest.current.onMoved?.(top);
+  }, [lostWidth, lostHeight, y, props.maxY, position]);
 
-  const [responder] = useState(() => {
-    let top = y;
-    return PanResponder.create({
-      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.hypot(dx, dy) > SLACK,
+  const [responder] = useState(() =>
+    PanResponder.create({
+      // A mouse that comes from elsewhere with its button down drags something else
+      onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => isHeld.current && Math.hypot(dx, dy) > SLACK,
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { moveX, moveY }) => {
         isDragged.current = true;
-        const place = placeUnderFinger({ x: moveX, y: moveY }, size.current, latest.current);
-        top = place.y;
-        position.setValue(place);
+        place.current = placeUnderFinger({ x: moveX, y: moveY }, size.current, latest.current);
+        position.setValue(place.current);
       },
       onPanResponderRelease: () => {
-        latest.current.onMoved?.(top);
+        latest.current.onMoved?.(place.current.y);
         // A mouse clicks where it lets go
         setTimeout(() => {
           isDragged.current = false;
         }, 0);
       },
-    });
-  });
+    }),
+  );
+  const hold = (isOn: boolean) => {
+    isHeld.current = isOn;
+  };
 
   return (
-    <Animated.View style={[floating, { transform: position.getTranslateTransform() }]} {...responder.panHandlers}>
+    <Animated.View
+      style={[floating, isHidden && hidden, { transform: position.getTranslateTransform() }]}
+      {...followPointer(hold)}
+      {...responder.panHandlers}
+    >
       <Touchable
         activeOpacity={1}
         onPress={() => {
@@ -76,3 +100,4 @@ export default function Draggable(props: DraggableProps) {
 
 // A browser would scroll the page under the finger instead, or mark text under the mouse
 const floating = { position: 'absolute', left: 0, top: 0, touchAction: 'none', userSelect: 'none' } as ViewStyle;
+const hidden: ViewStyle = { display: 'none' };

@@ -10,10 +10,7 @@ import { phone } from '../../foundation/theme/phone';
 import { scale } from '../../foundation/theme/sizes';
 import { openExternal } from '../../platform/openExternal';
 import Text from '../elements/Text';
-import Floating from '../layers/Floating';
-import { Level } from '../layers/floating';
-import { BUTTON_BOUNDS } from './buttonBounds';
-import Draggable from './Draggable';
+import FloatingButton from './FloatingButton';
 
 const { screenWidth, screenHeight, tabBarHeight, tabBarPaddingBottom } = Dimens;
 const START = {
@@ -35,21 +32,13 @@ export default function FloatingCallGene() {
   };
 
   return (
-    <Floating level={Level.button}>
-      <Draggable
-        {...START}
-        {...BUTTON_BOUNDS}
-        onShortPressRelease={call}
-        accessibilityLabel={hotline}
-        testID="button-call"
-      >
-        <Image source={Images.icon_call} style={styles.button} />
-        <LinearGradient colors={['#7CA7F4', Colors.lightBlue]} style={styles.label}>
-          <Text style={[styles.text, styles.number]}>{hotline}</Text>
-          {organization.hotline_text ? <Text style={styles.text}>{organization.hotline_text}</Text> : null}
-        </LinearGradient>
-      </Draggable>
-    </Floating>
+    <FloatingButton {...START} onShortPressRelease={call} accessibilityLabel={hotline} testID="button-call">
+      <Image source={Images.icon_call} style={styles.button} />
+      <LinearGradient colors={['#7CA7F4', Colors.lightBlue]} style={styles.label}>
+        <Text style={[styles.text, styles.number]}>{hotline}</Text>
+        {organization.hotline_text ? <Text style={styles.text}>{organization.hotline_text}</Text> : null}
+      </LinearGradient>
+    </FloatingButton>
   );
 }
 

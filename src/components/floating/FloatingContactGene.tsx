@@ -3,25 +3,15 @@ import { Image, StyleSheet, View } from 'react-native';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
-import { phone } from '../../foundation/theme/phone';
 import { scale, verticleSale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
 import SvgIcon from '../elements/SvgIcon';
 import Touchable from '../elements/Touchable';
-import Floating from '../layers/Floating';
-import { Level } from '../layers/floating';
-import { BUTTON_BOUNDS } from './buttonBounds';
-import Draggable from './Draggable';
+import { CONTACT_BUTTON as BUTTON, BUTTON_BOUNDS, CONTACT_START } from './buttonBounds';
+import FloatingButton from './FloatingButton';
 
-const { screenWidth, screenHeight, tabBarHeight, tabBarPaddingBottom } = Dimens;
-const START = {
-  x: screenWidth - 90,
-  y: screenHeight - tabBarHeight - tabBarPaddingBottom - (phone.os === 'ios' ? 70 : 110),
-};
-const BUTTON = scale(75);
 const CHANNEL = scale(60);
 const GAP = scale(10);
 /** From the button's far edge to the channels. */
@@ -52,7 +42,7 @@ function Channel({ name, address, onOpen, children }: ChannelProps) {
 export default function FloatingContactGene() {
   const { t } = useTexts();
   const [isOpen, setOpen] = useState(false);
-  const [top, setTop] = useState(START.y);
+  const [top, setTop] = useState(CONTACT_START.y);
   const close = () => setOpen(false);
   const hasRoomAbove = top - HEIGHT_ABOVE >= BUTTON_BOUNDS.minY;
 
@@ -68,19 +58,16 @@ export default function FloatingContactGene() {
   );
 
   return (
-    <Floating level={Level.button}>
-      <Draggable
-        {...START}
-        {...BUTTON_BOUNDS}
-        onShortPressRelease={() => setOpen(!isOpen)}
-        onMoved={setTop}
-        accessibilityLabel={t('contact_tessaron')}
-        testID="button-contact"
-        attached={isOpen && channels}
-      >
-        <Image source={isOpen ? Images.icon_call_close : Images.icon_call} style={styles.button} />
-      </Draggable>
-    </Floating>
+    <FloatingButton
+      {...CONTACT_START}
+      onShortPressRelease={() => setOpen(!isOpen)}
+      onMoved={setTop}
+      accessibilityLabel={t('contact_tessaron')}
+      testID="button-contact"
+      attached={isOpen && channels}
+    >
+      <Image source={isOpen ? Images.icon_call_close : Images.icon_call} style={styles.button} />
+    </FloatingButton>
   );
 }
 

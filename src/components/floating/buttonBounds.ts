@@ -1,6 +1,8 @@
 import { Dimens } from '../../foundation/theme/Dimens';
+import { phone } from '../../foundation/theme/phone';
+import { scale } from '../../foundation/theme/sizes';
 
-const { screenWidth, screenHeight, navBarPaddingTop, tabBarPaddingBottom } = Dimens;
+const { screenWidth, screenHeight, navBarPaddingTop, tabBarHeight, tabBarPaddingBottom } = Dimens;
 
 /** How far a floating button can be dragged. */
 export const BUTTON_BOUNDS = {
@@ -9,3 +11,16 @@ export const BUTTON_BOUNDS = {
   minY: navBarPaddingTop,
   maxY: screenHeight - navBarPaddingTop - tabBarPaddingBottom,
 };
+
+/** Of its picture, whose shadow takes a tenth on each side. */
+export const CONTACT_BUTTON = scale(75);
+const ABOVE_TABS = phone.os === 'ios' ? 70 : 110;
+
+/** Where the contact button stands at first; the others stand in line with it. */
+export const CONTACT_START = {
+  x: screenWidth - 90,
+  y: screenHeight - tabBarHeight - tabBarPaddingBottom - ABOVE_TABS,
+};
+
+/** What scrolls ends with this much room, so that the last rows can be moved out from under the buttons. */
+export const ROOM_FOR_BUTTONS = Math.max(ABOVE_TABS, scale(72));

@@ -1,5 +1,8 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { type Ref, useContext } from 'react';
+import { StyleSheet } from 'react-native';
+import { ROOM_FOR_BUTTONS } from '../floating/buttonBounds';
+import { LayerLevel } from '../layers/floating';
 import RefreshControl from './RefreshControl';
 import { useKeptPlace } from './useKeptPlace';
 
@@ -13,5 +16,16 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshCont
  */
 export default function List<Item>({ refreshing, onRefresh, ...others }: ListProps<Item>) {
   const control = onRefresh && <RefreshControl refreshing={Boolean(refreshing)} onRefresh={() => onRefresh()} />;
-  return <FlashList {...others} {...useKeptPlace(others)} refreshControl={control || undefined} />;
+  // A footer makes the room itself, and the rows of a sheet have no buttons over them
+  const needsNone = useContext(LayerLevel) > 0 || others.horizontal || others.ListFooterComponent;
+  const room = needsNone ? 0 : ROOM_FOR_BUTTONS;
+  const contentContainerStyle = StyleSheet.flatten([{ paddingBottom: room }, others.contentContainerStyle]);
+  return (
+    <FlashList
+      {...others}
+      contentContainerStyle={contentContainerStyle}
+      {...useKeptPlace({ ...others, contentContainerStyle })}
+      refreshControl={control || undefined}
+    />
+  );
 }

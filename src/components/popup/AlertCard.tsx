@@ -4,7 +4,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { readable } from '../../foundation/theme/readable';
-import { percentOfHeight, scale } from '../../foundation/theme/sizes';
+import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
 import DialogBox from '../layers/DialogBox';
@@ -30,7 +30,7 @@ export default function AlertCard({ title, message, labels, horizontal, width, a
 
   return (
     <DialogBox
-      style={[styles.card, GlobalStyles.shadow, { width }, arriving(appearance)]}
+      style={[styles.card, GlobalStyles.shadow, { width, maxWidth: percentOfWidth(92) }, arriving(appearance)]}
       role="alertdialog"
       aria-label={title}
       // Read after the name as soon as the card has the focus

@@ -102,8 +102,8 @@ const styles = StyleSheet.create({
     borderTopRightRadius: scale(20),
     overflow: 'hidden',
   },
-  // Otherwise a browser would take the drag for one of the page
-  draggable: { touchAction: 'pan-x' } as ViewStyle,
+  // Otherwise a browser would take the drag for one of the page, or mark text
+  draggable: { touchAction: 'pan-x', userSelect: 'none' } as ViewStyle,
   grip: {
     alignSelf: 'center',
     width: 40,

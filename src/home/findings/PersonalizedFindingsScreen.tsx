@@ -12,7 +12,6 @@ import type { SheetHandle } from '../../components/sheet/SheetProps';
 import PageTitle from '../../components/titles/PageTitle';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -94,7 +93,7 @@ const styles = StyleSheet.create({
     borderRadius: scale(5),
   },
   topic: { flexShrink: 1, marginRight: scale(8) },
-  list: { paddingTop: 15, paddingBottom: Dimens.tabBarPaddingBottom + scale(20) },
+  list: { paddingTop: 15 },
   none: { marginTop: scale(72) },
   finding: { marginBottom: scale(20) },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import SearchField from '../../components/inputs/SearchField';
 import List from '../../components/lists/List';
 import EmptyState from '../../components/loading/EmptyState';
@@ -54,7 +54,6 @@ export default function HelpScreen() {
           extraData={search}
           ListEmptyComponent={search ? <EmptyState text={t('nothing_found')} /> : null}
           keyExtractor={keyExtractor}
-          ListFooterComponent={<View style={styles.end} />}
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
@@ -67,5 +66,4 @@ export default function HelpScreen() {
 
 const styles = StyleSheet.create({
   search: { width: percentOfWidth(80), height: 40 },
-  end: { height: 50 },
 });

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -21,6 +22,7 @@ import { useSurvey } from './useSurvey';
 
 /** A survey, one question on a page. */
 export default function SurveyScreen() {
+  useNoFloatingButtons();
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const picker = useRef<SheetHandle>(null);
