@@ -1,17 +1,8 @@
 // Everything that must hold before a change lands. `--fast` leaves out what needs a browser or a bundle.
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import {
-  ensureBrowser,
-  ensureClient,
-  ensureNode,
-  ensurePackages,
-  quiet,
-  root,
-  run,
-  runPackage,
-  say,
-} from './steps.mjs';
+import { checkNativeProjects } from './nativeProjects.mjs';
+import { ensureBrowser, ensureClient, ensureNode, ensurePackages, quiet, root, runPackage, say } from './steps.mjs';
 
 const build = join(root, 'build');
 
@@ -77,19 +68,6 @@ const bundle = (platform) =>
     env: quiet,
   });
 
-/** Generates the native projects in a copy, so that a developer's own stay as they are. */
-async function nativeProjects() {
-  const copy = join(build, 'native');
-  rmSync(copy, { recursive: true, force: true });
-  mkdirSync(copy, { recursive: true });
-  const files = readdirSync(root).filter(
-    (name) => !['node_modules', 'build', 'dist', 'android', 'ios', '.git', '.expo'].includes(name),
-  );
-  await run('cp', ['-r', ...files, copy]);
-  await run('ln', ['-s', join(root, 'node_modules'), join(copy, 'node_modules')]);
-  return runPackage('expo', ['prebuild', '--no-install'], { env: quiet, cwd: copy });
-}
-
 ensureNode();
 await ensurePackages();
 mkdirSync(build, { recursive: true });
@@ -106,7 +84,7 @@ if (!process.argv.includes('--fast')) {
   await flows(browser);
   await check('android bundle', () => bundle('android'));
   await check('ios bundle', () => bundle('ios'));
-  await check('native projects', nativeProjects);
+  await check('native projects', () => checkNativeProjects(build));
 }
 
 say(`${tally.passed} passed, ${tally.failed} failed`);
