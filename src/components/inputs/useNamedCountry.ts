@@ -8,8 +8,7 @@ export function useNamedCountry(phone: string, onFound: (country: CountryEntry, 
   useEffect(() => {
     if (!namesCountry(phone)) return;
     let isLatest = true;
-    // The list isn't loaded with the first screen
-    import('../../foundation/countries').then(
+    import('../../foundation/countries/countryOfNumber').then(
       ({ countryOfNumber }) => {
         const country = isLatest && countryOfNumber(phone);
         if (country) tell(country, withoutDialCode(phone, country.dialCode));

@@ -65,12 +65,6 @@ export function findCountries(search = '', language = 'en'): CountryEntry[] {
   });
 }
 
-/** The country whose dial code a number begins with, "+65..."; of several codes the longest counts. */
-export function countryOfNumber(number: string): CountryEntry | undefined {
-  const codes = [5, 4, 3, 2].map((length) => number.slice(0, length));
-  return codes.map(countryOfDialCode).find(Boolean);
-}
-
 /** The country of a dial code, given with or without its "+". */
 export function countryOfDialCode(dialCode: string): CountryEntry | undefined {
   const code = `+${dialCode.replace(/^\+/, '')}`;
