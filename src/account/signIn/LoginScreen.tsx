@@ -43,7 +43,11 @@ export default function LoginScreen() {
         <View role="heading" aria-level={1} aria-label="Tessaron" style={styles.logo}>
           <Image source={Images.logo_tessaron} style={GlobalStyles.imageRemote} resizeMode="contain" alt="" />
         </View>
-        {hasLostInput && <Text style={styles.notice}>{t('session_ended_unsaved')}</Text>}
+        {hasLostInput && (
+          <View style={styles.notice} role="status">
+            <Text style={GlobalStyles.text14}>{t('session_ended_unsaved')}</Text>
+          </View>
+        )}
         <View style={styles.tabs} role="radiogroup">
           {tabs.map((tab) => {
             const isSelected = tab.identifier === identifier;
@@ -124,9 +128,7 @@ const styles = StyleSheet.create({
     marginBottom: scale(24),
     padding: 12,
     borderRadius: 8,
-    fontSize: scale(14),
     backgroundColor: Colors.zumthor,
-    overflow: 'hidden',
   },
   tabs: { flexDirection: 'row', marginBottom: scale(24) },
   tab: { flexDirection: 'row', alignItems: 'center', marginRight: scale(32) },

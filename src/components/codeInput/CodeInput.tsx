@@ -68,6 +68,7 @@ export default function CodeInput({ value, onChangeText, onComplete, cellWidth, 
         autoComplete="one-time-code"
         accessibilityLabel={t('enter_code')}
         caretHidden
+        allowFontScaling={false}
         {...testSelector('input-otp')}
       />
     </View>
