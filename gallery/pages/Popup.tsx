@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
+import LayerTitle from '../../src/components/layers/LayerTitle';
 import { dismissPopup, showAlert, showBottomSheet, showConfirm, showFullModal } from '../../src/foundation/popup';
 import { useTexts } from '../../src/foundation/texts/useTexts';
 import { useTheme } from '../../src/foundation/theme/useTheme';
 import { States } from '../States';
 
+const TITLE = 'Mẫu của bạn';
 const LONG =
   'Mẫu nước bọt của bạn đã đến phòng xét nghiệm. Kết quả sẽ có sau khoảng bốn tuần, và chúng tôi sẽ báo cho bạn ngay khi báo cáo sẵn sàng.';
 
@@ -15,6 +17,7 @@ function Content({ lines }: { lines: number }) {
   return (
     <>
       <View style={Gutters.size20Padding}>
+        <LayerTitle style={Fonts.text18Semi}>{TITLE}</LayerTitle>
         <Text style={Fonts.text14}>{LONG.repeat(lines)}</Text>
       </View>
       <Touchable

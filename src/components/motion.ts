@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 import { useReducedMotion } from '../platform/assistance/useAssistance';
 
@@ -7,6 +7,21 @@ export const nativeDriver = Platform.OS !== 'web';
 
 /** What a motion takes: no time where the user wants none. */
 export const useDuration = (milliseconds: number) => (useReducedMotion() ? 0 : milliseconds);
+
+/** Repeats a motion for as long as the component is drawn, but not for whoever wants none. */
+export function useEndless(motion: Animated.CompositeAnimation): void {
+  const isStill = useReducedMotion();
+  const latest = useRef(motion);
+  useEffect(() => {
+    if (isStill) return;
+    const endless = Animated.loop(latest.current);
+    endless.start();
+    return () => {
+      endless.stop();
+      endless.reset();
+    };
+  }, [isStill]);
+}
 
 /** Fades something in and out; it has to stay drawn while `isPresent`. */
 export function useFade(isOpen: boolean, time = 180) {

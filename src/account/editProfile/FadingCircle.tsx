@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { nativeDriver } from '../../components/motion';
+import { nativeDriver, useEndless } from '../../components/motion';
 import { Colors } from '../../foundation/theme/Colors';
 
 const SIZE = 30;
@@ -12,13 +12,9 @@ const DOTS = Array.from({ length: COUNT }, (_, dot) => dot);
 export default function FadingCircle() {
   const [turn] = useState(() => new Animated.Value(0));
 
-  useEffect(() => {
-    const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver: nativeDriver }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [turn]);
+  useEndless(
+    Animated.timing(turn, { toValue: 1, duration: 1200, easing: Easing.linear, useNativeDriver: nativeDriver }),
+  );
 
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (

@@ -5,7 +5,7 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
-import { nativeDriver } from '../motion';
+import { nativeDriver, useDuration } from '../motion';
 
 interface Props {
   title?: string;
@@ -20,11 +20,12 @@ export default function ViewCollapse({ title, children, headerStyle, style }: Pr
   const [turn] = useState(() => new Animated.Value(0));
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0rad', `${Math.PI}rad`] });
 
+  const duration = useDuration(300);
   const toggle = () => {
     setOpen(!isOpen);
     Animated.timing(turn, {
       toValue: isOpen ? 0 : 1,
-      duration: 300,
+      duration,
       easing: Easing.bezier(0.4, 0, 0.2, 1),
       useNativeDriver: nativeDriver,
     }).start();

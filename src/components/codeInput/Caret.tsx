@@ -1,20 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
-import { nativeDriver } from '../motion';
+import { nativeDriver, useEndless } from '../motion';
 
 /** Blinks where the next digit will stand. */
 export default function Caret() {
   const [opacity] = useState(() => new Animated.Value(1));
 
-  useEffect(() => {
-    const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration: 100, delay: 430, useNativeDriver: nativeDriver });
-    const blinking = Animated.loop(Animated.sequence([fadeTo(0), fadeTo(1)]));
-    blinking.start();
-    return () => blinking.stop();
-  }, [opacity]);
+  const fadeTo = (toValue: number) =>
+    Animated.timing(opacity, { toValue, duration: 100, delay: 430, useNativeDriver: nativeDriver });
+  useEndless(Animated.sequence([fadeTo(0), fadeTo(1)]));
 
   return <Animated.View style={[styles.caret, { opacity }]} />;
 }

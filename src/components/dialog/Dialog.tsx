@@ -1,4 +1,4 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useId } from 'react';
 import {
   Animated,
   Image,
@@ -67,6 +67,7 @@ function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
   const { Fonts } = useTheme();
   const side = isForm ? undefined : Fonts.textCenter;
   const isQuestion = Boolean(text) && !children;
+  const textId = useId();
   const areLinks = buttons.every(({ kind }) => kind === 'link');
 
   return (
@@ -75,6 +76,8 @@ function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
       <Backdrop onPress={onClose ?? Keyboard.dismiss} closes={Boolean(onClose)} testID="dialog-backdrop" />
       <DialogBox
         role={isQuestion ? 'alertdialog' : 'dialog'}
+        // Read after the title as soon as the card has the focus
+        {...(isQuestion && { 'aria-describedby': textId })}
         style={[styles.card, arriving(opacity)]}
         testID={props.testID}
       >
@@ -88,7 +91,11 @@ function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
           {sign && <Image source={sign} style={styles.sign} resizeMode="contain" alt="" />}
           {drawing && <Image source={drawing} style={styles.drawing} resizeMode="contain" alt="" />}
           <LayerTitle style={[Fonts.text20Semi, side]}>{title}</LayerTitle>
-          {Boolean(text) && <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text, side]}>{text}</Text>}
+          {Boolean(text) && (
+            <Text nativeID={textId} style={[Fonts.text16, Fonts.textDavyGrey, styles.text, side]}>
+              {text}
+            </Text>
+          )}
           {children && <View style={styles.children}>{children}</View>}
         </ScrollView>
         <View style={[styles.buttons, areLinks && styles.links]}>

@@ -15,7 +15,7 @@ export default function Backdrop({ onPress, closes = true, testID }: Props) {
   return (
     <Touchable
       accessible={closes}
-      accessibilityLabel={t('close')}
+      accessibilityLabel={closes ? t('close') : undefined}
       focusable={false}
       activeOpacity={1}
       style={StyleSheet.absoluteFill}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Linking, StyleSheet, View } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../foundation/theme/Colors';
@@ -6,7 +6,7 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
-import { nativeDriver } from '../motion';
+import { nativeDriver, useEndless } from '../motion';
 
 const WINDOW = scale(200);
 const EDGE = 4;
@@ -24,14 +24,10 @@ const openSettings = () => Linking.openSettings?.().catch(() => undefined);
 
 function useScanning() {
   const [shift] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const steps = WAY.map((toValue) =>
-      Animated.timing(shift, { toValue, duration: 1000, useNativeDriver: nativeDriver }),
-    );
-    const way = Animated.loop(Animated.sequence(steps));
-    way.start();
-    return () => way.stop();
-  }, [shift]);
+  const steps = WAY.map((toValue) =>
+    Animated.timing(shift, { toValue, duration: 1000, useNativeDriver: nativeDriver }),
+  );
+  useEndless(Animated.sequence(steps));
   return shift;
 }
 
