@@ -3,12 +3,13 @@ import { useEffect } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
 import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
+import { SignedInStack } from './SignedInStack';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 const { LoginView, OTPScreen, SelectCountryStack } = ScreenRegistry;
 
 export default function AuthStack() {
-  useEffect(() => preloadLater(OTPScreen, SelectCountryStack), []);
+  useEffect(() => preloadLater(OTPScreen, SelectCountryStack, SignedInStack), []);
 
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true }}>

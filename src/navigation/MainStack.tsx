@@ -1,5 +1,4 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
 import AdvocateTabs from './AdvocateTabs';
 import CustomerTabs from './CustomerTabs';
@@ -7,14 +6,12 @@ import { advocateScreens, customerScreens } from './stackRoutes';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-interface Props {
-  tabRoute: 'TabStack' | 'TabAdvocateStack';
-  tabs: ComponentType;
-  screens: typeof customerScreens;
-}
+const customer = { tabRoute: 'TabStack', tabs: CustomerTabs, screens: customerScreens } as const;
+const advocate = { tabRoute: 'TabAdvocateStack', tabs: AdvocateTabs, screens: advocateScreens } as const;
 
 /** What a signed-in user sees: the tabs, and every other screen over them. */
-function MainStack({ tabRoute, tabs, screens }: Props) {
+export default function MainStack({ route }: { route: { name: 'CustomerStack' | 'AdvocateStack' } }) {
+  const { tabRoute, tabs, screens } = route.name === 'AdvocateStack' ? advocate : customer;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true }}>
       <Stack.Screen name={tabRoute} component={tabs} />
@@ -24,8 +21,3 @@ function MainStack({ tabRoute, tabs, screens }: Props) {
     </Stack.Navigator>
   );
 }
-
-export const CustomerStack = () => <MainStack tabRoute="TabStack" tabs={CustomerTabs} screens={customerScreens} />;
-export const AdvocateStack = () => (
-  <MainStack tabRoute="TabAdvocateStack" tabs={AdvocateTabs} screens={advocateScreens} />
-);

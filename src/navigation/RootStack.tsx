@@ -8,17 +8,15 @@ import { navigationRef } from '../core/navigation/NavigationHelper';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
 import { isAffiliateMode } from '../foundation/access';
-import { useTexts } from '../foundation/texts/useTexts';
 import { Colors } from '../foundation/theme/Colors';
 import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
 import { windowTitle } from '../platform/windowTitle';
 import AuthStack from './AuthStack';
 import { lateComponent } from './lateComponent';
-import { AdvocateStack, CustomerStack } from './MainStack';
-import { tabItemOf } from './tabItems';
+import { SignedInStack } from './SignedInStack';
 
-const stacks = { AuthStack, CustomerStack, AdvocateStack };
+const stacks = { AuthStack, CustomerStack: SignedInStack, AdvocateStack: SignedInStack };
 
 type StackName = keyof typeof stacks;
 
@@ -31,6 +29,8 @@ export function mountedStack(state: Pick<RootState, 'auth' | 'advocate' | 'userp
 const Overlays = lateComponent(() => import('./Overlays'));
 
 const Root = createNativeStackNavigator<Record<StackName, undefined>>();
+
+const nameWindow: DocumentTitleOptions['formatter'] = (_, route) => windowTitle.of(route?.key);
 
 const ignoreUnknownRoute = () => undefined;
 
@@ -46,15 +46,8 @@ function closeScreen(): boolean {
 
 export default function RootStack() {
   const name = useAppSelector(mountedStack);
-  const { t } = useTexts();
   useBack(closeScreen);
   useEffect(letMouseScroll, []);
-
-  /** Tabs without a heading are called as in the tab bar. */
-  const nameWindow: DocumentTitleOptions['formatter'] = (_, route) => {
-    const tab = tabItemOf(route?.name ?? '');
-    return windowTitle.of(route?.key, tab && t(tab.title));
-  };
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,4 +1,4 @@
-import { type ComponentType, type FunctionComponent, useEffect, useState } from 'react';
+import { type ComponentType, type FunctionComponent, type PropsWithChildren, useEffect, useState } from 'react';
 import LoadFailed from './placeholder/LoadFailed';
 import ScreenLoading from './placeholder/ScreenLoading';
 import ScreenBoundary from './ScreenBoundary';
@@ -16,14 +16,16 @@ export interface LazyScreen extends Screen {
  * A screen whose code loads when it is first opened. Opened without a connection it says so and tries again
  * on demand; a failure is never remembered.
  */
-export function lazyScreen<P extends object>(load: () => Promise<{ default: ComponentType<P> }>): LazyScreen {
+export function lazyScreen<P extends object>(
+  load: () => Promise<{ default: ComponentType<P> }>,
+  Boundary: ComponentType<PropsWithChildren> = ScreenBoundary,
+): LazyScreen {
   let loaded: ComponentType<P> | undefined;
   const fetchCode = async () => {
     loaded = (await load()).default;
     return loaded;
   };
 
-  // biome-ignore lint/correctness/noComponentHookFactories: made once for each screen, while the registry loads
   function LazyScreen(props: P) {
     const [LoadedScreen, setLoadedScreen] = useState(() => loaded);
     const [hasFailed, setFailed] = useState(false);
@@ -42,9 +44,9 @@ export function lazyScreen<P extends object>(load: () => Promise<{ default: Comp
 
     if (LoadedScreen) {
       return (
-        <ScreenBoundary>
+        <Boundary>
           <LoadedScreen {...props} />
-        </ScreenBoundary>
+        </Boundary>
       );
     }
     return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : <ScreenLoading />;

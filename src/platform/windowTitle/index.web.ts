@@ -5,8 +5,8 @@ const CLIENT = 'Tessaron';
 const headings = new Map<string, string>();
 
 export const windowTitle: WindowTitle = {
-  of: (page = '', otherwise) => {
-    const heading = headings.get(page) ?? otherwise;
+  of: (page = '') => {
+    const heading = headings.get(page);
     return heading ? `${heading} – ${CLIENT}` : CLIENT;
   },
   setHeading: (page, heading, isInFront) => {
