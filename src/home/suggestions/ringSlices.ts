@@ -15,5 +15,5 @@ export const ringSlices = (details: Suggestion['details']): RingSlice[] => [
   { value: 50, color: Colors.white },
 ];
 
-/** A share in per cent, with one decimal at most. */
-export const percentOf = (share = 0): string => `${Math.round(share * 1000) / 10}%`;
+/** A share in per cent, with one decimal at most; one that is missing is not none. */
+export const percentOf = (share?: number): string => (share === undefined ? '–' : `${Math.round(share * 1000) / 10}%`);

@@ -3,11 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import Text from '../../../components/elements/Text';
 import type { Point } from '../../../core/reports/records';
+import { scoreColor } from '../../../core/reports/scoreColor';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { scoreColor } from './scoreColor';
 import { curveBox, heightAt, palette } from './thumbnailCurve';
 
 interface Props {

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { TestReport } from '../../../core/reports/records';
+import { knownValue } from '../../../core/reports/resultValue';
+import { riskScore } from '../../../core/reports/riskScore';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { isKnown } from '../../framework/scores/scoreColor';
 import CardPicture from './CardPicture';
 import Initial from './Initial';
 import { isRiskScore, reportSummary } from './reportSummary';
@@ -27,15 +27,14 @@ interface Props {
 /** A report with one of its results, or the sample that it waits for. */
 function ReportCard({ item, index, isVN, onPress }: Props) {
   const { t } = useTexts();
-  const { pluralizeString } = useFormats();
   const { Common, Fonts } = useTheme();
-  const summary = item.has_issued ? reportSummary(item, index, isVN, { t, pluralizeString }) : undefined;
-  const riskScore = isRiskScore(item) ? item.rsc_chart_data?.RISK_SCORE : undefined;
+  const summary = item.has_issued ? reportSummary(item, index, isVN, { t }) : undefined;
+  const score = isRiskScore(item) ? knownValue(riskScore(item)) : undefined;
   // The figure beside a trait tells nothing without its curve, and the picture of a risk has no words
   const spoken = [
     item.service?.name,
     item.customer?.name,
-    isKnown(riskScore) && `${t('test_report.risk_core')} ${riskScore}`,
+    score !== undefined && `${t('test_report.risk_core')} ${score}`,
     summary?.text,
   ];
   const name = (

@@ -1,11 +1,10 @@
 import type { TestReport, Trait } from '../../../core/reports/records';
-import { pluralizeString } from '../../../foundation/formats/words';
 import { t } from '../../../foundation/texts/i18n';
 import { Colors } from '../../../foundation/theme/Colors';
 import { reportSummary } from './reportSummary';
 
 const summaryOf = (report: Partial<TestReport>, turn = 0, isVietnamese = false) =>
-  reportSummary({ id: 1, ...report }, turn, isVietnamese, { t, pluralizeString });
+  reportSummary({ id: 1, ...report }, turn, isVietnamese, { t });
 
 const trait = (name: string, more: Trait): TestReport => ({
   id: 1,
@@ -17,22 +16,23 @@ it('shows one variant count after another, and a locked one as such', () => {
     service: { type: 3 },
     rsc_protective_variants_count: 2,
     rsc_increased_risk_variants_count: 1,
+    rsc_pathogenic_variants_count: 1,
     rsc_likely_pathogenic_variants_count: 0,
   };
   expect([0, 1, 2, 3].map((turn) => summaryOf(report, turn))).toEqual([
     { text: '2 protective variants', colour: Colors.greenApple },
     { text: '1 harmful variant', colour: Colors.riskColor },
-    { text: '0 likely pathogenic variants', colour: Colors.pathogenicColor },
+    { text: '1 pathogenic variant', colour: Colors.pathogenicColor },
     { text: '2 protective variants', colour: Colors.greenApple },
   ]);
   expect(summaryOf({ ...report, rsc_likely_pathogenic_variants_count: -1 }, 2)).toEqual({
-    text: '? likely pathogenic variants',
+    text: '? pathogenic variants',
     colour: Colors.darkGray,
   });
 });
 
 it.each([
-  ['Stomach cancer', true, false, 'Stomach cancer: 1 pathogenic variant', Colors.pathogenicColor],
+  ['Stomach cancer', true, false, 'Stomach cancer: Pathogenic variant found', Colors.pathogenicColor],
   ['Stomach cancer', false, true, 'Stomach cancer:\nNo pathogenic variant', Colors.greenApple],
   ['Cancer of the bowel', false, false, 'Cancer of the bowel:\nNo pathogenic variant', Colors.greenApple],
   // Nobody is told that nothing was found when nobody has looked

@@ -1,35 +1,27 @@
-import type { TestReport, Trait, VariantCounts } from '../../../core/reports/records';
+import { findingOf } from '../../../core/reports/findingOf';
+import type { TestReport, Trait } from '../../../core/reports/records';
+import { knownValue } from '../../../core/reports/resultValue';
+import { scoreColor, TOP_SCORE } from '../../../core/reports/scoreColor';
+import { variantLine } from '../../../core/reports/variantLine';
 import { ReportClass, traitsType, Values } from '../../../foundation/constants/reports';
-import type { useFormats } from '../../../foundation/formats/useFormats';
-import type { TextKey } from '../../../foundation/texts/keys';
 import type { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
-import { isKnown, scoreColor } from '../../framework/scores/scoreColor';
 
 export interface Summary {
   text: string;
   colour: string;
 }
 
-type Words = Pick<ReturnType<typeof useTexts>, 't'> & Pick<ReturnType<typeof useFormats>, 'pluralizeString'>;
+type Words = Pick<ReturnType<typeof useTexts>, 't'>;
 
 const UNKNOWN = '?';
 
-const variantLines: readonly [count: keyof VariantCounts, one: TextKey, many: TextKey, colour: string][] = [
-  [
-    'rsc_protective_variants_count',
-    'test_report.protective_variant',
-    'test_report.protective_variants',
-    Colors.greenApple,
-  ],
-  ['rsc_increased_risk_variants_count', 'diabetes.harmful_variant', 'diabetes.harmful_variants', Colors.riskColor],
-  [
-    'rsc_likely_pathogenic_variants_count',
-    'test_report.likely_pathogenic_variant',
-    'test_report.likely_pathogenic_variants',
-    Colors.pathogenicColor,
-  ],
-];
+const palette = {
+  protective: Colors.greenApple,
+  harmful: Colors.riskColor,
+  pathogenic: Colors.pathogenicColor,
+} as const;
+const kinds = Object.keys(palette) as (keyof typeof palette)[];
 
 export const isRiskScore = ({ service }: TestReport): boolean => service?.type === ReportClass.RISK_SCORE_CLASS;
 
@@ -43,23 +35,25 @@ export const isFinding = ({ category }: Trait): boolean =>
 /** The trait whose turn it is. */
 export const traitAt = ({ traits = [] }: TestReport, turn: number): Trait | undefined => traits[turn % traits.length];
 
-function variantSummary(report: TestReport, turn: number, { pluralizeString }: Words): Summary | undefined {
-  const line = variantLines[turn % variantLines.length];
-  if (!line) return undefined;
-  const [name, one, many, colour] = line;
-  const count = report[name];
-  return isKnown(count)
-    ? { text: pluralizeString(count, one, many), colour }
-    : { text: pluralizeString(undefined, one, many, {}, UNKNOWN), colour: Colors.darkGray };
+function variantSummary(report: TestReport, turn: number, { t }: Words): Summary | undefined {
+  const kind = kinds[turn % kinds.length];
+  if (!kind) return undefined;
+  const { key, shown, colour } = variantLine(kind, report, palette);
+  return { text: t(key, { value: shown }), colour };
 }
 
-function findingSummary({ category, has_mutation: hasMutation }: Trait, isVietnamese: boolean, { t }: Words): Summary {
-  const name = category?.name ?? '';
+const findings = {
+  found: { key: 'homepage.pathogenic', colour: Colors.pathogenicColor },
+  none: { key: 'homepage.no_pathogenic', colour: Colors.greenApple },
+} as const;
+
+function findingSummary(trait: Trait, isVietnamese: boolean, { t }: Words): Summary {
+  const name = trait.category?.name ?? '';
   const gap = name.length > (isVietnamese ? 12 : 18) ? '\n' : ' ';
-  if (typeof hasMutation !== 'boolean') return { text: `${name}:${gap}${UNKNOWN}`, colour: Colors.darkGray };
-  return hasMutation
-    ? { text: `${name}:${gap}${t('homepage.pathogenic')}`, colour: Colors.pathogenicColor }
-    : { text: `${name}:${gap}${t('homepage.no_pathogenic')}`, colour: Colors.greenApple };
+  const finding = findingOf(trait);
+  if (finding === 'unknown') return { text: `${name}:${gap}${UNKNOWN}`, colour: Colors.darkGray };
+  const { key, colour } = findings[finding];
+  return { text: `${name}:${gap}${t(key)}`, colour };
 }
 
 function scoreSummary({ category, genetic_standing, bell_curve_data, higher_is_better }: Trait): Summary {
@@ -67,7 +61,7 @@ function scoreSummary({ category, genetic_standing, bell_curve_data, higher_is_b
   const standing = genetic_standing?.TITLE ?? '';
   const score = bell_curve_data?.DATA_POINT;
   const colour = scoreColor(score, higher_is_better);
-  if (!isKnown(score)) return { text: `${name}: ${UNKNOWN}`, colour };
+  if (knownValue(score, TOP_SCORE) === undefined) return { text: `${name}: ${UNKNOWN}`, colour };
   if (!standing.includes('%')) return { text: name, colour };
   return { text: `${name}:${standing.length + name.length > 34 ? '\n' : ' '}${standing}`, colour };
 }
