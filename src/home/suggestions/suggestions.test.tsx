@@ -9,7 +9,7 @@ test('three shares fill one half of the ring, and the other half is white', () =
   expect(values([0.5, 0.3, 0.2])).toEqual([25, 15, 10, 50]);
   expect(values([0.5])).toEqual([25, 0, 0, 50]);
   expect(ringSlices(undefined).at(-1)).toEqual({ value: 50, color: '#fff' });
-  expect([0.28, 0.333, undefined].map(percentOf)).toEqual(['28%', '33.3%', '0%']);
+  expect([0.28, 0.333, undefined].map(percentOf)).toEqual(['28%', '33.3%', '–']);
 });
 
 it('offers tests to a user without a report', async () => {
