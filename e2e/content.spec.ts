@@ -81,7 +81,7 @@ test('policies open as documents, as pages of the web site and as forms', async 
   const form = page.frameLocator('iframe');
   await form.getByLabel('Phone number').fill('0901234567');
   await form.getByRole('button', { name: 'Send' }).click();
-  await expect(form.getByText('Thank you. We will call you.')).toBeVisible();
+  await expect(form.getByText('We will call you soon.')).toBeVisible();
   await back(page);
   await expect(page.getByText('Printed report service')).toBeVisible();
 });
