@@ -28,7 +28,7 @@ export interface Account {
   profile: UserProfile & { id: number };
   pushTokens: Set<string>;
   /** Where the user is signed in; the newest comes first. */
-  devices: SignedInDevice[];
+  devices: Worded<SignedInDevice>[];
   /** The tested persons with their samples and reports. */
   people: Person[];
   /** Everybody for whom the user shops. */

@@ -80,7 +80,7 @@ export const session = routes()
     accountOf(c).pushTokens.delete(registration_id);
     return c.json({});
   })
-  .get('/api/v1/security-track/', (c) => c.json(page(c, accountOf(c).devices) satisfies Page<SignedInDevice>))
+  .get('/api/v1/security-track/', (c) => c.json(tell<Page<SignedInDevice>>(c, page(c, accountOf(c).devices))))
   .post('/api/v1/security-track/logout-all-device/', async (c) => {
     const { is_confirm } = await bodyOf<{ is_confirm: boolean }>(c);
     if (!is_confirm) throw new Refusal(400, words('Please confirm.', 'Vui lòng xác nhận.', '请确认。'));
