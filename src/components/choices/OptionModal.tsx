@@ -40,6 +40,7 @@ export default function OptionModal<Some extends Option>(props: Props<Some>) {
   // Only while the list asks for it: one sheet may serve several
   const freeText = isWriting ? listOption.find(({ value }) => value === FREE_TEXT) : undefined;
   const isSearchable = hasSearch && !freeText;
+  const isTitled = Boolean(title || freeText);
 
   const press = (option: Some) => (option.value === FREE_TEXT ? setWriting(true) : onSelectOption(option));
 
@@ -47,10 +48,10 @@ export default function OptionModal<Some extends Option>(props: Props<Some>) {
     <Sheet
       ref={refOption}
       title={freeText ? t('affiliate.customer_type_other') : (title ?? t('select'))}
-      isTitleHidden={!title && !freeText}
+      isTitleHidden={!isTitled}
       maxHeight={70}
       scrolls={!isSearchable}
-      contentStyle={!isSearchable && styles.content}
+      contentStyle={[!isSearchable && styles.content, !isTitled && styles.untitled]}
       onClose={onClose}
       onOverlayPress={onOverlayPress}
     >
@@ -82,5 +83,6 @@ export default function OptionModal<Some extends Option>(props: Props<Some>) {
 }
 
 const styles = StyleSheet.create({
-  content: { marginHorizontal: 20, paddingTop: scale(15), paddingBottom: 10 + Dimens.tabBarPaddingBottom },
+  untitled: { paddingTop: scale(15) },
+  content: { marginHorizontal: 20, paddingBottom: 10 + Dimens.tabBarPaddingBottom },
 });

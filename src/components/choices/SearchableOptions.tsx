@@ -46,7 +46,7 @@ export default function SearchableOptions<Some extends Option>(props: Props<Some
 }
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, paddingHorizontal: 20, paddingTop: 12 },
+  content: { flexShrink: 1, paddingHorizontal: 20 },
   search: { marginBottom: 8 },
   rows: { paddingBottom: scale(24) + Dimens.tabBarPaddingBottom },
   none: { marginTop: 24, textAlign: 'center' },
