@@ -4,6 +4,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import List from '../../components/lists/List';
 import ListEnd from '../../components/lists/ListEnd';
+import EmptyState from '../../components/loading/EmptyState';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
@@ -54,9 +55,7 @@ export default function PersonalizedFindingsScreen() {
           list.isLoading ? null : list.hasFailed ? (
             <TryAgain onPress={list.reload} />
           ) : (
-            <Text style={[Fonts.text16, Fonts.textDardGray, Fonts.textCenter, styles.none]}>
-              {t('affiliate.empty_lead')}
-            </Text>
+            <EmptyState text={t('affiliate.empty_lead')} />
           )
         }
         ListFooterComponent={<ListEnd {...list} />}
@@ -94,6 +93,5 @@ const styles = StyleSheet.create({
   },
   topic: { flexShrink: 1, marginRight: scale(8) },
   list: { paddingTop: 15 },
-  none: { marginTop: scale(72) },
   finding: { marginBottom: scale(20) },
 });
