@@ -157,3 +157,29 @@ test('a quick mouse takes the contact button along, one that comes from elsewher
   await page.setViewportSize({ width: 320, height: 300 });
   await expect(button).toBeInViewport({ ratio: 1 });
 });
+
+test('a carousel turns by itself, but not under the focus and not for whoever wants less motion', async ({ page }) => {
+  await page.clock.install();
+  await open(page, 'Carousel');
+  const row = page.getByTestId('loop').locator('> div > div').first();
+  const first = page.getByTestId('loop').getByTestId('banner-0').and(page.locator(':not([inert] *)'));
+  const place = () => row.evaluate(({ scrollLeft }) => scrollLeft);
+  const start = await place();
+
+  await first.focus();
+  await page.clock.runFor(12_000);
+  await page.waitForTimeout(300);
+  expect(await place()).toBe(start);
+
+  await first.blur();
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await page.waitForTimeout(300);
+  await page.clock.runFor(12_000);
+  await page.waitForTimeout(300);
+  expect(await place()).toBe(start);
+
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.waitForTimeout(300);
+  await page.clock.runFor(6_000);
+  await expect.poll(place).toBeGreaterThan(start);
+});
