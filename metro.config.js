@@ -10,4 +10,11 @@ config.cacheVersion = createHash('sha1').update(JSON.stringify(keys.sort())).dig
 // The browser's fonts, and what reads codes there
 config.resolver.assetExts.push('woff2', 'wasm');
 
+/** Of the library that reads markup only the parser is used: these two build trees and feeds, and weigh three times as much. */
+const unused = ['domhandler', 'domutils'];
+config.resolver.resolveRequest = (context, name, platform) =>
+  unused.includes(name) && context.originModulePath.includes('/htmlparser2/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;
