@@ -3,7 +3,13 @@ import { expect, test } from './client';
 import { signIn } from './steps';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const back = (page: Page) => page.getByTestId('button-back').filter({ visible: true }).click();
+
+/** Nobody goes back twice within this time on purpose: the client takes it for one press. */
+const DOUBLE_TAP_MS = 300;
+const back = async (page: Page) => {
+  await page.getByTestId('button-back').filter({ visible: true }).click();
+  await page.waitForTimeout(DOUBLE_TAP_MS);
+};
 const unread = (page: Page) => page.getByTestId('unread-dot');
 
 async function openFromAccount(page: Page, address: string, row: string): Promise<void> {
