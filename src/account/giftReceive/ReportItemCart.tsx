@@ -2,9 +2,10 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { openReport } from '../../core/navigation/openers';
 import type { TestReport } from '../../core/reports/records';
 import { ReportClass } from '../../foundation/constants/reports';
+import { daysLeft } from '../../foundation/formats/daysLeft';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { daysLeft, isAvailable } from './giftRules';
+import { isAvailable } from './giftRules';
 import ReportCard from './ReportCard';
 import ReportRow from './ReportRow';
 
@@ -32,7 +33,7 @@ interface Props {
 export default function ReportItemCart({ report, isCard, onOpened }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
-  const days = daysLeft(report);
+  const days = daysLeft(report.send_to_customer_planned_at);
   const availability = isAvailable(report)
     ? t('gift_receive.available')
     : days === undefined

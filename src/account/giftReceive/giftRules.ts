@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { GiftBox } from '../../core/account/records';
 import type { TestReport } from '../../core/reports/records';
 import { Values } from '../../foundation/constants/reports';
@@ -9,9 +8,3 @@ export const countItems = ({ voucher_items, test_report_items }: GiftBox): numbe
 /** The report can be read already. */
 export const isAvailable = ({ state }: TestReport): boolean =>
   state?.slug === Values.STATE_REPORT_CONSULT || state?.slug === Values.STATE_REPORT_ISSUANCE;
-
-/** In calendar days until the report is due, 0 when it is late; nothing while no day is planned. */
-export function daysLeft({ send_to_customer_planned_at }: TestReport): number | undefined {
-  const planned = dayjs(send_to_customer_planned_at ?? null);
-  return planned.isValid() ? Math.max(planned.startOf('day').diff(dayjs().startOf('day'), 'day'), 0) : undefined;
-}
