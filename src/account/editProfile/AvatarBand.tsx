@@ -8,6 +8,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
+import { readable } from '../../foundation/theme/readable';
 import FadingCircle from './FadingCircle';
 import { useAvatar } from './useAvatar';
 
@@ -29,14 +30,15 @@ export default function AvatarBand() {
         accessibilityLabel={t('change_photo')}
         testID="change-avatar"
       >
-        <Text style={[GlobalStyles.text14, GlobalStyles.whiteText]}>{t('change')}</Text>
-        <Image source={Images.IC_CAMERA} tintColor={Colors.white} style={styles.camera} resizeMode="contain" />
+        <Text style={[GlobalStyles.text14, { color: WORDS }]}>{t('change')}</Text>
+        <Image source={Images.IC_CAMERA} tintColor={WORDS} style={styles.camera} resizeMode="contain" />
       </Touchable>
     </View>
   );
 }
 
 const SIDE = 50;
+const WORDS = readable(Colors.white, Colors.gray66);
 
 const styles = StyleSheet.create({
   band: { alignItems: 'center', height: SIDE, backgroundColor: Colors.gray66 },
