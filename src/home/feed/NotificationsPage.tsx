@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import Text from '../../components/elements/Text';
+import { StyleSheet, View } from 'react-native';
 import List from '../../components/lists/List';
+import EmptyState from '../../components/loading/EmptyState';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import NotificationItem from '../../components/rows/NotificationItem';
@@ -11,14 +11,13 @@ import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
+import { scale } from '../../foundation/theme/sizes';
 import { openNotification } from './notificationActions';
 
 const PLACEHOLDERS = [0, 1, 2, 3, 4];
 
 export default function NotificationsPage() {
-  const { language } = useTexts();
+  const { t, language } = useTexts();
   const dispatch = useAppDispatch();
   const { data, loading, meta, links, isLoadingMore } = useAppSelector(({ userprofile }) => userprofile.notifications);
   const [isAsking, setAsking] = useState(true);
@@ -46,7 +45,7 @@ export default function NotificationsPage() {
         ) : meta === null ? (
           <TryAgain onPress={() => load(setAsking)} />
         ) : (
-          <NoNotifications />
+          <EmptyState drawing={Images.IC_NOTIFY_EMPTY} text={t('notificationsDes')} />
         )
       }
       ListFooterComponent={<View style={styles.end}>{isLoadingMore && <LoadingPicture size={scale(60)} />}</View>}
@@ -61,19 +60,6 @@ export default function NotificationsPage() {
 
 const Placeholders = () => PLACEHOLDERS.map((place) => <NotiPlaceholder key={place} />);
 
-function NoNotifications() {
-  const { t } = useTexts();
-  const { Fonts } = useTheme();
-  return (
-    <View style={styles.empty}>
-      <Image source={Images.IC_NOTIFY_EMPTY} />
-      <Text style={[Fonts.text16, Fonts.textCenter, styles.emptyText]}>{t('notificationsDes')}</Text>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   end: { height: 100, alignItems: 'center', justifyContent: 'center' },
-  empty: { alignItems: 'center', paddingTop: scale(80), paddingHorizontal: percentOfWidth(10) },
-  emptyText: { marginTop: scale(20) },
 });
