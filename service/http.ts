@@ -40,7 +40,7 @@ export function tell<T>(c: Call, record: Worded<T>): T {
 /** An error reply, thrown by the routes. */
 export class Refusal extends Error {
   constructor(
-    readonly status: 400 | 401 | 403 | 404 | 409,
+    readonly status: 400 | 401 | 403 | 404 | 409 | 500,
     readonly wording: Wording,
     readonly details?: unknown,
   ) {

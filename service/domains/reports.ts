@@ -1,16 +1,97 @@
-import type { PreviewReports, SampleReport, TestReport, TraitIcon } from '../../src/core/reports/records';
+import type {
+  GeneItem,
+  GenericReport,
+  HealthTestItem,
+  PreviewReports,
+  SampleReport,
+  TestItem,
+  TestReport,
+  TraitIcon,
+  UnlockableReport,
+} from '../../src/core/reports/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, notFound, page, routes, tell } from '../http';
+import { accountOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
 import { icon } from '../pictures';
+import { content } from '../samples/content';
 import { definitions, definitionTemplate } from '../samples/definitions';
+import { persons } from '../samples/persons';
 import { products } from '../samples/products';
-import { cardRecord, previewRecord, serviceRecord } from '../state/reports';
+import { knownReports } from '../samples/reports';
+import { isReported, type Person, type Test } from '../state/people';
+import { cardRecord, previewRecord } from '../state/reports';
+import {
+  healthItemOf,
+  reportByTraits,
+  serviceRecord,
+  templateOf,
+  testItemOf,
+  traitTexts,
+  wholeReport,
+} from '../state/results';
+import { words } from '../words';
 import type { World } from '../world';
 
-const testsOf = ({ people }: Pick<World['accounts'][number], 'people'>) =>
+interface Tested {
+  person: Person;
+  test: Test;
+}
+
+const testsOf = ({ people }: Pick<World['accounts'][number], 'people'>): Tested[] =>
   people.flatMap((person) => person.tests.map((test) => ({ person, test })));
 
 const CARDS_ON_A_PAGE = 6;
+
+/** Ids of sample reports: this and the product. */
+const SAMPLES = 40_000;
+const somebody: Person = { id: 9908, tessaron_id: 'TS9908', tests: [], ...persons[9908] };
+
+const updating = words('Report is being updated', 'Báo cáo đang được cập nhật', '报告正在更新');
+const silent = words('', '', '');
+
+/** Reports that can't be shown, to see what the client makes of it. */
+const refused: Partial<Record<number, Refusal>> = {
+  509: new Refusal(500, updating),
+  510: new Refusal(500, silent),
+  511: new Refusal(400, updating),
+};
+
+/** One without texts around it. */
+const WITHOUT_TEMPLATE = 546;
+
+function tested(c: Call): Tested {
+  const id = Number(c.req.param('id'));
+  const refusal = refused[id];
+  if (refusal) throw refusal;
+  const account = accountOf(c);
+  const own = testsOf(account).find(({ test }) => test.id === id);
+  if (own && isReported(own.test)) return own;
+  // What somebody may look at before it is unlocked
+  const preview = knownReports.find((report) => report.id === id && report.issued === undefined);
+  const person = account.people.find((each) => each.id === preview?.person);
+  if (preview && person) return { person, test: { id, product: preview.product } };
+  const sample = products.find((product) => product.report && product.id + SAMPLES === id);
+  if (sample) return { person: somebody, test: { id, product: sample.id } };
+  if (id === 508) return { person: somebody, test: { id, product: 240 } };
+  const other = id === WITHOUT_TEMPLATE && account.people.find((each) => each.id === 9903);
+  if (other) return { person: other, test: { id, product: 201 } };
+  throw notFound();
+}
+
+function reportOf(c: Call) {
+  const { person, test } = tested(c);
+  const report = wholeReport(person, test);
+  return test.id === WITHOUT_TEMPLATE ? { ...report, service: { ...report.service, score_mapper_id: 0 } } : report;
+}
+
+function itemOf(c: Call) {
+  const item = testItemOf(reportOf(c), c.req.param('item') ?? '');
+  if (!item) throw notFound();
+  return item;
+}
+
+const genesOf = (c: Call) => traitTexts(itemOf(c).category?.score_mapper_id)?.gene_items ?? [];
+
+const unlockable = ['wellness/unlockable-reports-an', 'risk/unlockable-reports'];
 
 export const reports = routes()
   .get('/api/v2/test-report-card/', (c) => {
@@ -19,12 +100,11 @@ export const reports = routes()
   })
   .get('/api/v3/customers/preview-reports/', (c) => {
     const tests = testsOf(accountOf(c));
-    const issued = tests.filter(({ test }) => test.issued !== undefined).length;
     return c.json(
       tell<PreviewReports>(c, {
         reports: tests.map(({ person, test }) => previewRecord(person, test)),
         count: {
-          available_reports: issued,
+          available_reports: tests.filter(({ test }) => isReported(test)).length,
           on_track_samples: accountOf(c).people.filter(({ step }) => step !== undefined).length,
         },
       }),
@@ -37,7 +117,7 @@ export const reports = routes()
         products
           .filter(({ report }) => report)
           .map((product) => ({
-            id: 40_000 + product.id,
+            id: SAMPLES + product.id,
             service: serviceRecord(product),
             has_issued: true,
             show_sample_on_home_page: product.category !== 13,
@@ -45,6 +125,34 @@ export const reports = routes()
       ),
     ),
   )
+  .get('/api/v1/test-report/:id/', (c) => c.json(tell<TestReport>(c, reportOf(c))))
+  .get('/api/v2/test-report/:id/', (c) => {
+    const { person, test } = tested(c);
+    return c.json(tell<GenericReport>(c, reportByTraits(person, test)));
+  })
+  .get('/api/v1/test-report/:id/test-section/:section/test-item/:item/', (c) => c.json(tell<TestItem>(c, itemOf(c))))
+  .get('/api/v1/test-report/:id/test-section/:section/test-item/:item/gene-item/', (c) =>
+    c.json(tell<Page<GeneItem>>(c, page(c, genesOf(c)))),
+  )
+  .get('/api/v1/test-report/:id/test-section/:section/test-item/:item/gene-item/:gene/', (c) => {
+    const gene = genesOf(c).find(({ id }) => String(id) === c.req.param('gene'));
+    if (!gene) throw notFound();
+    return c.json(tell<GeneItem>(c, gene));
+  })
+  .get('/api/v1/test-report/:id/test-section/:section/health-test-item/:item/', (c) => {
+    const item = healthItemOf(reportOf(c), c.req.param('item'));
+    if (!item) throw notFound();
+    return c.json(tell<HealthTestItem>(c, item));
+  })
+  .get('/api/v2/customer/:id/unlockable-report/', (c) => {
+    const person = accountOf(c).people.find(({ id }) => String(id) === c.req.param('id'));
+    if (!person) throw notFound();
+    const offers = unlockable.flatMap((name) => content<Page<UnlockableReport>>(name).results ?? []);
+    const isNew = (offer: (typeof offers)[number], index: number) =>
+      offers.findIndex(({ id }) => id === offer.id) === index &&
+      !person.tests.some(({ product }) => product === offer.service?.id);
+    return c.json(tell<Page<UnlockableReport>>(c, page(c, offers.filter(isNew))));
+  })
   .get('/api/v2/trait/icon/', (c) =>
     c.json(
       tell<TraitIcon[]>(
@@ -57,6 +165,8 @@ export const reports = routes()
     ),
   )
   .get('/api/v1/report-overview-templates/:code/', (c) => {
+    const template = templateOf(c.req.param('code'));
+    if (template) return c.json({ content: tell(c, template) });
     const code = c.req.param('code').replace('DEFINITION_', '').replace('Adult', '');
     const definition = definitions[code];
     if (!definition) throw notFound();

@@ -1,8 +1,10 @@
 import type { Article, ArticleFeed, Content, Faq } from '../../src/core/content/records';
+import type { ReadingGuide } from '../../src/core/reports/records';
 import { inDays } from '../days';
 import { notFound, page, routes, tell } from '../http';
 import { picture } from '../pictures';
 import { articles, type SampleArticle } from '../samples/articles';
+import { content } from '../samples/content';
 import { faq } from '../samples/faq';
 import type { Worded } from '../words';
 
@@ -16,6 +18,8 @@ const articleRecord = ({ id, title, body, motif, colour, age }: SampleArticle): 
   content: body,
 });
 
+const guides = () => content<(ReadingGuide & { service_ids?: number[] })[]>('wellness/reading-guides');
+
 /** The public web content, reached without a token. */
 export const webContent = routes()
   .get('/web-content/v1/news/articles', (c) => {
@@ -26,6 +30,17 @@ export const webContent = routes()
     const found = articles.find(({ id }) => String(id) === c.req.param('id'));
     if (!found) throw notFound();
     return c.json(tell<Content<Article>>(c, { data: articleRecord(found) }));
+  })
+  .get('/web-content/v1/report-reading-guides/report-reading-guides/', (c) => {
+    const products = (c.req.query('service_ids') ?? '').split(',').map(Number);
+    const found = guides().filter(({ service_ids }) => service_ids?.some((id) => products.includes(id)));
+    // The list tells which ones there are, each by itself what is in it
+    return c.json(tell<Content<ReadingGuide[]>>(c, { data: found.map(({ topics: _, ...guide }) => guide) }));
+  })
+  .get('/web-content/v1/report-reading-guides/report-reading-guides/:id', (c) => {
+    const found = guides().find(({ id }) => String(id) === c.req.param('id'));
+    if (!found) throw notFound();
+    return c.json(tell<Content<ReadingGuide>>(c, { data: found }));
   })
   // The whole list: clients ask for it with a limit of 0
   .get('/web-content/v1/faq/items/', (c) => c.json(tell<Content<Faq[]>>(c, { data: faq })));

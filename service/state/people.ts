@@ -24,14 +24,22 @@ export interface SamplePerson {
   /** Where the newest sample is, see `steps`; absent: all has been reported. */
   step?: number;
   /** Products, each with the days since its report was issued; without them it waits for the newest sample. */
-  tests: { id?: number; product: number; issued?: number }[];
+  tests: (Omit<Test, 'id'> & { id?: number })[];
+}
+
+export interface Test {
+  id: number;
+  product: number;
+  issued?: number;
+  /** Absent: that of the product's reports. */
+  reportClass?: number;
 }
 
 export interface Person extends SamplePerson {
   id: number;
   /** The code of the kit. */
   tessaron_id: string;
-  tests: { id: number; product: number; issued?: number }[];
+  tests: Test[];
 }
 
 export function seedPeople(accountId: number, samples: SamplePerson[] = []): Person[] {

@@ -1,0 +1,262 @@
+import type {
+  Discovery,
+  GeneItem,
+  GenericReport,
+  HealthTestItem,
+  Highlight,
+  ReportService,
+  TestItem,
+  TestReport,
+  TestSection,
+  Trait,
+} from '../../src/core/reports/records';
+import { variantResult } from '../../src/foundation/constants/reports';
+import { dayText } from '../days';
+import { pictureSizes } from '../pictures';
+import { content } from '../samples/content';
+import { persons } from '../samples/persons';
+import { type Product, productOf } from '../samples/products';
+import { type KnownReport, knownReports } from '../samples/reports';
+import type { Worded } from '../words';
+import { type Person, personRecord, type Test } from './people';
+
+/** A trait with all that any person's result of it can tell, as `wellness/traits` keeps it. */
+interface TraitTexts {
+  category?: Trait['category'];
+  findings?: (Discovery & { gene?: string })[];
+  gene_items?: GeneItem[];
+}
+
+/** The same file is read for many replies; its dates are those of one day. */
+const read = new Map<string, unknown>();
+function file<T>(name: string): Worded<T> {
+  const key = `${name} ${dayText(0)}`;
+  if (!read.has(key)) read.set(key, content<T>(name));
+  return read.get(key) as Worded<T>;
+}
+
+export const traitTexts = (code: unknown): Worded<TraitTexts> | undefined =>
+  file<Record<string, TraitTexts>>('wellness/traits')[String(code).replace('Adult', '')];
+
+/** Whose results serve where a person has none of a product. */
+const substitutes: Readonly<Record<number, number>> = { 201: 542, 204: 534, 211: 501, 212: 507 };
+const LONG_SAMPLE = 508;
+
+function knownReport(person: Pick<Person, 'name'>, { id, product }: Test): KnownReport | undefined {
+  const ofProduct = knownReports.filter((known) => known.product === product);
+  return (
+    ofProduct.find((known) => known.id === id) ??
+    ofProduct.find((known) => persons[known.person].name === person.name) ??
+    knownReports.find((known) => known.id === (substitutes[product] ?? ofProduct[0]?.id ?? LONG_SAMPLE))
+  );
+}
+
+type Sections = Worded<TestSection>[];
+
+const nutrition = () => file<TestReport>('wellness/report-501-nutrition');
+
+/** The nutrition results of another person, whose own ones take their places. */
+function sectionsWith(own: Worded<Trait>[]): Sections {
+  return (nutrition().test_sections ?? []).map((section) => ({
+    ...section,
+    test_items: section.test_items?.map((item) => own.find(({ id }) => id === item.id) ?? item),
+  }));
+}
+
+/** A report that is kept trait by trait, by the categories of its traits. */
+function sectionsOf(traits: Worded<Trait>[] = []): Sections {
+  const sections = new Map<unknown, Worded<TestSection> & { test_items: Worded<TestItem>[] }>();
+  for (const trait of traits) {
+    const group = trait.category?.genetic_categories?.[0];
+    const section = sections.get(group?.id) ?? { id: group?.id, category: { name: group?.name }, test_items: [] };
+    section.test_items.push(trait);
+    sections.set(group?.id, section);
+  }
+  return [...sections.values()];
+}
+
+/** What several files tell together. */
+const assembled: Readonly<Record<number, () => Worded<Partial<TestReport>>>> = {
+  503: () => {
+    const { traits } = file<GenericReport>('risk/report-503-by-traits');
+    return {
+      test_sections: sectionsWith(traits ?? []),
+      nutrition_recommendation: nutrition().nutrition_recommendation,
+      fitness_recommendation: file<TestReport>('wellness/report-508-wellness-sample').fitness_recommendation,
+    };
+  },
+  507: () => {
+    const { traits } = file<GenericReport>('wellness/report-507-fitness');
+    return { test_sections: sectionsOf(traits) };
+  },
+  524: () => {
+    const [milk] = file<TestReport>('profile/baby').test_sections ?? [];
+    const { test_sections: sections } = file<TestReport>('profile/bundle');
+    return { test_sections: sections?.map((section) => (section.id === milk?.id ? { ...milk, ...section } : section)) };
+  },
+  525: () => {
+    const { version, service } = file<TestReport>('risk/report-503-combination');
+    return {
+      version,
+      service: service && { ...service, is_kid_service: true, score_mapper_id: 38 },
+      test_sections: [file<TestSection>('profile/combo-baby-section')],
+    };
+  },
+};
+
+export const serviceRecord = ({ id, name, motif, colour, report }: Product): Worded<ReportService> => ({
+  id,
+  name,
+  type: report?.type,
+  score_mapper_id: report?.code,
+  is_kid_service: report?.isForChildren,
+  representative_color_code: colour,
+  images: [{ type: 2, ...pictureSizes(motif, colour) }],
+  no_of_gene_analyzed: report?.genes,
+});
+
+/** A test's product, as the report of it tells it. */
+function serviceOf({ product: id, reportClass }: Test, own: Worded<ReportService> = {}): Worded<ReportService> {
+  const product = productOf(id);
+  const service = product?.report ? { ...own, ...serviceRecord(product) } : own;
+  // A section alone stands in the frame of another report
+  return { ...service, ...(own.is_kid_service && own), type: reportClass ?? service.type };
+}
+
+/** The whole report of a test. */
+export function wholeReport(person: Person, test: Test): Worded<TestReport> {
+  const known = knownReport(person, test);
+  const own = known ? { ...file<TestReport>(known.file), ...assembled[known.id]?.() } : undefined;
+  return {
+    version: '1.0',
+    ...own,
+    id: test.id,
+    service: serviceOf(test, own?.service),
+    customer: {
+      email: own?.customer?.name === person.name ? own.customer.email : undefined,
+      ...personRecord(person),
+    },
+  };
+}
+
+const itemsOf = ({ test_sections: sections = [] }: Worded<TestReport>) =>
+  sections.flatMap(({ test_items: items = [] }) => items);
+
+/** All traits that a report tells of, as the cards of lists show them. */
+export function traitsOf(report: Worded<TestReport>): Worded<Trait>[] {
+  const customer = { id: report.customer?.id, gender: report.customer?.gender };
+  const findings = (report.test_sections ?? []).flatMap(({ health_test_items: items = [] }) => items);
+  return [...findings, ...itemsOf(report)].map((item: Worded<HealthTestItem & TestItem>) => ({
+    ...item,
+    name: item.category?.name,
+    customer,
+  }));
+}
+
+function discoveriesOf(trait: Worded<Trait>): Worded<Discovery>[] {
+  const texts = traitTexts(trait.category?.score_mapper_id);
+  return (texts?.findings ?? []).map(({ gene, ...finding }, index) => ({
+    ...finding,
+    id: Number(trait.id) * 10 + index + 1,
+    condensed_result: finding.result,
+    gene_items: texts?.gene_items?.filter((item) => item.gene?.code === gene),
+    trait,
+    trait_name: trait.name,
+  }));
+}
+
+const highlightOf = (trait: Worded<Trait>): Worded<Highlight> => ({
+  id: trait.id,
+  trait_id: trait.id,
+  locked: false,
+  name: trait.name,
+  trait_type: trait.category?.trait_type,
+  score_mapper_id: trait.category?.score_mapper_id,
+  standing: {
+    DIRECTION: trait.genetic_scoring?.DIRECTION,
+    DESCRIPTION: trait.short_genetic_standing_str,
+  },
+  male_icon: trait.category?.trait_male_icon,
+  female_icon: trait.category?.trait_female_icon,
+  left_text: trait.category?.left_text,
+  right_text: trait.category?.right_text,
+  category: trait.category,
+});
+
+const SHOWN_HIGHLIGHTS = 6;
+const awayFromAverage = ({ result_score: score }: Worded<Trait>) => Math.abs((score ?? 5) - 5);
+
+/** The same report told trait by trait. */
+export function reportByTraits(person: Person, test: Test): Worded<GenericReport> {
+  const report = wholeReport(person, test);
+  const known = knownReport(person, test);
+  const told = { 503: 'risk/report-503-by-traits', 507: 'wellness/report-507-fitness' }[known?.id ?? 0];
+  const { id, service, customer } = report;
+  if (told) return { ...file<GenericReport>(told), id, service, customer };
+
+  const traits = traitsOf(report);
+  const discoveries = traits.flatMap(discoveriesOf);
+  const countOf = (status: number) => discoveries.filter((discovery) => discovery.status === status).length;
+  return {
+    id,
+    service,
+    customer,
+    highlights: [...traits]
+      .sort((one, other) => awayFromAverage(other) - awayFromAverage(one))
+      .slice(0, SHOWN_HIGHLIGHTS)
+      .map(highlightOf),
+    discoveries,
+    traits,
+    no_of_traits: traits.length,
+    no_of_discoveries: discoveries.length,
+    no_of_risk: countOf(variantResult.likelyPathogenicVariant),
+    no_of_harmful: countOf(variantResult.riskVariant),
+    no_of_beneficial: countOf(variantResult.protectVariant),
+    no_of_normal: countOf(variantResult.normal),
+  };
+}
+
+export const testItemOf = (report: Worded<TestReport>, itemId: string): Worded<TestItem> | undefined =>
+  itemsOf(report).find(({ id }) => String(id) === itemId);
+
+const findingDetails: Readonly<Record<string, string>> = {
+  BREAST: 'cancer/report-502-BREAST',
+  CERVICAL: 'cancer/report-502-CERVICAL',
+};
+
+/** A finding with its genes and what to do about it. */
+export function healthItemOf(report: Worded<TestReport>, itemId: string): Worded<HealthTestItem> | undefined {
+  const found = traitsOf(report).find(({ id }) => String(id) === itemId);
+  const detail = findingDetails[String(found?.category?.score_mapper_id)];
+  return found && detail ? { ...file<HealthTestItem>(detail), id: found.id } : found;
+}
+
+const templates: Readonly<Record<string, readonly string[]>> = {
+  cancer: [
+    'T_GASTRO_REPORT',
+    'T_MAMMO_REPORT',
+    'HEALTH_BREAST',
+    'HEALTH_BREASTM',
+    'HEALTH_CERVICAL',
+    'HEALTH_PPC',
+    'HEALTH_COLORECTAL',
+    'HEALTH_AsianFlush',
+  ],
+  risk: [
+    'NEW_STROKE_REPORT',
+    'T_VASO_REPORT',
+    'T_IMMUNITY_REPORT',
+    'T_ALLERGY_REPORT',
+    'T_DIABETES_REPORT',
+    'T_AUTISM_REPORT',
+    'T_ADHD_REPORT',
+  ],
+  profile: ['T_MIND_PROFILE', 'T_MIND_KID_PROFILE', 'NESTLING_PLUS'],
+};
+
+/** The texts around reports and findings, by their code. */
+export function templateOf(code: string): Worded<Record<string, unknown>> | undefined {
+  const name = code === 'HEALTH_BreastCancer' ? 'HEALTH_BREAST' : code;
+  const folder = Object.keys(templates).find((each) => templates[each]?.includes(name));
+  return folder === undefined ? undefined : file<{ content: Record<string, unknown> }>(`${folder}/${name}`).content;
+}

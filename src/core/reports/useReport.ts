@@ -1,0 +1,157 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { bodyOf, canAccessFeature } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useIsConnected } from '../../platform/network/useIsConnected';
+import { getListBooking, getListBookingV2 } from '../booking/endpoints';
+import type { Bookings } from '../booking/records';
+import { errorText } from '../request/Request';
+import type { Id, RequestError } from '../request/types';
+import { useLoaded } from '../request/useLoaded';
+import { trackLog } from '../session/updatePrompt';
+import { getOverviewTemplates, getReadingGuides, getTestReportDetail } from './endpoints';
+import type { OverviewTemplate, ReadingGuide, TestReport } from './records';
+
+interface Options {
+  /** Names the texts that belong to a report; empty when it has none. */
+  templateCode?: (report: TestReport) => string;
+  /** Nobody books a consultation on a sample. */
+  isSample?: boolean;
+  /** Told why the screen has closed itself. */
+  onCallBack?: (message?: string) => void;
+  /** A report that the caller holds: only its template is loaded. */
+  report?: TestReport;
+}
+
+export interface LoadedReport {
+  /** Never another one than asked for. */
+  report?: TestReport;
+  /** Empty when there is none, absent after a failure. */
+  template?: OverviewTemplate;
+  /** How to read reports of this product. */
+  guide?: ReadingGuide;
+  bookings: Bookings;
+  setBookings: (bookings: Bookings) => void;
+  /** `ready`: a report is held, and its template is there or won't come. */
+  status: 'loading' | 'offline' | 'failed' | 'ready';
+  /** Loads what may have changed. What is shown stays until the new version is there, and after a failure. */
+  refresh: () => void;
+}
+
+const NO_TEMPLATE: OverviewTemplate = {};
+const NO_BOOKINGS: Bookings = {};
+
+/** The service has read the request and gives no report. */
+const isRefusal = (error: RequestError) => error.statusCode !== undefined;
+
+async function loadTemplate(code: string): Promise<OverviewTemplate | undefined> {
+  try {
+    return bodyOf(await getOverviewTemplates(code))?.content;
+  } catch (error) {
+    // The service knows none of this name, and won't the next time
+    if ((error as RequestError).statusCode === 404) return NO_TEMPLATE;
+    throw error;
+  }
+}
+
+async function loadBookings(test_report_id: Id): Promise<Bookings | undefined> {
+  const load = canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING) ? getListBookingV2 : getListBooking;
+  return bodyOf(await load({ test_report_id }));
+}
+
+/** Removes the screen itself, whatever lies over it. False: the user has left it already. */
+function useClose(): () => boolean {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  return () => {
+    const stack = navigation.getState();
+    if (!stack?.routes.some((route) => route.key === key)) return false;
+    navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
+    return true;
+  };
+}
+
+/**
+ * One report with all that its screen needs: `useReport(id, { templateCode, isSample, onCallBack })`. When the service
+ * refuses it the screen closes by itself; without a connection it loads as soon as there is one.
+ */
+export function useReport(id: Id | undefined, options: Options = {}): LoadedReport {
+  const { templateCode, isSample = false, onCallBack, report: given } = options;
+  const wanted = String(id ?? '');
+  const close = useClose();
+  const isConnected = useIsConnected();
+
+  /** The report that the user reads: from then on it closes for no failure. */
+  const held = useRef<string>(undefined);
+  const loaded = useLoaded<{ report?: TestReport; refusal?: RequestError }>(
+    wanted,
+    async () => {
+      try {
+        const report = bodyOf(await getTestReportDetail(wanted));
+        if (String(report?.id) !== wanted) return undefined;
+        held.current = wanted;
+        return { report };
+      } catch (error) {
+        const refusal = error as RequestError;
+        return isRefusal(refusal) && held.current !== wanted ? { refusal } : undefined;
+      }
+    },
+    !given && wanted !== '',
+  );
+  const { refusal } = loaded.content ?? {};
+  const report = given ?? loaded.content?.report;
+
+  const leave = useEffectEvent((error: RequestError) => {
+    if (close()) onCallBack?.(errorText(error, 'missing_language'));
+  });
+  useEffect(() => {
+    if (refusal) leave(refusal);
+  }, [refusal]);
+
+  const hasFailed = !given && (loaded.hasFailed || wanted === '');
+  const loadAgain = useEffectEvent(() => {
+    if (hasFailed) loaded.reload();
+  });
+  useEffect(() => {
+    if (isConnected) loadAgain();
+  }, [isConnected]);
+
+  const code = (report && templateCode?.(report)) ?? '';
+  const texts = useLoaded(code, () => loadTemplate(code), code !== '');
+
+  const ownId = given ? undefined : report?.id;
+  const product = ownId === undefined ? undefined : report?.service?.id;
+  const guides = useLoaded(
+    product,
+    async () => {
+      const content = bodyOf(await getReadingGuides(product ?? ''));
+      return content && arrayFormat(content.data);
+    },
+    product !== undefined,
+  );
+
+  const booked = useLoaded(ownId, () => loadBookings(ownId ?? ''), ownId !== undefined && !isSample);
+  const [changed, setChanged] = useState<{ id: string; bookings: Bookings }>();
+
+  const tellVersion = useEffectEvent(() => {
+    trackLog({ activity_info: { report_version: report?.version || '------' } });
+  });
+  useEffect(() => {
+    if (ownId !== undefined) tellVersion();
+  }, [ownId]);
+
+  const isComplete = report && (code === '' || !texts.isLoading);
+  return {
+    report,
+    template: code === '' ? NO_TEMPLATE : texts.content,
+    guide: guides.content?.[0],
+    bookings: (changed?.id === wanted ? changed.bookings : booked.content) ?? NO_BOOKINGS,
+    setBookings: (bookings) => setChanged({ id: wanted, bookings }),
+    status: isComplete ? 'ready' : !hasFailed ? 'loading' : isConnected ? 'failed' : 'offline',
+    refresh: () => {
+      if (!given) loaded.reload();
+      if (texts.hasFailed) texts.reload();
+    },
+  };
+}
