@@ -1,7 +1,10 @@
 import { expect, test } from './client';
 import { signIn } from './steps';
 
-test('the keyboard stays on the page in front, after which the window is named', async ({ page, service }) => {
+test('the keyboard stays on the page in front, and comes back to what opened the next one', async ({
+  page,
+  service,
+}) => {
   await signIn(page, service.address, 'full');
   await expect(page).toHaveTitle('Home – Tessaron');
   await page.getByRole('tab', { name: 'Account' }).click();
@@ -12,6 +15,9 @@ test('the keyboard stays on the page in front, after which the window is named',
   }
   await page.getByText('Policy', { exact: true }).click();
   await expect(page).toHaveTitle('Policy – Tessaron');
+  await page.getByText('Service delivery process').click();
+  await page.getByTestId('button-back').filter({ visible: true }).click();
+  await expect(page.getByRole('button', { name: 'Service delivery process' })).toBeFocused();
 });
 
 test('two quick presses on the arrow close one page', async ({ page, service }) => {

@@ -1,13 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { PropsWithChildren } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
 import AdvocateTabs from './AdvocateTabs';
 import CustomerTabs from './CustomerTabs';
+import PageLayer from './PageLayer';
 import { advocateScreens, customerScreens } from './stackRoutes';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
 const customer = { tabRoute: 'TabStack', tabs: CustomerTabs, screens: customerScreens } as const;
 const advocate = { tabRoute: 'TabAdvocateStack', tabs: AdvocateTabs, screens: advocateScreens } as const;
+
+const layout = ({ children }: PropsWithChildren) => <PageLayer>{children}</PageLayer>;
 
 /** What a signed-in user sees: the tabs, and every other screen over them. */
 export default function MainStack({ route }: { route: { name: 'CustomerStack' | 'AdvocateStack' } }) {
@@ -16,7 +20,7 @@ export default function MainStack({ route }: { route: { name: 'CustomerStack' | 
     <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true }}>
       <Stack.Screen name={tabRoute} component={tabs} />
       {screens.map((screen) => (
-        <Stack.Screen key={screen.name} {...screen} />
+        <Stack.Screen key={screen.name} {...screen} layout={layout} />
       ))}
     </Stack.Navigator>
   );

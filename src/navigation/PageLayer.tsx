@@ -1,0 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { Layer } from '../components/layers/Layer';
+
+/**
+ * Pages stay mounted under others: neither keyboard nor screen reader finds them then, and the focus returns to what
+ * opened the next page.
+ */
+export default function PageLayer({ children }: { children: ReactNode }) {
+  return <Layer isCovered={!useIsFocused()}>{children}</Layer>;
+}
