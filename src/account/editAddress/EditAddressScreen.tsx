@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import AuthInput from '../../components/inputs/AuthInput';
 import { type Faults, useForm } from '../../components/inputs/useForm';
 import NavBar from '../../components/navBar/NavBar';
@@ -25,6 +26,7 @@ export default function EditAddressScreen({ navigation }: NativeStackScreenProps
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const address = useAppSelector(({ userprofile }) => userprofile.userprofile.address ?? '');
+  useNoFloatingButtons();
   const form = useForm<Values>({ address }, check);
   const { isSaving, save } = useProfileUpdate();
 

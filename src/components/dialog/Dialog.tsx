@@ -98,15 +98,17 @@ function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
           )}
           {children && <View style={styles.children}>{children}</View>}
         </ScrollView>
-        <View style={[styles.buttons, areLinks && styles.links]}>
-          {buttons.map((button, index) => (
-            <Button
-              key={index}
-              {...button}
-              style={[button.kind === 'link' ? styles.wide : styles.button, areLinks && styles.linkRow, button.style]}
-            />
-          ))}
-        </View>
+        {buttons.length > 0 && (
+          <View style={[styles.buttons, areLinks && styles.links]}>
+            {buttons.map((button, index) => (
+              <Button
+                key={index}
+                {...button}
+                style={[button.kind === 'link' ? styles.wide : styles.button, areLinks && styles.linkRow, button.style]}
+              />
+            ))}
+          </View>
+        )}
       </DialogBox>
     </KeyboardAvoidingView>
   );
