@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import Spoken from './Spoken';
 
 const SIDE = 16;
 
@@ -15,11 +16,16 @@ interface StateProps {
   children: ReactNode;
 }
 
+/** The component as it is drawn, and below it what a screen reader calls it. */
 export function State({ name, isWide, children }: StateProps) {
+  const shown = useRef<View>(null);
   return (
     <View style={isWide && styles.wide}>
       <Text style={[styles.name, isWide && styles.inset]}>{name}</Text>
-      {children}
+      <View ref={shown}>{children}</View>
+      <View style={isWide && styles.inset}>
+        <Spoken within={shown} />
+      </View>
     </View>
   );
 }

@@ -51,7 +51,14 @@ export default function InputsPage() {
         <PhoneInput {...dialCode} formikProps={form} formikKey="phone" placeholder={t('phone_number')} />
       </State>
       <State name="Amount">
-        <AuthInput formikProps={form} formikKey="amount" formatMoney componentRight={<Text>đ</Text>} testID="amount" />
+        <AuthInput
+          formikProps={form}
+          formikKey="amount"
+          accessibilityLabel="Amount"
+          formatMoney
+          componentRight={<Text>đ</Text>}
+          testID="amount"
+        />
       </State>
       <State name="Capitals and a button">
         <AuthInput
@@ -65,7 +72,13 @@ export default function InputsPage() {
         />
       </State>
       <State name="Long, not editable">
-        <AuthInput formikProps={form} formikKey="name" editable={false} style={{ color: Colors.darkGray }} />
+        <AuthInput
+          formikProps={form}
+          formikKey="name"
+          accessibilityLabel="Name"
+          editable={false}
+          style={{ color: Colors.darkGray }}
+        />
       </State>
       <State name="Plain input, several lines">
         <InputText multiline numberOfLines={3} placeholder={t('search_input')} testID="plain" />

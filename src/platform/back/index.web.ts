@@ -10,10 +10,15 @@ const UPPER = 'tessaron';
  */
 function climb(): void {
   if (history.state !== UPPER) history.pushState(UPPER, '');
+  fragment = location.hash;
 }
 
+/** Of the address above which the client stands, if it does. A page that is reloaded stays where it was. */
+let fragment = history.state === UPPER ? location.hash : undefined;
+
 function wentBack(): void {
-  if (history.state === UPPER) return;
+  // Somebody who types another "#..." goes on, and not back
+  if (history.state === UPPER || location.hash !== fragment) return;
   if (pressBack()) history.forward();
   else history.back();
 }
