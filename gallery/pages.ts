@@ -32,6 +32,7 @@ export const pages: Record<string, Page> = {
   ModalSuccess: () => import('./pages/ModalSuccess'),
   NavBar: () => import('./pages/NavBar'),
   OptionModal: () => import('./pages/OptionModal'),
+  PaymentMethods: () => import('./pages/PaymentMethods'),
   Pictures: () => import('./pages/Pictures'),
   PieChart: () => import('./pages/PieChart'),
   Placeholders: () => import('./pages/Placeholders'),
@@ -50,6 +51,7 @@ export const pages: Record<string, Page> = {
   Titles: () => import('./pages/Titles'),
   Touchable: () => import('./pages/Touchable'),
   VersionApp: () => import('./pages/VersionApp'),
+  VoucherChoice: () => import('./pages/VoucherChoice'),
   VoucherItem: () => import('./pages/VoucherItem'),
   Wallet: () => import('./pages/Wallet'),
 };

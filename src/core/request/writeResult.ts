@@ -17,7 +17,8 @@ export interface WriteResult<T> {
 }
 
 /** The service names a reason for what it refuses; without one an error of its own may come after the deed. */
-function isRefusal({ type, statusCode, errors_detail }: RequestError): boolean {
+export function isRefusal(error: unknown): boolean {
+  const { type, statusCode, errors_detail } = (error ?? {}) as RequestError;
   if (type === -1) return false;
   if (statusCode === undefined || (statusCode >= 400 && statusCode < 500)) return true;
   return statusCode >= 500 && Boolean((errors_detail as { code?: unknown } | undefined)?.code);
@@ -32,7 +33,7 @@ export async function writeResult<T>(answer: Answer<T>, fallback?: TextKey): Pro
     const reply = await answer;
     return reply ? { is: 'accepted', body: reply.data ?? undefined, text: '' } : { is: 'ended', text: '' };
   } catch (error) {
-    const is = isRefusal((error ?? {}) as RequestError) ? 'refused' : 'unclear';
+    const is = isRefusal(error) ? 'refused' : 'unclear';
     return { is, text: errorText(error, fallback), error };
   }
 }

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { returnOrigins } from '../../core/payments/returnOrigins';
+import { WebView } from '../../platform/webView';
+import TryAgain from '../loading/TryAgain';
+
+interface Props {
+  /** Of the gateway's first page. */
+  address: string;
+  /** What screen readers call the page. */
+  label?: string;
+  /** The gateway has sent the customer back, once. Only the service can tell how the payment has ended. */
+  onReturn: (address: string) => void;
+  onLoading?: (isLoading: boolean) => void;
+}
+
+/** A payment gateway's page. */
+export default function GatewayPage({ address, label, onReturn, onLoading }: Props) {
+  const [run, setRun] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  // A page that is loaded again may return again
+  const hasReturned = useRef(false);
+
+  if (hasFailed) {
+    return (
+      <TryAgain
+        onPress={() => {
+          setFailed(false);
+          setRun(run + 1);
+        }}
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <WebView
+        key={run}
+        address={address}
+        label={label}
+        returnOrigins={returnOrigins()}
+        onFail={() => setFailed(true)}
+        onLoading={onLoading}
+        onReturn={(to) => {
+          if (hasReturned.current) return;
+          hasReturned.current = true;
+          onReturn(to);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,56 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { startClient } from '../../../testing/startClient';
+import { actionUpdateConfigData } from '../content/globalSlice';
+import { actionUpdateCartInfo } from './cartSlice';
+import { type CartAddition, type CartAddResult, useCartAdd } from './useCartAdd';
+
+async function shopper() {
+  const client = await startClient();
+  const { sample } = client.signIn('gate15');
+  client.store.dispatch(
+    actionUpdateConfigData({
+      features_access: [...sample.permissions, 10].map((type) => ({ type, can_you_access_feature: true })),
+    }),
+  );
+  const { result } = renderHook(useCartAdd);
+  const add = async (...additions: CartAddition[]) => {
+    let results: (CartAddResult | undefined)[] = [];
+    await act(async () => {
+      results = await Promise.all(additions.map((addition) => result.current.add(addition)));
+    });
+    return results;
+  };
+  const sent = () => client.service.world.requests.filter(({ path }) => path.endsWith('/add-item/')).length;
+  return { ...client, add, sent };
+}
+
+test('one addition at a time, each test once for a person, and no more than a cart holds', async () => {
+  const { add, sent, store } = await shopper();
+  const addition = { serviceID: 206, shopping_profile_id: 10191 };
+  const [first, second] = await add(addition, { ...addition, serviceID: 214 });
+  expect([first?.is, second, sent()]).toEqual(['added', undefined, 1]);
+  expect((await add(addition))[0]?.is).toBe('present');
+  store.dispatch(actionUpdateCartInfo({ count: 15 }));
+  expect((await add({ ...addition, serviceID: 222 }))[0]?.is).toBe('full');
+  expect(sent()).toBe(1);
+});
+
+test.each([
+  [
+    { code: 1202, detail: { overlapped_service_name: ['Nutrition'] } },
+    { is: 'overlap', names: ['Nutrition'] },
+  ],
+  [{ detail: { code: ['8001'], payment_request_id: 77 } }, { is: 'awaitsPayment', paymentRequestId: 77 }],
+  [{ code: 5 }, { is: 'failed', text: 'No' }],
+])('a refusal with %j', async (errors_detail, result) => {
+  const { add, service } = await shopper();
+  service.world.rules.push({ path: '/api/v6/cart/add-item/', status: 400, body: { message: 'No', errors_detail } });
+  expect((await add({ serviceID: 213 }))[0]).toMatchObject(result);
+});
+
+test('without an answer the cart is looked at again', async () => {
+  const { add, service } = await shopper();
+  service.world.rules.push({ path: '/api/v6/cart/add-item/', status: 502 });
+  expect((await add({ serviceID: 213 }))[0]?.is).toBe('failed');
+  expect(service.world.requests.map(({ method }) => method)).toContain('GET');
+});

@@ -1,0 +1,120 @@
+import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { dispatch, getState } from '../../foundation/storeAccess';
+import { t } from '../../foundation/texts/i18n';
+import { errorText } from '../request/Request';
+import type { Id, RequestError } from '../request/types';
+import { useOneAtATime } from '../request/useOneAtATime';
+import { isRefusal } from '../request/writeResult';
+import { cartLines } from './cartLines';
+import { actionChangeQuantityItemInCart, actionGetCartInfo, type CartChange } from './cartSlice';
+import type { Cart } from './records';
+
+/** Lines in one cart. */
+export const CART_LIMIT = 15;
+
+export type CartAddition = Pick<
+  CartChange,
+  | 'serviceID'
+  | 'product_ids'
+  | 'voucher_id'
+  | 'is_unlock'
+  | 'unlock_customer_id'
+  | 'shopping_profile_id'
+  | 'should_override'
+>;
+
+export interface CartAddResult {
+  /**
+   * `full`, `present`: nothing was sent. `overlap`: the person has a report that tells the same already; with
+   * `should_override` it takes that one's place. `awaitsPayment`: the test stands in an unpaid order of the person.
+   */
+  is: 'added' | 'full' | 'present' | 'overlap' | 'awaitsPayment' | 'failed';
+  /** For an alert. */
+  text: string;
+  /** What the service refused with. */
+  error?: RequestError;
+  /** The reports that overlap. */
+  names: string[];
+  /** The payment request of the unpaid order. */
+  paymentRequestId?: Id;
+}
+
+interface Details {
+  code?: unknown;
+  detail?: { code?: unknown; overlapped_service_name?: string[]; payment_request_id?: Id };
+}
+
+const outcomes: Record<string, CartAddResult['is']> = { '1202': 'overlap', '8001': 'awaitsPayment' };
+
+/** The reasons are numbers or texts, in one of two places. */
+function resultOf(error: unknown): CartAddResult {
+  const { code, detail } = ((error as RequestError | undefined)?.errors_detail ?? {}) as Details;
+  const [reason = code] = Array.isArray(detail?.code) ? detail.code : [];
+  return {
+    is: outcomes[String(reason)] ?? 'failed',
+    text: errorText(error),
+    error: error as RequestError,
+    names: arrayFormat(detail?.overlapped_service_name),
+    paymentRequestId: detail?.payment_request_id,
+  };
+}
+
+/** Whether the same test is in the cart for the same person already. Products may stand there several times. */
+export function isInCart(cart: Partial<Cart>, addition: CartAddition, person?: Id | null): boolean {
+  const { serviceID, is_unlock = false, unlock_customer_id } = addition;
+  return (
+    serviceID !== undefined &&
+    cartLines(cart).some(
+      (line) =>
+        String(line.test_category?.id) === String(serviceID) &&
+        Boolean(line.is_unlock) === is_unlock &&
+        (!unlock_customer_id || line.unlock_customer?.id === unlock_customer_id) &&
+        (!person || line.shopping_profile?.id === person),
+    )
+  );
+}
+
+/**
+ * Puts something into the cart, one at a time: `const { add, adding } = useCartAdd()`. The caller tells the user what
+ * came of it; without a result there is nothing to tell, since another addition runs or the screen has gone.
+ */
+export function useCartAdd() {
+  const { isBusy, run, giveUp } = useOneAtATime();
+
+  const add = async (addition: CartAddition): Promise<CartAddResult | undefined> => {
+    let result: CartAddResult | undefined;
+    await run(async (isWanted) => {
+      const told = await send(addition);
+      if (isWanted()) result = told;
+    });
+    return result;
+  };
+
+  return { isAdding: isBusy, add, giveUp };
+}
+
+async function send(addition: CartAddition): Promise<CartAddResult> {
+  const { cart } = getState().cart;
+  const { select_profile } = getState().shop.shoppingProfile;
+  const isByPerson = !checkAffiliateMode()[0] && canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE);
+  const person = isByPerson ? (addition.shopping_profile_id ?? select_profile?.id) : undefined;
+  if (isInCart(cart, addition, person)) return { is: 'present', text: t('cart_and_shop.already_in_cart'), names: [] };
+  if (cart.count >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
+
+  return new Promise((resolve) => {
+    dispatch(
+      actionChangeQuantityItemInCart({
+        ...addition,
+        isPlus: true,
+        callBack: () => resolve({ is: 'added', text: '', names: [] }),
+        callBackError: (error) => {
+          // It may be in the cart all the same
+          if (!isRefusal(error)) dispatch(actionGetCartInfo());
+          resolve(resultOf(error));
+        },
+      }),
+    );
+  });
+}
