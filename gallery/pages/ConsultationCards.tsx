@@ -1,6 +1,7 @@
 import AvailableCard from '../../src/booking/cards/AvailableCard';
 import AvailableCardV2 from '../../src/booking/cards/AvailableCardV2';
 import ConsultationItem from '../../src/booking/cards/ConsultationItem';
+import ConsultationReport from '../../src/booking/cards/ConsultationReport';
 import { meetingType, TypeConsultationView } from '../../src/foundation/constants/booking';
 import { State, States } from '../States';
 
@@ -8,6 +9,7 @@ const customer = { name: 'Nguyễn Thị Hồng Phượng', phone: '+84901234567
 const reports = ['Ung thư vú', 'Dinh dưỡng', 'Tim mạch và đột quỵ'].map((name, id) => ({
   id,
   name,
+  service_id: 211 + id,
   consultation_session_length: 30,
 }));
 const entry = { customer, test_reports: reports, test_reports_in_range: reports };
@@ -60,6 +62,13 @@ export default function ConsultationCardsPage() {
       </State>
       <State name="offered">
         <ConsultationItem item={entry} type={TypeConsultationView.NEW} />
+      </State>
+      <State isWide name="ConsultationReport">
+        <ConsultationReport
+          listBooking={{ available: [entry], available_q_and_a: [entry] }}
+          setListBooking={() => undefined}
+          dataReport={{ id: 1, service: { id: 211 } }}
+        />
       </State>
     </States>
   );

@@ -19,6 +19,7 @@ export { default as CardRow } from './lists/CardRow';
 export { default as Carousel } from './lists/Carousel';
 export { default as CodeInput } from './codeInput/CodeInput';
 export { default as ConsultationItem } from '../booking/cards/ConsultationItem';
+export { default as ConsultationReport } from '../booking/cards/ConsultationReport';
 export { default as ContactUpdated } from './contactNumber/ContactUpdated';
 export { default as CopyButton } from './copy/CopyButton';
 export { default as CountryCodeItem } from './rows/CountryCodeItem';

@@ -1,6 +1,7 @@
+import { bookingRoute } from '../../core/booking/bookingRoute';
 import type { BareRoute } from '../../core/navigation/routes';
 import type { RootState } from '../../core/store/rootReducer';
-import { canAccessFeature, checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../foundation/access';
+import { checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import { getState } from '../../foundation/storeAccess';
@@ -124,10 +125,7 @@ const rows = [
     name: 'booking',
     title: 'booking.consultation_booking',
     isShownToAdvocates: never,
-    route: () =>
-      canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING)
-        ? 'ConsultationBookingV2'
-        : 'ConsultationBooking',
+    route: bookingRoute,
     eventName: AnalyticTracking.booking.CLICK_SHOW_LIST_BOOKING,
   },
   {

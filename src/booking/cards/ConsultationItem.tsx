@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { sessionNames } from '../../core/booking/sessionNames';
 import type { TestReport } from '../../core/reports/records';
 import { TypeConsultationView } from '../../foundation/constants/booking';
 import { useFormats } from '../../foundation/formats/useFormats';
@@ -6,7 +7,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import BookedSession from './BookedSession';
-import { type Consultation, participantsOf, reportNames, reportsAtHand } from './consultationTexts';
+import { type Consultation, reportNames, reportsAtHand } from './consultationTexts';
 import FreeSession from './FreeSession';
 
 interface Props {
@@ -43,7 +44,7 @@ export default function ConsultationItem(props: Props) {
     >
       {isOffer ? (
         <FreeSession
-          {...participantsOf(item, dataReport)}
+          {...sessionNames(item, dataReport)}
           reportText={reportText}
           isForAll={!fromReport && reports.length > 1}
           isForQuestions={isForQuestions}
@@ -52,7 +53,7 @@ export default function ConsultationItem(props: Props) {
           onPress={onPress}
         />
       ) : (
-        <BookedSession {...participantsOf(item, dataReport)} item={item} reportText={reportText} />
+        <BookedSession {...sessionNames(item, dataReport)} item={item} reportText={reportText} />
       )}
     </View>
   );

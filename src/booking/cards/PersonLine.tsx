@@ -1,10 +1,10 @@
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import type { SessionNames } from '../../core/booking/sessionNames';
 import { escapeHtml } from '../../foundation/html/escapeHtml';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useTheme } from '../../foundation/theme/useTheme';
-import type { Participants } from './consultationTexts';
 
-interface Props extends Participants {
+interface Props extends SessionNames {
   time: string;
 }
 

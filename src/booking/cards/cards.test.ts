@@ -1,5 +1,6 @@
+import { sessionNames } from '../../core/booking/sessionNames';
 import { availableSessionsText } from './availableSessions';
-import { callNumber, participantsOf, scheduledLength } from './consultationTexts';
+import { callNumber, scheduledLength } from './consultationTexts';
 
 const entry = (name: string, ...reports: number[]) => ({
   customer: { name },
@@ -30,7 +31,7 @@ it.each([
   ['a family of one', { is_family: true, family_members: [chi] }, 'An', { name: 'Chi', others: 0 }],
 ])('names who takes part: %s', (_, item, shownPerson, participants) => {
   const shown = shownPerson ? { id: 1, customer: { name: shownPerson } } : undefined;
-  expect(participantsOf(item as Parameters<typeof participantsOf>[0], shown)).toEqual(participants);
+  expect(sessionNames(item as Parameters<typeof sessionNames>[0], shown)).toEqual(participants);
 });
 
 it('calls whoever listens, and tells the planned length', () => {

@@ -1,5 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData } from '../store/sharedActions';
+import type { Wanted } from './findSession';
 import type { Appointment, BookableProfile } from './records';
 
 export interface BookingState {
@@ -9,6 +10,8 @@ export interface BookingState {
     incoming?: Appointment[];
     done: Appointment[];
   };
+  /** Asked for without an answer: it may be booked. */
+  doubtful?: Wanted;
 }
 
 const initialState: BookingState = { booking: { available: [], done: [] } };
@@ -20,10 +23,13 @@ const bookingSlice = createSlice({
     actionUpdateListBooking: (state, { payload }: PayloadAction<Partial<BookingState['booking']>>) => {
       Object.assign(state.booking, payload);
     },
+    actionSetDoubtful: (state, { payload }: PayloadAction<Wanted | undefined>) => {
+      state.doubtful = payload;
+    },
   },
   extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
 export const actionGetListBooking = createAction('booking/actionGetListBooking');
-export const { actionUpdateListBooking } = bookingSlice.actions;
+export const { actionSetDoubtful, actionUpdateListBooking } = bookingSlice.actions;
 export default bookingSlice.reducer;

@@ -25,7 +25,12 @@ export interface BookableProfile {
   id?: Id;
   customer?: { id?: Id; name?: string; tessaron_id?: string; phone?: string | null };
   test_reports?: BookableReport[];
+  test_report_ids?: BookableReport[];
   test_reports_in_range?: BookableReport[];
+  /** An entry for a whole family. */
+  is_family?: boolean;
+  family_members?: BookableProfile[];
+  type_of_consultation?: ConsultationType | null;
 }
 
 export interface ConsultationMethod {

@@ -1,15 +1,10 @@
-import { canAccessFeature } from '../../foundation/access';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
 import { actionGetListBooking, actionUpdateListBooking } from './bookingSlice';
-import { getListBooking, getListBookingV2 } from './endpoints';
+import { requestBookings } from './getBookings';
 
-const loadBookings = newest(
-  () => (canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING) ? getListBookingV2() : getListBooking()),
-  {},
-);
+const loadBookings = newest(requestBookings, {});
 
 export function* sagaGetBookingInfo(): Worker {
   const { body } = yield* loadBookings();

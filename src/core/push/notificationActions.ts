@@ -1,9 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
-import { bodyOf, canAccessFeature, checkAffiliateMode } from '../../foundation/access';
+import { bodyOf, checkAffiliateMode } from '../../foundation/access';
 import { notiActionType } from '../../foundation/constants/actions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { cartPaylaterStatus } from '../../foundation/constants/commerce';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { dispatch, getState } from '../../foundation/storeAccess';
@@ -24,6 +23,7 @@ import {
   actionGetPersonalOrders,
   actionNotiOrderLead,
 } from '../advocate/advocateSlice';
+import { bookingRoute } from '../booking/bookingRoute';
 import { actionGetListBooking } from '../booking/bookingSlice';
 import {
   actionGetCartPayLater,
@@ -138,8 +138,7 @@ const taps: Actions<void | Promise<void>> = {
   },
   [notiActionType.OPEN_BOOKING_DETAIL]: () => {
     dispatch(actionGetListBooking());
-    const isNewFlow = canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
-    NavigationHelper.navigate(isNewFlow ? 'ConsultationBookingV2' : 'ConsultationBooking');
+    NavigationHelper.navigate(bookingRoute());
   },
   [notiActionType.AUTO_REFRESH]: () => dispatch(actionGetAllNeed()),
   [notiActionType.CARD_UNLOCK]: (data) => {

@@ -4,6 +4,7 @@ import AvailableCardV2 from '../../booking/cards/AvailableCardV2';
 import ConsultationItem from '../../booking/cards/ConsultationItem';
 import Text from '../../components/elements/Text';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
+import { useNow } from '../../components/useNow';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -15,7 +16,6 @@ import { isNewHome } from '../homePage/conditions';
 import { bookingCard } from './bookingCard';
 import { openBooking } from './bookingEntry';
 import { todaysAppointments } from './todaysAppointments';
-import { useNow } from './useNow';
 
 /** Today's consultations, and those that can still be booked. */
 export default function ConsultationCard() {

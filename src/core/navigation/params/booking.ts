@@ -1,5 +1,36 @@
+import type { Appointment, BookableProfile, ConsultationType } from '../../booking/records';
+import type { Id } from '../../request/types';
+
+/** What the free booking wizard is opened with; where it comes from decides where it leads back. */
+export interface FreeBookingParams {
+  /** The person and the reports to talk about, or the session that is moved. */
+  dataReport?: BookableProfile | Appointment;
+  /** Of these reports alone are ticked at first. */
+  testReportIds?: Id[];
+  type_of_consultation?: ConsultationType | null;
+  /** Everybody with reports may take part. */
+  familyBooking?: boolean;
+  /** The session that is moved. */
+  infoSession?: Appointment;
+  isReschedule?: boolean;
+  /** The person's, where `dataReport` names none. */
+  name?: string;
+  fromHome?: boolean;
+  fromReport?: boolean;
+  /** Called with the booked session after the wizard has closed. */
+  onCallBack?: (session: Appointment) => void;
+  /** Shows the sessions on the page below. */
+  callBackSessionsTab?: () => void;
+}
+
 export interface BookingParams {
   ChooseTypeSessionBook: undefined;
   /** `tabFocus` 1 shows what can be booked; the callback follows going back. */
   ConsultationBooking: { tabFocus?: number; onCallBack?: () => void } | undefined;
+  ConsultationBookingV2: { onCallBack?: () => void } | undefined;
+  AppointmentBooking: FreeBookingParams | undefined;
+  /** The report is ticked, and its person is the one to be called. Links name further things that nobody needs here. */
+  ConsultationAppointmentBook:
+    | { report?: { id?: Id; customer?: { id?: Id } | null }; dataReport?: BookableProfile; testReportIds?: Id[] }
+    | undefined;
 }

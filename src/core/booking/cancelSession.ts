@@ -1,0 +1,41 @@
+import { bookingStatus } from '../../foundation/constants/booking';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { dispatch } from '../../foundation/storeAccess';
+import { watchUser } from '../request/headers';
+import type { Id, RequestError } from '../request/types';
+import { actionGetListBooking } from './bookingSlice';
+import { cancelAppointment } from './endpoints';
+import { getBookings } from './getBookings';
+
+export interface CancelAnswer {
+  is: 'cancelled' | 'failed';
+  /** What to tell the user; nobody is told after having signed out. */
+  message?: string;
+}
+
+/** The same in every language. */
+const FAILED = 'Have an error occurred';
+
+async function isCancelled(id: Id): Promise<boolean> {
+  const lists = await getBookings();
+  return arrayFormat(lists?.done).some(
+    (session) => String(session.id) === String(id) && session.status === bookingStatus.canceled,
+  );
+}
+
+/** Cancels a session. When the reply doesn't say so, the lists may. */
+export async function cancelSession(id: Id): Promise<CancelAnswer> {
+  const isCurrentUser = watchUser();
+  let answer: CancelAnswer;
+  try {
+    answer = { is: (await cancelAppointment(id)) ? 'cancelled' : 'failed' };
+  } catch (error) {
+    const { message } = error as RequestError;
+    answer = (await isCancelled(id))
+      ? { is: 'cancelled' }
+      : { is: 'failed', message: typeof message === 'string' && message ? message : FAILED };
+  }
+  if (!isCurrentUser()) return { is: 'failed' };
+  dispatch(actionGetListBooking());
+  return answer;
+}

@@ -1,0 +1,14 @@
+import { arrayFormat } from '../../foundation/formats/lists';
+import type { Appointment, BookableReport } from './records';
+
+type Session = Pick<Appointment, 'is_family' | 'family_members' | 'test_report_ids' | 'test_reports'>;
+
+/** What a session or an offer is about: the service names the list in two ways. */
+export const ownReports = ({ test_report_ids, test_reports }: Session): BookableReport[] =>
+  arrayFormat(test_report_ids ?? test_reports);
+
+/** Of a family, the reports of all who take part. */
+export function sessionReports(session: Session): BookableReport[] {
+  const members = session.is_family ? arrayFormat(session.family_members) : [];
+  return members.length ? members.flatMap(ownReports) : ownReports(session);
+}

@@ -1,0 +1,23 @@
+import { dateTimestamp } from '../../foundation/formats/dates';
+import { perLanguage, useLanguage } from '../../foundation/texts/perLanguage';
+import type { BookingSlot } from './records';
+
+/** "9:00 - 11:00 AM"; the start has its own mark only when it is another one. Chinese has six of them. */
+export function slotText([start, end]: BookingSlot): string {
+  const isSameHalf = dateTimestamp(start, 'A') === dateTimestamp(end, 'A');
+  return `${dateTimestamp(start, isSameHalf ? 'h:mm' : 'h:mm A')} - ${dateTimestamp(end, 'h:mm A')}`;
+}
+
+const HOME = 7;
+
+/** Tells the phone's time zone at that time to whoever is not in Vietnam. */
+export function zoneMark(seconds: number): string {
+  const hours = -new Date(seconds * 1000).getTimezoneOffset() / 60;
+  if (hours === HOME) return '';
+  return ` (UTC ${hours > 0 ? '+' : '-'}${Math.abs(hours)})`;
+}
+
+const textsIn = perLanguage({ slotText });
+
+/** For components: these draw again when the language changes. */
+export const useSlotTexts = () => textsIn(useLanguage());
