@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
 import { preloadLater } from './lazyScreen';
+import PageLayer from './PageLayer';
 import { ScreenRegistry } from './ScreenRegistry';
 import { SignedInStack } from './SignedInStack';
 
@@ -12,7 +13,10 @@ export default function AuthStack() {
   useEffect(() => preloadLater(OTPScreen, SelectCountryStack, SignedInStack), []);
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, gestureEnabled: true }}
+      screenLayout={({ children }) => <PageLayer>{children}</PageLayer>}
+    >
       <Stack.Screen name="LoginView" component={LoginView} />
       <Stack.Screen name="OTPScreen" component={OTPScreen} />
       <Stack.Screen name="SelectCountryScreen" component={SelectCountryStack} />
