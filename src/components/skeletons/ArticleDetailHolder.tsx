@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useSpokenLoading } from '../loading/useSpokenLoading';
 import { Fading, Media, TextBlock } from './blocks';
 
 /** A page with an article. */
 export default function ArticleDetailHolder() {
+  useSpokenLoading();
   return (
     <Fading style={styles.page}>
       <TextBlock width="92%" line={scale(30)} lines={2} style={{ marginTop: scale(8) }} />

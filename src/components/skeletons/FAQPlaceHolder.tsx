@@ -1,10 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth } from '../../foundation/theme/sizes';
+import { useSpokenLoading } from '../loading/useSpokenLoading';
 import { Fading, TextBlock } from './blocks';
 
 /** A question of the help pages. */
 export default function FAQPlaceHolder() {
+  useSpokenLoading();
   return (
     <Fading style={styles.row}>
       <TextBlock width="80%" line={22} />

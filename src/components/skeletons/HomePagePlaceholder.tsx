@@ -3,6 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 're
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { useSpokenLoading } from '../loading/useSpokenLoading';
 import { Fading, Media, TextBlock } from './blocks';
 
 const W = percentOfWidth;
@@ -32,6 +33,7 @@ function Sideways({ style, gap, children }: SidewaysProps) {
 }
 
 function HeaderView() {
+  useSpokenLoading();
   return (
     <Fading style={styles.greeting}>
       <TextBlock width={W(12)} line={scale(22)} />
@@ -63,6 +65,7 @@ function ServiceView() {
 }
 
 function ArticleItem() {
+  useSpokenLoading();
   return (
     <Fading style={styles.article}>
       <View style={styles.articleText}>

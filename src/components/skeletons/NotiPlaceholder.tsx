@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
+import { useSpokenLoading } from '../loading/useSpokenLoading';
 import { Fading, Media, TextBlock } from './blocks';
 
 /** An entry of the feed. */
 export default function NotiPlaceholder() {
+  useSpokenLoading();
   return (
     <Fading style={styles.row}>
       <Media style={styles.icon} />
