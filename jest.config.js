@@ -16,8 +16,10 @@ module.exports = {
       testPathIgnorePatterns: ignored,
       testEnvironment: 'node',
       moduleFileExtensions: ['node.ts', 'ts', 'tsx', 'js', 'jsx', 'json', 'node'],
-      transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'], plugins }] },
-      transformIgnorePatterns: ['/node_modules/(?!(@react-navigation|expo/virtual|htmlparser2|dom[a-z-]+|entities)/)'],
+      transform: { '\\.m?[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'], plugins }] },
+      transformIgnorePatterns: [
+        '/node_modules/(?!(@react-navigation|expo/virtual|d3-[a-z]+|htmlparser2|dom[a-z-]+|entities)/)',
+      ],
     },
     {
       ...preset,

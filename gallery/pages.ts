@@ -40,6 +40,7 @@ export const pages: Record<string, Page> = {
   Popup: () => import('./pages/Popup'),
   ReportCards: () => import('./pages/ReportCards'),
   Rows: () => import('./pages/Rows'),
+  ScoreCharts: () => import('./pages/ScoreCharts'),
   ShadowView: () => import('./pages/ShadowView'),
   Sheet: () => import('./pages/Sheet'),
   ShopItems: () => import('./pages/ShopItems'),

@@ -41,6 +41,8 @@ export { default as HtmlParagraph } from './richText/HtmlParagraph';
 export { default as ImageView } from './pictures/ImageView';
 export { default as ImageZoom } from './imageZoom/ImageZoom';
 export { default as InputText } from './inputs/InputText';
+export { default as LineChartItem } from '../reports/framework/scores/LineChartItem';
+export { default as LineChartRaw } from '../reports/framework/scores/LineChartRaw';
 export { default as List } from './lists/List';
 export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';

@@ -8,29 +8,24 @@ import { TOP_SCORE } from '../../../core/reports/scoreColor';
 import { gender } from '../../../foundation/constants/persons';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth } from '../../../foundation/theme/sizes';
-import ScoreThumbnail from '../../framework/scores/ScoreThumbnail';
+import LineChartItem from '../../framework/scores/LineChartItem';
 import { isDiabetes, isFinding, isRiskScore, traitAt } from './reportSummary';
 
-const size = { width: percentOfWidth(20.56), height: percentOfWidth(10.43) };
-
-/** What the tops of the axes stand for, in per cent of people or multiples of the average risk. */
-const Top = { diabetes: 20, risk: 12, trait: 15 } as const;
+const size = { widthChart: percentOfWidth(20.56), heightChart: percentOfWidth(10.43) };
 
 /** The score or sign that belongs to a card's summary; nothing for a result that is locked or missing. */
 export default function CardPicture({ report, turn }: { report: TestReport; turn: number }) {
   if (isRiskScore(report) && report.rsc_chart_data) {
-    const { DATA_SERIES: series } = report.rsc_chart_data;
-    const score = knownValue(riskScore(report));
-    if (!series?.length || score === undefined) return null;
-    const hasBell = isDiabetes(report);
+    if (knownValue(riskScore(report)) === undefined) return null;
     return (
-      <ScoreThumbnail
+      <LineChartItem
         {...size}
-        series={series}
-        score={score}
-        direction={-1}
-        top={hasBell ? Top.diabetes : Top.risk}
-        isRisk={!hasBell}
+        item={report}
+        testReportsID={report.service?.score_mapper_id}
+        isRiskScore
+        isTrait
+        isReportCard
+        bellChart={isDiabetes(report)}
       />
     );
   }
@@ -49,10 +44,8 @@ export default function CardPicture({ report, turn }: { report: TestReport; turn
       </View>
     );
   }
-  const { DATA_SERIES: series, DATA_POINT: point } = trait.bell_curve_data ?? {};
-  const score = knownValue(point, TOP_SCORE);
-  if (!series?.length || score === undefined) return null;
-  return <ScoreThumbnail {...size} series={series} score={score} direction={trait.higher_is_better} top={Top.trait} />;
+  if (knownValue(trait.bell_curve_data?.DATA_POINT, TOP_SCORE) === undefined) return null;
+  return <LineChartItem {...size} item={trait} isTrait isReportCard />;
 }
 
 const ICON = percentOfWidth(9.6);
