@@ -49,6 +49,7 @@ export const pages: Record<string, Page> = {
   SwipeTabs: () => import('./pages/SwipeTabs'),
   Text: () => import('./pages/Text'),
   TextViewMore: () => import('./pages/TextViewMore'),
+  Timeline: () => import('./pages/Timeline'),
   Titles: () => import('./pages/Titles'),
   Touchable: () => import('./pages/Touchable'),
   VersionApp: () => import('./pages/VersionApp'),

@@ -82,6 +82,7 @@ export { default as SwipeTabs } from './tabs/SwipeTabs';
 export { default as TestCategoryHolder } from './skeletons/TestCategoryHolder';
 export { default as Text } from './elements/Text';
 export { default as TextViewMore } from './elements/TextViewMore';
+export { default as Timeline } from './lists/Timeline';
 export { default as Touchable } from './elements/Touchable';
 export { default as TrackingCard } from '../reports/profile/cards/TrackingCard';
 export { default as TrackingSliderComponent } from '../profiles/homeWidgets/TrackingSlider';
