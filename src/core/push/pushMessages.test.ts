@@ -1,4 +1,5 @@
 import { settle, watchClient } from '../../../testing/watchClient';
+import { registerPopupHost, showConfirm } from '../../foundation/popup';
 import { setConnected } from '../../platform/network/index.node';
 import { phone } from '../../platform/push/index.node';
 import { actionClearData } from '../store/sharedActions';
@@ -62,6 +63,18 @@ it('shows what arrives, reloads what it changes, and opens the message that was 
   const [first] = phone.shown;
   if (first) tap(first);
   expect(client.opened).toEqual([['SubmitTessaronanInforScreen', { payment_request_id: '1' }]]);
+  unRegisterToken();
+});
+
+it('a tapped message closes the question that lies open', async () => {
+  const dismiss = jest.fn();
+  const client = await open();
+  await client.register();
+  const unregister = registerPopupHost({ show: () => undefined, dismiss });
+  showConfirm('', 'Cancel this order?', 'Yes', 'No');
+  tap(messageTo('2', 'elsewhere'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  unregister();
   unRegisterToken();
 });
 
