@@ -4,16 +4,17 @@ import type { OpenMailInbox } from './types';
 
 const NEW_TASK = 0x10000000;
 
-const open = (): Promise<unknown> =>
-  Platform.OS === 'ios'
-    ? Linking.openURL('message:')
-    : startActivityAsync('android.intent.action.MAIN', {
+export const openMailInbox: OpenMailInbox = async () => {
+  try {
+    if (Platform.OS === 'ios') await Linking.openURL('message:');
+    else {
+      await startActivityAsync('android.intent.action.MAIN', {
         category: 'android.intent.category.APP_EMAIL',
         flags: NEW_TASK,
       });
-
-export const openMailInbox: OpenMailInbox = () =>
-  open().then(
-    () => true,
-    () => false,
-  );
+    }
+    return true;
+  } catch {
+    return false;
+  }
+};
