@@ -53,19 +53,15 @@ const unlockable = (product: Product, people: Person[]) =>
 
 /** A product as the classic shop sells it. */
 export function productRecord(product: Product, people: Person[] = []): Worded<ShopService> {
-  const { id, name, about, price, unlockPrice, category, motif, colour } = product;
+  const { id, texts, price, unlockPrice, motif, colour } = product;
   const images = [pictureSizes(motif, colour)];
   const persons = unlockable(product, people);
   return {
+    ...texts,
     id,
-    name,
     images,
     preview_images: images,
     detail_images: images,
-    short_description: about,
-    introduction: about,
-    description: about,
-    product_categories: category === 11 ? [{ code: 'health' }] : [],
     for_sale: true,
     price,
     price_by_currencies: currencies(price),
