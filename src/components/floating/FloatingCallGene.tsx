@@ -1,14 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet } from 'react-native';
 import { useAppSelector } from '../../core/store/hooks';
-import { showAlert } from '../../foundation/popup';
+import { callPhone } from '../../foundation/callPhone';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { Images } from '../../foundation/theme/Images';
 import { phone } from '../../foundation/theme/phone';
 import { scale } from '../../foundation/theme/sizes';
-import { openExternal } from '../../platform/openExternal';
 import Text from '../elements/Text';
 import FloatingButton from './FloatingButton';
 
@@ -18,21 +17,19 @@ const START = {
   y: screenHeight - tabBarHeight - tabBarPaddingBottom - scale(phone.os === 'ios' ? 70 : 110),
 };
 
-/** The same in every language. */
-const CANNOT_CALL = 'Không gọi điện được từ thiết bị này';
-
 /** Floats over all screens of an advocate: a tap calls the hotline of the organisation, where it has one. */
 export default function FloatingCallGene() {
   const organization = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.organization);
   const hotline = organization?.hotline;
   if (!hotline) return null;
 
-  const call = async () => {
-    if (!(await openExternal(`tel:${hotline}`))) showAlert('', CANNOT_CALL);
-  };
-
   return (
-    <FloatingButton {...START} onShortPressRelease={call} accessibilityLabel={hotline} testID="button-call">
+    <FloatingButton
+      {...START}
+      onShortPressRelease={() => callPhone(hotline)}
+      accessibilityLabel={hotline}
+      testID="button-call"
+    >
       <Image source={Images.icon_call} style={styles.button} />
       <LinearGradient colors={['#7CA7F4', Colors.lightBlue]} style={styles.label}>
         <Text style={[styles.text, styles.number]}>{hotline}</Text>
