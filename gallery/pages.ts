@@ -26,6 +26,7 @@ export const pages: Record<string, Page> = {
   HtmlParagraphLong: () => import('./pages/HtmlParagraphLong'),
   ImageZoom: () => import('./pages/ImageZoom'),
   Inputs: () => import('./pages/Inputs'),
+  LeadStages: () => import('./pages/LeadStages'),
   Loading: () => import('./pages/Loading'),
   LongList: () => import('./pages/LongList'),
   ModalGiftReceived: () => import('./pages/ModalGiftReceived'),

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import TickBox from '../../../components/choices/TickBox';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import type { Id } from '../../../core/request/types';
+import type { ShopCategory } from '../../../core/shop/records';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+
+interface Props {
+  listServices: readonly ShopCategory[];
+  /** The ticked services. */
+  listServicesID?: readonly Id[];
+  setListServiceID?: (ids: Id[]) => void;
+  /** Given, the list can be folded, and begins so or not. */
+  isCollapsed?: boolean;
+}
+
+const FEW = 6;
+
+/** What a lead would like to know more about. */
+export default function ServicesOfInterest({
+  listServices,
+  listServicesID = [],
+  setListServiceID,
+  isCollapsed,
+}: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const [isFolded, setFolded] = useState(Boolean(isCollapsed));
+  const categories = isFolded ? listServices.slice(0, 1) : listServices;
+
+  return (
+    <View>
+      <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+        {t('services_of_interest')}
+      </Text>
+      {categories.map(({ id, name, test_categories: services = [] }) =>
+        services.length === 0 ? null : (
+          <View key={id}>
+            <Text role="heading" aria-level={3} style={[Fonts.text14Semi, Fonts.textDimGray, styles.category]}>
+              {name}
+            </Text>
+            {services.slice(0, isFolded ? FEW : undefined).map((service, index) => {
+              const isTicked = listServicesID.includes(service.id);
+              const toggle = () => {
+                const others = listServicesID.filter((other) => other !== service.id);
+                setListServiceID?.(isTicked ? others : [...listServicesID, service.id]);
+              };
+              return (
+                <Touchable
+                  key={service.id}
+                  style={[styles.row, index > 0 && styles.line]}
+                  onPress={toggle}
+                  accessibilityRole="checkbox"
+                  aria-checked={isTicked}
+                  eventName={
+                    isTicked
+                      ? AnalyticTracking.advocate.UNTICK_SERVICE_OF_INTEREST
+                      : AnalyticTracking.advocate.TICK_SERVICE_OF_INTEREST
+                  }
+                  eventParams={{ id: service.id, name: service.name }}
+                  testID={`service-of-interest-${service.id}`}
+                >
+                  <Text style={[Fonts.text16, styles.name]}>{service.display_name || service.name}</Text>
+                  <TickBox isTicked={isTicked} />
+                </Touchable>
+              );
+            })}
+          </View>
+        ),
+      )}
+      {isCollapsed !== undefined && (
+        <Touchable
+          style={styles.toggle}
+          onPress={() => setFolded(!isFolded)}
+          aria-expanded={!isFolded}
+          testID="more-services"
+        >
+          <Text style={[Fonts.text14Semi, styles.link]}>{t(isFolded ? 'affiliate.more_service' : 'collapse')}</Text>
+          <Image
+            source={isFolded ? Images.IC_DOWN_CHEVRON : Images.IC_UP_CHEVRON}
+            tintColor={themeColors.janitor}
+            style={styles.arrow}
+            resizeMode="contain"
+            alt=""
+          />
+        </Touchable>
+      )}
+      <View style={styles.end} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  category: { marginTop: scale(12) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(52), paddingVertical: scale(8) },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+  name: { flex: 1 },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: scale(8),
+    minHeight: scale(44),
+  },
+  link: { color: themeColors.janitor },
+  arrow: { width: scale(12), height: scale(12) },
+  end: { height: scale(40) },
+});
