@@ -112,6 +112,8 @@ export interface Corporation {
   id?: Id;
   name?: string;
   logo?: string;
+  /** Of what it pays. */
+  color?: string | null;
   allow_user_to_view_custom_info?: boolean;
   enable_corp_checkout_flow?: boolean;
   /** Offices that a kit may be sent to. */

@@ -1,0 +1,46 @@
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertError, withPaymentRequest } from '../../core/navigation/openers';
+import { cancelPayment } from '../../core/payments/cancelPayment';
+import type { Id } from '../../core/request/types';
+import { dismissPopup } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import NoticeCard from './NoticeCard';
+
+interface Props {
+  /** Of the payment request that holds the item. */
+  id: Id | undefined;
+  /** The user has tried to add the item: it can be ordered anew. */
+  isAdd?: boolean;
+  /** Adds it, once the former order has been cancelled. */
+  onPressAddToCart?: () => void;
+}
+
+/** An item stands in an order that isn't paid yet: the content of a popup. */
+export default function PopupServicePendingOrder({ id, isAdd = false, onPressAddToCart }: Props) {
+  const { t } = useTexts();
+
+  const orderAnew = async () => {
+    dismissPopup();
+    try {
+      if (id !== undefined && (await cancelPayment(id))) onPressAddToCart?.();
+    } catch (error) {
+      alertError(error);
+    }
+  };
+  const viewOrder = () => {
+    dismissPopup();
+    void withPaymentRequest(id, (itemTransaction) =>
+      NavigationHelper.navigate('TransactionDetail', { itemTransaction }),
+    );
+  };
+
+  return (
+    <NoticeCard
+      title={t(isAdd ? 'cart_and_shop.sure_re_order_service' : 'cart_and_shop.this_service_is_found')}
+      text={t(isAdd ? 'cart_and_shop.if_you_re_order' : 'cart_and_shop.payment_is_being_processed')}
+      action={t(isAdd ? 'cart_and_shop.re_order' : 'cart_and_shop.view_order')}
+      onAction={isAdd ? orderAnew : viewOrder}
+      wayOut={t('cart_and_shop.cancel_close')}
+    />
+  );
+}
