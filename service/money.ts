@@ -9,7 +9,10 @@ const usd = new Intl.NumberFormat('en-US', { style: 'currency', currency: 'USD' 
 export function currencies(amount: number): CurrencyPrices {
   const dollars = Math.round((amount / VND_PER_USD) * 100) / 100;
   return {
-    VND: { value: amount, formatted: `${vnd.format(amount)}đ` },
+    VND: { value: amount, formatted: inWords(amount) },
     USD: { value: dollars, formatted: usd.format(dollars) },
   };
 }
+
+/** "250.000đ" */
+export const inWords = (amount: number): string => `${vnd.format(amount)}đ`;

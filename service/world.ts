@@ -1,6 +1,7 @@
 import { emptyProfile } from '../src/core/account/emptyProfile';
 import type { UserProfile } from '../src/core/account/records';
 import type { Survey } from '../src/core/content/records';
+import type { DeliveryInfo } from '../src/core/payments/records';
 import type { NotificationData } from '../src/core/push/records';
 import type { SignedInDevice } from '../src/core/session/records';
 import { sampleAccounts } from './samples/accounts';
@@ -11,6 +12,7 @@ import type { SampleVoucher } from './samples/vouchers';
 import { type StoredOrder, seedOrders } from './state/advocateOrders';
 import { type StoredAppointment, seedAppointments } from './state/bookings';
 import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
+import { seedDelivery } from './state/deliveries';
 import { seedDevices } from './state/devices';
 import { type StoredLead, seedLeads } from './state/leads';
 import { type StoredNotification, seedNotifications } from './state/notifications';
@@ -35,6 +37,10 @@ export interface Account {
   shoppers: Shopper[];
   carts: Carts;
   payments: StoredPayment[];
+  /** Rewards that may pay part of an order, in đồng. */
+  balance: number;
+  /** Where the last order went. */
+  delivery: Worded<DeliveryInfo>;
   vouchers: SampleVoucher[];
   appointments: StoredAppointment[];
   /** Free sessions for questions, which the user may decline for good. */
@@ -102,10 +108,9 @@ function seed(sample: SampleAccount): Account {
     id,
   };
   const shoppers = seedShoppers(id, profile.name, people);
-  const carts = seedCarts(id, shoppers, sample);
-  const payments = seedPayments(id, sample);
+  const carts = seedCarts(id, shoppers, people, sample);
   const leads = seedLeads(id, sample.leads);
-  return {
+  const account: Account = {
     sample,
     email,
     profile,
@@ -114,20 +119,25 @@ function seed(sample: SampleAccount): Account {
     people,
     shoppers,
     carts,
-    payments,
+    payments: [],
+    balance: sample.balance ?? 0,
+    delivery: seedDelivery(sample),
     vouchers: seedVouchers(sample),
     appointments: seedAppointments(id, sample.appointments),
     freeQuestions: sample.isOfferedQuestions ? 'offered' : undefined,
-    notifications: seedNotifications(
-      id,
-      sample.hasEachNotification ? eachNotification({ people, carts, payments }) : usualNotifications({ people }),
-    ),
+    notifications: [],
     surveys: sample.hasSurveys ? surveys() : [],
     questions: seedQuestions(sample.hasOnboarding),
     contributions: seedContributions(sample),
     leads,
     orders: seedOrders(leads),
   };
+  seedPayments(account);
+  account.notifications = seedNotifications(
+    id,
+    sample.hasEachNotification ? eachNotification(account) : usualNotifications(account),
+  );
+  return account;
 }
 
 /** All that the service remembers; a new one is a fresh start. */

@@ -67,7 +67,7 @@ export const account = routes()
     } satisfies CountData);
   })
   .get('/api/v1/wallet/my-wallet/', (c) => {
-    const { balance = 0 } = accountOf(c).sample;
+    const { balance } = accountOf(c);
     return c.json({ balance, had_change: balance > 0 } satisfies WalletInfo);
   })
   .get('/api/v1/gift-box/:id/', (c) => {

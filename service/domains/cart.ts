@@ -1,9 +1,13 @@
-import type { Cart, CartAddition, CartVouchers } from '../../src/core/cart/records';
+import type { Cart, CartAddition, CartVouchers, UpsellProduct } from '../../src/core/cart/records';
+import type { Voucher } from '../../src/core/payments/records';
 import type { Id } from '../../src/core/request/types';
+import { PaymentStatus } from '../../src/foundation/constants/commerce';
 import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
+import { currencies } from '../money';
 import { productOf } from '../samples/products';
-import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart } from '../state/carts';
-import { words } from '../words';
+import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart, unlockOf } from '../state/carts';
+import { chooseVouchers, isTest, lineVouchers } from '../state/lineVouchers';
+import { type Worded, words } from '../words';
 import type { Account } from '../world';
 
 /** The versions of the cart: the newer ones keep their items by person. */
@@ -16,37 +20,75 @@ const versions = [
 
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** A person doesn't buy twice what the report already tells. */
-function refuseOverlap({ shoppers, people }: Account, line: Line): void {
+const overlapping = words('This person has this report already.', 'Người này đã có báo cáo này.', '此人已有这份报告。');
+
+/** A package, and the tests that are part of it. */
+const parts: Record<number, number[]> = { 214: [211, 212] };
+
+/** What a line would tell once more: reports of the person, and lines of the cart for the same person. */
+function overlapOf({ shoppers, people }: Account, cart: StoredCart, line: Line) {
   const { person: personId } = shoppers.find(({ id }) => id === line.shopper) ?? {};
-  const hasIt = people.find(({ id }) => id === personId)?.tests.some(({ product }) => product === line.product);
-  const name = productOf(line.product)?.name;
-  if (!hasIt || !name) return;
-  throw new Refusal(
-    400,
-    words('This person has this report already.', 'Người này đã có báo cáo này.', '此人已有这份报告。'),
-    { code: 1202, detail: { overlapped_service_name: [name] } },
-  );
+  const reported = people.find(({ id }) => id === personId)?.tests.filter(({ product }) => product === line.product);
+  const lines = line.shopper
+    ? cart.lines.filter(({ shopper, product }) => shopper === line.shopper && parts[line.product]?.includes(product))
+    : [];
+  return { lines, names: [...(reported ?? []), ...lines].map(({ product }) => productOf(product)?.name) };
 }
 
-async function add(c: Call, cart: StoredCart): Promise<void> {
+/** An unpaid order that holds the same test for the same person. The dearest test waits for any payment. */
+const waitingFor = ({ payments }: Account, { product, shopper }: Line) =>
+  payments.find(
+    ({ status, items }) =>
+      status === PaymentStatus.NEW &&
+      (product === DEAREST ||
+        (shopper && items.some((item) => item.test_category?.id === product && item.shopping_profile?.id === shopper))),
+  );
+const DEAREST = 241;
+
+async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void> {
   const account = accountOf(c);
   const wanted = await bodyOf<CartAddition>(c);
   const lines = (wanted.product_ids ?? wanted.test_category_ids ?? []).map((id): Line => {
     const product = productOf(id);
     if (!product) throw notFound();
-    const shopper = account.shoppers.find((one) => isSame(one.id, wanted.shopping_profile_id));
+    const isForSomebody = isByPerson && isTest(product);
+    const shopper = account.shoppers.find((one) => isForSomebody && isSame(one.id, wanted.shopping_profile_id));
     const unlockFor = account.people.find((person) => isSame(person.id, wanted.unlock_customer_id));
     return {
       id: cart.id * 100 + 10 + c.get('world').nextNumber(),
       product: product.id,
       shopper: shopper?.id,
-      isUnlock: wanted.is_unlock,
-      unlockFor: unlockFor?.id,
+      ...(wanted.is_unlock
+        ? { isUnlock: true, unlockFor: unlockFor?.id }
+        : unlockOf(
+            account.people.find(({ id: person }) => person === shopper?.person),
+            product.id,
+          )),
     };
   });
-  if (!wanted.should_override) for (const line of lines) refuseOverlap(account, line);
+  for (const line of lines) {
+    const waiting = waitingFor(account, line);
+    if (waiting) {
+      throw new Refusal(
+        400,
+        words(
+          'This test is in an order that waits for payment.',
+          'Xét nghiệm này đang nằm trong một đơn hàng chờ thanh toán.',
+          '此检测已在待付款的订单中。',
+        ),
+        { detail: { code: ['8001'], payment_request_id: waiting.id } },
+      );
+    }
+    const overlap = overlapOf(account, cart, line);
+    if (!overlap.names.length) continue;
+    if (!wanted.should_override) {
+      throw new Refusal(400, overlapping, { code: 1202, detail: { overlapped_service_name: overlap.names } });
+    }
+    cart.lines = cart.lines.filter((other) => !overlap.lines.includes(other));
+  }
   cart.lines.push(...lines);
+  const [line] = lines;
+  if (line && wanted.voucher_id) chooseVouchers(account, line, [wanted.voucher_id]);
 }
 
 export const cart = routes();
@@ -56,7 +98,7 @@ for (const { path, isByPerson, of } of versions) {
   cart
     .get(`${path}/`, reply)
     .post(`${path}/add-item/`, async (c) => {
-      await add(c, of(accountOf(c)));
+      await add(c, of(accountOf(c)), isByPerson);
       return reply(c);
     })
     .post(`${path}/remove-item/`, async (c) => {
@@ -81,6 +123,40 @@ const allCarts = ({ carts }: Account): StoredCart[] => [
   ...carts.prepared.map((order) => order.cart),
 ];
 
+function cartIn(c: Call): StoredCart {
+  const found = allCarts(accountOf(c)).find(({ id }) => isSame(id, c.req.param('id')));
+  if (!found) throw notFound();
+  return found;
+}
+
+interface VoucherChange {
+  cart_item_id: Id;
+  voucher_ids: Id[];
+  voucher_codes: string[];
+}
+
+const idsOf = (vouchers: Worded<Voucher>[]) => vouchers.map(({ id }) => id as Id);
+
+async function changeVouchers(
+  c: Call,
+  chosen: (now: ReturnType<typeof lineVouchers>, change: Partial<VoucherChange>) => Id[],
+) {
+  const account = accountOf(c);
+  const change = await bodyOf<VoucherChange>(c);
+  const line = allCarts(account)
+    .flatMap(({ lines }) => lines)
+    .find(({ id }) => isSame(id, change.cart_item_id));
+  if (!line) throw notFound();
+  const now = lineVouchers(account, line, Number.MAX_SAFE_INTEGER);
+  if (!chooseVouchers(account, line, chosen(now, change))) {
+    throw new Refusal(
+      400,
+      words('This voucher can’t be used here.', 'Không thể dùng voucher này ở đây.', '此处无法使用该优惠券。'),
+    );
+  }
+  return c.json({});
+}
+
 function laterCart(c: Call) {
   const found = accountOf(c).carts.payLater.find(({ id }) => isSame(id, c.req.param('id')));
   if (!found)
@@ -102,10 +178,68 @@ const move = (from: 'lines' | 'saved', to: 'lines' | 'saved') => (c: Call) => {
 };
 
 cart
-  .get('/api/v3/cart/:id/available-promotion-voucher/', (c) => {
-    const found = allCarts(accountOf(c)).find(({ id }) => isSame(id, c.req.param('id')));
-    if (!found) throw notFound();
-    return c.json(tell<CartVouchers>(c, cartVouchers(accountOf(c), found)));
+  .get('/api/v3/cart/:id/available-promotion-voucher/', (c) =>
+    c.json(tell<CartVouchers>(c, cartVouchers(accountOf(c), cartIn(c)))),
+  )
+  .post('/api/v3/cart/update-voucher/', (c) => changeVouchers(c, (_, { voucher_ids = [] }) => voucher_ids))
+  .post('/api/v3/cart/add-promotion-voucher/', (c) =>
+    changeVouchers(c, ({ applied, available }, { voucher_codes = [] }) => [
+      ...idsOf(applied),
+      ...idsOf(available.filter(({ code }) => voucher_codes.includes(String(code)))),
+    ]),
+  )
+  .post('/api/v3/cart/remove-voucher/', (c) =>
+    changeVouchers(c, ({ applied }, { voucher_codes = [] }) =>
+      idsOf(applied.filter(({ code }) => !voucher_codes.includes(String(code)))),
+    ),
+  )
+  .get('/api/v1/cart/:id/upsell/', (c) => {
+    const { sample } = accountOf(c);
+    const { lines } = cartIn(c);
+    const offered = (sample.upsell ?? []).filter((id) => !lines.some(({ product }) => product === id));
+    const products = offered.flatMap((id, index): Worded<UpsellProduct>[] => {
+      const product = productOf(id);
+      if (!product) return [];
+      const { name, price } = product;
+      const price_by_currencies = currencies(price);
+      return [{ id, name, price, price_by_currencies, is_recommended: index === 0, is_valid: true, is_hidden: false }];
+    });
+    return c.json(tell<{ upsell: { products: UpsellProduct[] } }>(c, { upsell: { products } }));
+  })
+  .post('/api/v2/cart/:id/select-purchase-method/', async (c) => {
+    const { purchase_method } = await bodyOf<{ purchase_method: number }>(c);
+    cartIn(c).purchaseMethod = purchase_method;
+    return c.json({});
+  })
+  .post('/api/v6/cart/back-all-item/', async (c) => {
+    const { payment_request_uuid, should_override } = await bodyOf<{
+      payment_request_uuid: string;
+      should_override: boolean;
+    }>(c);
+    const { payments, carts } = accountOf(c);
+    const payment = payments.find(({ uuid }) => uuid === payment_request_uuid?.toLowerCase());
+    if (!payment) throw notFound();
+    if (carts.own.lines.length && !should_override) {
+      throw new Refusal(
+        400,
+        words('Your cart is not empty.', 'Giỏ hàng của bạn đang có sản phẩm.', '您的购物车不是空的。'),
+        { code: 1204 },
+      );
+    }
+    carts.own.lines = payment.items.flatMap((item, index): Line[] => {
+      const product = productOf((item.test_category ?? item.product)?.id);
+      if (!product) return [];
+      return [
+        {
+          id: carts.own.id * 100 + 10 + c.get('world').nextNumber() + index,
+          product: product.id,
+          shopper: Number(item.shopping_profile?.id) || undefined,
+          isUnlock: item.is_unlock,
+          unlockFor: Number(item.unlock_customer?.id) || undefined,
+        },
+      ];
+    });
+    return c.json({});
   })
   .get('/api/v1/cart/list-cart-pay-later/', (c) => {
     const account = accountOf(c);

@@ -63,7 +63,7 @@ const FOLDER_OF_OWN = join(__dirname, '../../src/assets/images');
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
-async function pngOf(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
+export async function pngOf(svg: string, width: number): Promise<Uint8Array<ArrayBuffer>> {
   // The renderer is heavy, and most tests ask for no picture
   // By require: the runner of the browser flows cannot import a file of ours later
   const { Resvg }: typeof import('@resvg/resvg-js') = require('@resvg/resvg-js');

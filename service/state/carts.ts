@@ -1,15 +1,15 @@
 import type { Cart, CartGroup, CartItem, CartVouchers, PendingOrder } from '../../src/core/cart/records';
 import type { Id } from '../../src/core/request/types';
 import type { ShoppingProfile } from '../../src/core/shop/records';
-import { cartPaylaterStatus } from '../../src/foundation/constants/commerce';
+import { cartPaylaterStatus, purchaseMethod as method } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies } from '../money';
 import { productOf } from '../samples/products';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
-import { priceOf, productRecord } from './catalogue';
-import type { Person } from './people';
-import { voucherRecord } from './vouchers';
+import { productRecord } from './catalogue';
+import { isTest, lineVouchers } from './lineVouchers';
+import { type Person, reportsOf } from './people';
 
 /** Somebody for whom the user shops; perhaps one of the tested persons. */
 export interface Shopper {
@@ -26,11 +26,15 @@ export interface Line {
   isUnlock?: boolean;
   /** The tested person for whom it unlocks further results. */
   unlockFor?: number;
+  /** Chosen by the customer, the standing offer among them; absent: that offer. */
+  vouchers?: Id[];
 }
 
 export interface StoredCart {
   id: number;
   lines: Line[];
+  /** Everything now, or a fifth. */
+  purchaseMethod?: number;
 }
 
 /** A cart whose prices are kept until it is paid. */
@@ -48,10 +52,16 @@ export interface PreparedOrder {
 
 /** What the sample accounts say of their carts: products by their ids. */
 export interface SampleCarts {
+  cartId?: number;
   /** For nobody in particular. */
   cart?: number[];
   /** For each of the persons whom the account shops for, the user first. */
   cartFor?: number[][];
+  /** The vouchers that lines carry, by their products. */
+  cartVouchers?: Record<number, number[]>;
+  purchaseMethod?: number;
+  /** Consultations that are offered before checkout. */
+  upsell?: number[];
   payLater?: { id: number; products: number[]; saved?: number[] }[];
   /** Orders that an advocate has prepared. */
   prepared?: number[][];
@@ -73,17 +83,35 @@ export const seedShoppers = (accountId: number, userName: string | null, people:
     .map(({ id, name }, index) => ({ id: accountId * 10 + index + 1, name, person: id })),
 ];
 
-export function seedCarts(accountId: number, shoppers: Shopper[], sample: SampleCarts): Carts {
-  const { cart = [], cartFor = [], payLater = [], prepared = [] } = sample;
+/** A person whose sample has given a report before pays for further results only. */
+export function unlockOf(person: Person | undefined, productId: number): Pick<Line, 'isUnlock' | 'unlockFor'> {
+  const isUnlock = Boolean(person && productOf(productId)?.unlockPrice && reportsOf(person).length);
+  return isUnlock ? { isUnlock, unlockFor: person?.id } : {};
+}
+
+export function seedCarts(accountId: number, shoppers: Shopper[], people: Person[], sample: SampleCarts): Carts {
+  const { cart = [], cartFor = [], cartVouchers, purchaseMethod, payLater = [], prepared = [] } = sample;
   const first = accountId * 10;
   const stored = (id: number, products: number[]): StoredCart => ({
     id,
     lines: products.map((product, index) => ({ id: id * 100 + index, product })),
   });
-  const own = stored(first + 1, [...cartFor.flat(), ...cart]);
-  const buyers = cartFor.flatMap((products, index) => products.map(() => shoppers[index]?.id));
+  const own = stored(sample.cartId ?? first + 1, [...cartFor.flat(), ...cart]);
+  const buyers = cartFor.flatMap((products, index) => products.map(() => shoppers[index]));
   return {
-    own: { ...own, lines: own.lines.map((line, index) => ({ ...line, shopper: buyers[index] })) },
+    own: {
+      ...own,
+      purchaseMethod,
+      lines: own.lines.map((line, index) => ({
+        ...line,
+        shopper: buyers[index]?.id,
+        ...unlockOf(
+          people.find(({ id }) => id === buyers[index]?.person),
+          line.product,
+        ),
+        ...(cartVouchers?.[line.product] && { vouchers: cartVouchers[line.product] }),
+      })),
+    },
     advocate: stored(first + 2, []),
     payLater: payLater.map(({ id, products, saved = [] }) => ({
       ...stored(id, products),
@@ -108,32 +136,46 @@ export const shopperRecord = ({ id, name, isUser = false }: Shopper): Worded<Sho
   can_delete: !isUser,
 });
 
-function itemRecord({ people, shoppers }: Account, line: Line): Worded<CartItem> {
-  const { id, product: productId, isUnlock = false, shopper: shopperId, unlockFor } = line;
-  const product = productOf(productId);
+/** What one line costs: after its vouchers, or a fifth without them. */
+export function itemRecord(account: Account, line: Line, purchaseMethod?: number): Worded<CartItem> {
+  const { people, shoppers } = account;
+  const { id, isUnlock = false, shopper: shopperId, unlockFor } = line;
+  const product = productOf(line.product);
   const shopper = shoppers.find((one) => one.id === shopperId);
   const person = people.find((one) => one.id === (unlockFor ?? shopper?.person));
-  const amount = product ? priceOf(product, isUnlock) : 0;
-  const full = product && !isUnlock ? product.price : amount;
+  const isFifth = purchaseMethod === method.pay20;
+
+  const price = product?.price ?? 0;
+  const original = (isUnlock ? product?.unlockPrice : undefined) ?? price;
+  const { applied, available, saving } = isFifth
+    ? { applied: [], available: [], saving: 0 }
+    : lineVouchers(account, line, original);
+  const amount = isFifth ? Math.round(original / 5) : original - saving;
   return {
     id,
-    test_category: product && productRecord(product),
+    ...(product &&
+      (isTest(product)
+        ? { test_category: productRecord(product) }
+        : { product: { ...productRecord(product), limit_report: 1 } })),
     is_unlock: isUnlock,
     unlock_customer: isUnlock && person ? { id: person.id, name: person.name } : null,
     shopping_profile: shopper ? { id: shopper.id, name: shopper.name } : null,
     amount,
     amount_by_currencies: currencies(amount),
-    new_purchase_amount: amount,
-    new_purchase_amount_by_currencies: currencies(amount),
-    original_amount: full,
-    original_amount_by_currencies: currencies(full),
-    voucher_extra_data: full > amount ? { voucher_amount: full - amount } : null,
+    new_purchase_amount: price,
+    new_purchase_amount_by_currencies: currencies(price),
+    original_amount: original,
+    original_amount_by_currencies: currencies(original),
+    vouchers: applied,
+    available_vouchers: available,
+    voucher_extra_data: saving ? { voucher_amount: saving } : null,
   };
 }
 
 /** A cart as the older clients know it, or with its items by person. */
-export function cartRecord(account: Account, { id, lines }: StoredCart, isByPerson: boolean): Worded<Cart> {
-  const items = lines.map((line) => ({ line, item: itemRecord(account, line) }));
+export function cartRecord(account: Account, cart: StoredCart, isByPerson: boolean): Worded<Cart> {
+  const { id, lines, purchaseMethod } = cart;
+  const items = lines.map((line) => ({ line, item: itemRecord(account, line, purchaseMethod) }));
   const itemsOf = (shopper?: Id) => items.filter(({ line }) => line.shopper === shopper).map(({ item }) => item);
   const groups: Worded<CartGroup>[] = account.shoppers
     .map((shopper) => ({ id: shopper.id, name: shopper.name, items: itemsOf(shopper.id) }))
@@ -141,13 +183,13 @@ export function cartRecord(account: Account, { id, lines }: StoredCart, isByPers
   return {
     id,
     items: items.map(({ item }) => item),
-    purchase_method: null,
+    purchase_method: purchaseMethod ?? null,
     ...(isByPerson && { shopping_profiles: groups, no_shopping_profile_items: itemsOf() }),
   };
 }
 
 export const laterRecord = (account: Account, cart: LaterCart, lines: Line[]): Worded<Cart> => ({
-  ...cartRecord(account, { id: cart.id, lines }, false),
+  ...cartRecord(account, { ...cart, lines }, false),
   expired_date: dayText(cart.endsIn),
   pay_later_status: cartPaylaterStatus.PAY_LATER_NEW,
 });
@@ -159,9 +201,6 @@ export const preparedRecord = (account: Account, { id, advocate, cart }: Prepare
 });
 
 /** The vouchers that each item could use. */
-export const cartVouchers = ({ vouchers }: Account, { lines }: StoredCart): Worded<CartVouchers> => ({
-  items: lines.map(({ id }) => ({
-    id,
-    vouchers: vouchers.filter(({ endsIn }) => endsIn >= 0).map(voucherRecord),
-  })),
+export const cartVouchers = (account: Account, { lines }: StoredCart): Worded<CartVouchers> => ({
+  items: lines.map((line) => ({ id: line.id, vouchers: itemRecord(account, line).available_vouchers })),
 });

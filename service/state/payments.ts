@@ -1,19 +1,48 @@
-import type { PaymentRequest } from '../../src/core/payments/records';
-import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
+import type { CartItem } from '../../src/core/cart/records';
+import type { CartPayment, PaymentRequest } from '../../src/core/payments/records';
+import type { Id } from '../../src/core/request/types';
+import {
+  PaymentStatus,
+  PaymentType,
+  ReferralRewardType,
+  ReferralStatus,
+} from '../../src/foundation/constants/commerce';
+import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import { inDays } from '../days';
 import { currencies } from '../money';
-import { productOf } from '../samples/products';
 import type { Worded } from '../words';
-import { priceOf, productRecord } from './catalogue';
+import type { Account } from '../world';
+import { itemRecord, type LaterCart, type PreparedOrder, type StoredCart } from './carts';
 
 export interface StoredPayment {
   id: number;
   uuid: string;
+  /** By which gateways name it. */
+  reference: string;
   status: number;
   type: string;
-  product: number;
+  /** In đồng. */
+  amount: number;
+  /** The whole order without any discount. */
+  total: number;
+  items: Worded<CartItem>[];
+  /** The text that a bank transfer must carry. */
+  message: string;
+  created: string;
+  paid?: string;
+  purchaseMethod?: number;
+  /** The consultation held for it. */
+  appointment?: Id;
+  /** What has been taken for it goes back: rewards and vouchers, and into the cart with `withLines`. */
+  giveBack?: (withLines: boolean) => void;
+}
+
+export interface SamplePayment {
+  products: number[];
+  status: number;
+  type?: string;
   /** Days */
-  age: number;
+  age?: number;
 }
 
 export interface SamplePayments {
@@ -21,55 +50,172 @@ export interface SamplePayments {
   balance?: number;
   /** A product whose bank transfer has not arrived yet. */
   awaitsTransfer?: number;
+  /** The newest first. */
+  payments?: SamplePayment[];
 }
 
-export const seedPayments = (accountId: number, { awaitsTransfer }: SamplePayments): StoredPayment[] =>
-  awaitsTransfer
-    ? [
-        {
-          id: accountId * 10,
-          uuid: `TS${accountId}A`,
-          status: PaymentStatus.NEW,
-          type: PaymentType.MONEY_TRANFER,
-          product: awaitsTransfer,
-          age: 1,
-        },
-      ]
-    : [];
+const { NEW, PAID, CANCELLED, CANCELED_FORM_PAY_GATE } = PaymentStatus;
 
-export function paymentRecord({
-  id,
-  uuid,
-  status,
-  type,
-  product: productId,
-  age,
-}: StoredPayment): Worded<PaymentRequest> {
-  const product = productOf(productId);
-  const amount = product ? priceOf(product) : 0;
-  return {
-    id,
+type NewPayment = Pick<StoredPayment, 'type' | 'amount' | 'items'> &
+  Partial<Pick<StoredPayment, 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack'>>;
+
+/** Puts a payment before the older ones. */
+export function addPayment(account: Pick<Account, 'payments' | 'profile'>, wanted: NewPayment): StoredPayment {
+  const number = account.profile.id * 1000 + account.payments.length;
+  const { status = NEW, created = inDays(0) } = wanted;
+  const uuid = `ts${number.toString(36)}-${(number * 7919).toString(36)}`;
+  const payment: StoredPayment = {
+    id: number,
     uuid,
+    reference: `R${number}`,
+    message: `TESSARON ${uuid.toUpperCase()}`,
+    ...wanted,
     status,
-    payment_type: type,
-    amount,
-    amount_by_currencies: currencies(amount),
-    total_new_purchase_price_by_currencies: currencies(amount),
-    message: `TESSARON ${uuid}`,
-    test_category: product && { name: product.name },
-    items: product && [
-      {
-        id: id * 10,
-        test_category: productRecord(product),
-        amount,
-        amount_by_currencies: currencies(amount),
-        original_amount: product.price,
-        original_amount_by_currencies: currencies(product.price),
-        is_unlock: false,
-      },
-    ],
-    paid_at: null,
-    created_at: inDays(-age),
-    pending_appointment: null,
+    created,
+    paid: status === PAID ? created : undefined,
+    total: wanted.items.reduce((sum, { new_purchase_amount = 0 }) => sum + new_purchase_amount, 0),
   };
+  account.payments.unshift(payment);
+  return payment;
+}
+
+export function seedPayments(account: Account): void {
+  const { payments = [], awaitsTransfer } = account.sample;
+  const all = [
+    ...(awaitsTransfer ? [{ products: [awaitsTransfer], status: NEW, age: 1 }] : []),
+    ...payments,
+  ] satisfies SamplePayment[];
+  for (const { products, status, type = PaymentType.MONEY_TRANFER, age = 1 } of [...all].reverse()) {
+    const first = account.payments.length * 10;
+    const items = products.map((product, index) => itemRecord(account, { id: first + index, product }));
+    const amount = items.reduce((sum, item) => sum + (item.amount ?? 0), 0);
+    addPayment(account, { type, status, items, amount, created: inDays(-age) });
+  }
+}
+
+export const paymentRecord = (payment: StoredPayment): Worded<PaymentRequest> => ({
+  id: payment.id,
+  uuid: payment.uuid,
+  status: payment.status,
+  payment_type: payment.type,
+  amount: payment.amount || '0',
+  amount_by_currencies: currencies(payment.amount),
+  total_new_purchase_price_by_currencies: currencies(payment.total),
+  purchase_method: payment.purchaseMethod,
+  message: payment.message,
+  test_category: payment.items[0]?.test_category && { name: payment.items[0].test_category.name },
+  items: payment.items.filter(({ test_category }) => test_category),
+  order: { buy_product: payment.items.flatMap(({ product }) => (product ? [{ product }] : [])) },
+  paid_at: payment.paid ?? null,
+  created_at: payment.created,
+  pending_appointment: payment.appointment ?? null,
+});
+
+export function markPaid(payment: StoredPayment): void {
+  if (payment.status !== NEW) return;
+  payment.status = PAID;
+  payment.paid = inDays(0);
+}
+
+/** What can still be paid ends without money; a paid order stays paid. */
+export function endUnpaid(payment: StoredPayment, status: number): boolean {
+  if (payment.status !== NEW) return false;
+  payment.status = status;
+  payment.giveBack?.(status === CANCELED_FORM_PAY_GATE);
+  payment.giveBack = undefined;
+  return true;
+}
+
+export const cancel = (payment: StoredPayment): boolean => endUnpaid(payment, CANCELLED);
+
+type Source = { cart: StoredCart; takeOut: () => () => void };
+
+/** The cart that a payment names, and how it leaves the account; calling the answer puts it back. */
+export function sourceOf({ carts }: Account, cartId: unknown): Source | undefined {
+  const isIt = ({ id }: StoredCart) => String(id) === String(cartId);
+  const outOf =
+    <T extends LaterCart | PreparedOrder>(list: T[], entry: T) =>
+    () => {
+      const place = list.indexOf(entry);
+      list.splice(place, 1);
+      return () => void list.splice(place, 0, entry);
+    };
+  if (isIt(carts.own)) {
+    const { own } = carts;
+    return {
+      cart: own,
+      takeOut: () => {
+        const { lines } = own;
+        own.lines = [];
+        return () => {
+          own.lines = [...lines, ...own.lines];
+        };
+      },
+    };
+  }
+  const later = carts.payLater.find(isIt);
+  if (later) return { cart: later, takeOut: outOf(carts.payLater, later) };
+  const order = carts.prepared.find(({ cart }) => isIt(cart));
+  return order && { cart: order.cart, takeOut: outOf(carts.prepared, order) };
+}
+
+/** What the items of a cart come to: those of one service are a group, which never costs less than nothing. */
+function priceOf(items: readonly Worded<CartItem>[]): number {
+  const groups = new Map<unknown, number>();
+  for (const { id, is_unlock, test_category, amount = 0 } of items) {
+    const key = is_unlock || !test_category ? `line ${id}` : test_category.id;
+    groups.set(key, (groups.get(key) ?? 0) + amount);
+  }
+  return [...groups.values()].reduce((sum, amount) => sum + Math.max(amount, 0), 0);
+}
+
+/** The reward of a user who came through a friend, in đồng. */
+function rewardOn({ profile, sample }: Account, price: number): number {
+  const reward = profile.referral_reward;
+  const isUsable =
+    sample.permissions.includes(USER_PEMISSION.USE_REFERRAL_BENEFIT) &&
+    reward?.state === ReferralStatus.NO_ORDER &&
+    Date.parse(reward.expired_date ?? '') > Date.now();
+  if (!isUsable) return 0;
+  const rate = (reward.reward_rate ?? 0) * (reward.reward_type?.type === ReferralRewardType.GIVE ? 2 : 1);
+  return Math.floor((price * rate) / 100_000) * 1000;
+}
+
+/** Turns a cart into a payment and empties it; nothing when the cart has no lines or the wallet not that much. */
+export function payCart(account: Account, wanted: Partial<CartPayment>): StoredPayment | undefined {
+  const source = sourceOf(account, wanted.cart);
+  if (!source?.cart.lines.length) return undefined;
+  const { cart, takeOut } = source;
+  const items = cart.lines.map((line) => itemRecord(account, line, cart.purchaseMethod));
+  const price = priceOf(items);
+  const reward = rewardOn(account, price);
+  const fromWallet = wanted.amount_flight_from_wallet ?? 0;
+  if (fromWallet < 0 || fromWallet > account.balance || fromWallet > price - reward) return undefined;
+
+  const amount = price - reward - fromWallet;
+  const putBack = takeOut();
+  account.balance -= fromWallet;
+  const referral = account.profile.referral_reward;
+  if (reward && referral) account.profile.referral_reward = { ...referral, state: ReferralStatus.PAYMENT_FIRST_ORDER };
+  const used = items
+    .flatMap(({ vouchers = [] }) => vouchers)
+    .filter(({ campaign }) => !campaign?.is_infinite_voucher)
+    .map(({ id }) => String(id));
+  const spent = account.vouchers.filter(({ id }) => used.includes(String(id)));
+  account.vouchers = account.vouchers.filter((voucher) => !spent.includes(voucher));
+
+  return addPayment(account, {
+    type: wanted.payment_type ?? PaymentType.MONEY_TRANFER,
+    status: amount ? NEW : PAID,
+    amount,
+    items,
+    ...(wanted.message && { message: wanted.message }),
+    purchaseMethod: cart.purchaseMethod,
+    giveBack: (withLines) => {
+      account.balance += fromWallet;
+      if (reward && referral) account.profile.referral_reward = referral;
+      account.vouchers = [...spent, ...account.vouchers];
+      if (withLines) putBack();
+    },
+  });
 }

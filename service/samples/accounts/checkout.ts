@@ -1,5 +1,16 @@
+import type { Corporation, UserProfile } from '../../../src/core/account/records';
+import {
+  PaymentStatus,
+  PaymentType,
+  purchaseMethod,
+  ReferralRewardType,
+  ReferralStatus,
+} from '../../../src/foundation/constants/commerce';
 import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
+import { inDays } from '../../days';
 import { icon } from '../../pictures';
+import type { SamplePayment } from '../../state/payments';
+import { content } from '../content';
 import { known, profileOf } from '../persons';
 import { issuedReports } from '../reports';
 import { bao, chi } from './family';
@@ -33,7 +44,35 @@ const buyer: Omit<SampleAccount, 'id' | 'name' | 'about'> = {
     known(9904, { tests: [{ product: 202 }], step: 4 }),
   ],
   balance: 500_000,
+  vouchers: [901, 905, 907],
+  cartId: 501,
+  purchaseMethod: purchaseMethod.pay100,
+  upsell: [231],
+  payments: [{ products: [248, 222], status: PaymentStatus.PAID, type: PaymentType.ONEPAY_INTERNATIONAL, age: 40 }],
 };
+
+/** Somebody has given the user a tenth off the first order. */
+const invited: Partial<UserProfile> = {
+  referral_reward: {
+    state: ReferralStatus.NO_ORDER,
+    expired_date: inDays(30),
+    reward_rate: 10,
+    reward_type: { type: ReferralRewardType.RECEIVE },
+    source: 1,
+  },
+};
+
+const statuses = Object.values(PaymentStatus);
+const types = Object.values(PaymentType);
+const bought = [211, 202, 212, 204, 221];
+
+/** Every status with every way to pay. */
+const history: SamplePayment[] = Array.from({ length: 25 }, (_, index) => ({
+  products: bought.slice(index % 3, (index % 3) + 1 + (index % 2)),
+  status: statuses[(index + 1) % statuses.length] ?? PaymentStatus.PAID,
+  type: types[(index + 2) % types.length],
+  age: 3 + index * 9,
+}));
 
 /** Customers with something to pay or paid. */
 export const checkout: SampleAccount[] = [
@@ -41,15 +80,19 @@ export const checkout: SampleAccount[] = [
     ...buyer,
     id: 1027,
     name: 'buyer',
+    phone: '+84900000131',
     about: 'buys for a family of five, with rewards to use',
-    profile: { ...profileOf(9901), user_type: REPORTED },
+    profile: { ...profileOf(9901), ...invited, user_type: REPORTED },
+    cartFor: [[2], [], [1]],
   },
   {
     ...buyer,
     id: 1028,
     name: 'big',
-    about: 'the same with the most expensive test in the cart',
-    profile: { ...profileOf(9902), user_type: REPORTED },
+    phone: '+84900000132',
+    about: 'the same with a dearer test in the cart',
+    profile: { ...profileOf(9902), ...invited, user_type: REPORTED },
+    cartFor: [[], [], [223]],
   },
   {
     ...buyer,
@@ -57,18 +100,28 @@ export const checkout: SampleAccount[] = [
     name: 'mid',
     about: 'the same in the shop before the newest one',
     permissions: buyer.permissions.filter((code) => code !== ACCESS_NEW_SHOPFOR),
-    profile: { ...profileOf(9905), user_type: REPORTED },
+    phone: '+84900000133',
+    profile: { ...profileOf(9905), ...invited, user_type: REPORTED },
+    vouchers: [907, 908],
+    cartFor: [[], [2], [], [1]],
+    cartVouchers: { 1: [9001, 907] },
   },
   {
     ...buyer,
     id: 1031,
     name: 'corp',
     about: 'the same through an employer',
+    phone: '+84900000134',
     profile: {
       ...profileOf(9902),
       user_type: REPORTED,
-      corporate_ref_code: { corporation: { id: 5, name: 'Example Foods', logo: icon('sun', 'F6B028') } },
+      // In the reader's language as soon as the profile is told
+      corporate_ref_code: {
+        corporation: { ...(content('shop/corporate-checkout') as Corporation), logo: icon('sun', 'F6B028') },
+      },
     },
+    vouchers: [906],
+    cartFor: [[], [], [], [1]],
   },
   {
     id: 1006,
@@ -78,5 +131,6 @@ export const checkout: SampleAccount[] = [
     profile: { name: 'Trần Quốc Bảo', gender: 1, user_type: REPORTED },
     people: [{ ...bao, tests: [{ product: 211, issued: 20 }] }, chi],
     vouchers: [901],
+    payments: history,
   },
 ];

@@ -1,5 +1,6 @@
 import { advocates } from './advocates';
 import { bookings } from './bookings';
+import { carts } from './carts';
 import { checkout } from './checkout';
 import { homePages } from './homePages';
 import { leads } from './leads';
@@ -8,7 +9,7 @@ import { reports } from './reports';
 import type { SampleAccount } from './sampleAccount';
 import { shop } from './shop';
 
-const additions = [projects, leads];
+const additions = [carts, projects, leads];
 
 const completed = (account: SampleAccount): SampleAccount =>
   Object.assign({}, account, ...additions.map((addition) => addition[account.name]));

@@ -69,9 +69,11 @@ export function isInCart(cart: Partial<Cart>, addition: CartAddition, person?: I
     cartLines(cart).some(
       (line) =>
         String(line.test_category?.id) === String(serviceID) &&
-        Boolean(line.is_unlock) === is_unlock &&
-        (!unlock_customer_id || line.unlock_customer?.id === unlock_customer_id) &&
-        (!person || line.shopping_profile?.id === person),
+        // For a person the service knows by itself whether the test is an unlock
+        (person
+          ? line.shopping_profile?.id === person
+          : Boolean(line.is_unlock) === is_unlock &&
+            (!unlock_customer_id || line.unlock_customer?.id === unlock_customer_id)),
     )
   );
 }

@@ -194,5 +194,5 @@ it('an order that an advocate has prepared comes with the vouchers of the first'
   await until(() => client.store.getState().cart.cartPenddingVouchers.items !== undefined);
   const { pendingOrder, cartPenddingVouchers } = client.store.getState().cart;
   expect(pendingOrder.map(({ cart }) => cart?.items?.length)).toEqual([3, 1]);
-  expect(cartPenddingVouchers.items?.[0]?.vouchers?.map(({ id }) => id)).toEqual([901, 902]);
+  expect(cartPenddingVouchers.items?.[0]?.vouchers?.map(({ id }) => id)).toEqual([901]);
 });

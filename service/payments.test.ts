@@ -1,0 +1,79 @@
+import type { Cart } from '../src/core/cart/records';
+import { createService } from './createService';
+
+type Service = ReturnType<typeof createService>;
+
+function startAs(name: string, service: Service = createService()) {
+  const account = service.world.find(name);
+  if (!account) throw new Error(`No sample account ${name}`);
+  const { sessionToken } = service.world.signIn(account);
+  const headers = { Authorization: `Bearer ${sessionToken}` };
+  const ask = async (path: string, data?: object, method = data ? 'POST' : 'GET') => {
+    const body = data && JSON.stringify(data);
+    const reply = await service.handle(new Request(`http://service.test${path}`, { method, headers, body }));
+    const text = await reply.text();
+    return text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text;
+  };
+  return { account, ask };
+}
+
+const amountsOf = ({ shopping_profiles = [] }: Cart) =>
+  shopping_profiles.flatMap(({ items = [] }) => items.map(({ amount }) => amount));
+const pay = '/api/v1/payment-request/pay-cart/';
+
+it('turns a cart into one payment, and gives all back when the customer leaves the gateway', async () => {
+  const { account, ask } = startAs('buyer');
+  expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([234_567, 1_000_000]);
+
+  const order = { cart: 501, payment_type: 'VNPAY', amount_flight_from_wallet: 111_567, message: '0900000131 ABC' };
+  const { payment_url, payment_data } = await ask(pay, order);
+  expect((await ask(pay, order)).message).toMatch('changed');
+  const { results } = await ask(`/api/v1/payment-request/?uuid=${payment_data.uuid.toUpperCase()}`);
+  expect(results).toMatchObject([{ status: 1, amount: 1_000_000, message: '0900000131 ABC' }]);
+  expect([account.balance, account.profile.referral_reward?.state]).toEqual([388_433, 2]);
+
+  await ask('/api/v1/payment-request/exit-checkout/', { uuid: payment_data.uuid });
+  expect([account.balance, account.profile.referral_reward?.state]).toEqual([500_000, 1]);
+  expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([234_567, 1_000_000]);
+  expect(await ask(`${new URL(payment_url).pathname}/pay`, {})).toMatch(/\?vnp_TxnRef=R\d+&/);
+  expect(account.payments[0]?.status).toBe(8);
+});
+
+it('keeps a paid order paid, and knows a free one', async () => {
+  const { account, ask } = startAs('buyer');
+  account.balance = 2_000_000;
+  const { payment_data } = await ask(pay, { cart: 501, payment_type: 'BANK', amount_flight_from_wallet: 1_111_567 });
+  expect(account.payments[0]).toMatchObject({ uuid: payment_data.uuid, status: 2, amount: 0 });
+  await ask('/api/v1/payment-request/exit-checkout/', { uuid: payment_data.uuid });
+  await ask(`/api/v1/payment-request/${account.payments[0]?.id}/cancel/`, {});
+  expect([account.payments[0]?.status, account.balance]).toEqual([2, 888_433]);
+});
+
+it('recounts a line after its vouchers and the purchase option', async () => {
+  const { ask } = startAs('buyer');
+  const amount = async () => amountsOf(await ask('/api/v6/cart/'))[1];
+  const cart: Cart = await ask('/api/v6/cart/');
+  const line = cart.shopping_profiles?.[1]?.items?.[0];
+  expect(line?.vouchers?.map(({ id }) => id)).toEqual([9001]);
+  const choose = (voucher_ids: number[]) =>
+    ask('/api/v3/cart/update-voucher/', { voucher_ids, cart_item_id: line?.id });
+  expect((await choose([9001, 901])).message).toMatch('voucher');
+  await choose([901]);
+  expect(await amount()).toBe(1_050_000);
+  await ask('/api/v2/cart/501/select-purchase-method/', { purchase_method: 2 });
+  expect(await amount()).toBe(250_000);
+});
+
+it('refuses what a package tells already, and what waits for payment', async () => {
+  const { account, ask } = startAs('buyer');
+  const shopping_profile_id = account.shoppers[1]?.id;
+  const add = (...test_category_ids: number[]) =>
+    ask('/api/v6/cart/add-item/', { test_category_ids, shopping_profile_id });
+  await add(211);
+  expect((await add(214)).errors_detail).toEqual({ code: 1202, detail: { overlapped_service_name: ['Nutrition'] } });
+  await ask(pay, { cart: 501, payment_type: 'BANK' });
+  const [waiting] = account.payments;
+  expect((await add(211)).errors_detail.detail).toEqual({ code: ['8001'], payment_request_id: waiting?.id });
+  await ask(`/api/v1/payment-request/${waiting?.id}/cancel-payment-immediately/`, {});
+  expect((await add(211)).id).toBe(501);
+});

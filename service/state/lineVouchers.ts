@@ -1,0 +1,87 @@
+import type { Voucher } from '../../src/core/payments/records';
+import type { Id } from '../../src/core/request/types';
+import { ApplyVoucherType } from '../../src/foundation/constants/commerce';
+import { currencies, inWords } from '../money';
+import { type Product, productOf } from '../samples/products';
+import { type Worded, words } from '../words';
+import type { Account } from '../world';
+import type { Line } from './carts';
+import { productRecord } from './catalogue';
+import { voucherRecord } from './vouchers';
+
+/** Consultations and partners' products. */
+export const isTest = ({ category }: Product): boolean => category < 14;
+
+type Condition = (product: Product, isUnlock: boolean) => boolean;
+const isNewTest: Condition = (product, isUnlock) => !isUnlock && isTest(product);
+
+/** What a voucher can be used for, by its id; the others serve for each new test. */
+const conditions: Record<number, Condition> = {
+  902: (product) => isTest(product) && product.price >= 2_000_000,
+  904: isTest,
+  905: (_, isUnlock) => isUnlock,
+  907: (product, isUnlock) => isNewTest(product, isUnlock) && product.price >= 1_000_000,
+  909: () => true,
+  910: ({ id }) => id === 1,
+  // Nobody has a package that could be upgraded
+  911: () => false,
+};
+
+export const appliesTo = (voucherId: number, product: Product, isUnlock = false): boolean =>
+  (conditions[voucherId] ?? isNewTest)(product, isUnlock);
+
+const isAlone = ({ campaign }: Worded<Voucher>): boolean =>
+  campaign?.apply_voucher_type !== ApplyVoucherType.CAN_APPLY_WITH_OTHER_CAMPAIGN;
+
+/** The standing offer of a product. Nobody needs to enter it, but another voucher may take its place. */
+function offersOf(product: Product, isUnlock: boolean): Worded<Voucher>[] {
+  const offer = isUnlock ? undefined : productRecord(product).best_purchase_price?.voucher;
+  if (!offer) return [];
+  const saving = inWords(product.saving ?? 0);
+  const { en, vi, zh = en } = product.name;
+  const voucher_highlight = words(`${saving} off: ${en}`, `Giảm ${saving}: ${vi}`, `立减 ${saving}：${zh}`);
+  return [{ ...offer, campaign: { ...offer.campaign, voucher_highlight } }];
+}
+
+const isIn = (ids: readonly Id[], { id }: Worded<Voucher>) => ids.some((one) => String(one) === String(id));
+
+/** The vouchers that a line carries, and those that it could take besides or instead. */
+export function lineVouchers(account: Account, line: Line, price: number) {
+  const product = productOf(line.product);
+  if (!product) return { applied: [], available: [], saving: 0 };
+  const { carts, vouchers } = account;
+  const elsewhere = [carts.own, carts.advocate, ...carts.payLater, ...carts.prepared.map(({ cart }) => cart)]
+    .flatMap(({ lines }) => lines)
+    .filter(({ id }) => id !== line.id)
+    .flatMap((other) => other.vouchers ?? []);
+
+  const isUnlock = Boolean(line.isUnlock);
+  const own = vouchers
+    .filter(({ id }) => appliesTo(id, product, isUnlock))
+    .map(voucherRecord)
+    .filter((voucher) => voucher.is_valid && (voucher.campaign?.is_infinite_voucher || !isIn(elsewhere, voucher)));
+  const offers = offersOf(product, isUnlock);
+  const all = [...offers, ...own].map((voucher): Worded<Voucher> => {
+    const amount = Math.min(voucher.value ?? 0, price);
+    return { ...voucher, voucher_amount: amount, voucher_amount_by_currencies: currencies(amount) };
+  });
+  const chosen = line.vouchers ?? offers.map(({ id }) => id as Id);
+  const applied = all.filter((voucher) => isIn(chosen, voucher));
+  return {
+    applied,
+    available: all.filter((voucher) => !isIn(chosen, voucher)),
+    saving: Math.min(
+      applied.reduce((sum, { voucher_amount = 0 }) => sum + voucher_amount, 0),
+      price,
+    ),
+  };
+}
+
+/** Sets the vouchers of a line. One at most applies alone; what can't be used there is refused. */
+export function chooseVouchers(account: Account, line: Line, ids: readonly Id[]): boolean {
+  const { applied, available } = lineVouchers(account, line, Number.MAX_SAFE_INTEGER);
+  const chosen = [...applied, ...available].filter((voucher) => isIn(ids, voucher));
+  if (chosen.length !== new Set(ids.map(String)).size || chosen.filter(isAlone).length > 1) return false;
+  line.vouchers = chosen.map(({ id }) => id as Id);
+  return true;
+}
