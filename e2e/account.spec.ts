@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { signIn } from './steps';
 
@@ -11,6 +12,7 @@ test('a customer sees where to be reached, and signs out', async ({ page, servic
   await expect(page.getByTestId('account-name')).toHaveText('Nguyễn Minh Anh');
   await expect(row(page, 'phone')).toHaveText('Contact number567');
   await expect(row(page, 'advocate')).toBeHidden();
+  await expectAccessible(page);
 
   // The phone's push token is known by now
   const { pushTokens } = world.find('plain') ?? {};
@@ -36,6 +38,7 @@ test('a new language holds everywhere at once, and the page stays', async ({ pag
   await openAccount(page);
   await expect(row(page, 'currency')).toHaveText('CurrencyVietnam Dong (VND)');
   await row(page, 'language').click();
+  await expectAccessible(page);
   await page.getByTestId('choice-vi').click();
   await expect(page.getByText('Chọn ngôn ngữ của bạn')).toBeVisible();
   await expect
@@ -87,6 +90,7 @@ test('a wallet is chosen among those of the family', async ({ page, service: { a
   await signIn(page, address, 'rich');
   await openAccount(page);
   await page.getByText('Tessaron Wallet').click();
+  await expectAccessible(page);
   await page.getByRole('radio', { name: 'Lê Hoài An' }).click();
   await expect(page.getByText('Choose wallet')).toBeHidden();
   await expect

@@ -1,5 +1,6 @@
 import { test as base, expect } from '@playwright/test';
 import { serve } from '../service/serve';
+import { expectAccessible } from './accessible';
 
 type Service = Awaited<ReturnType<typeof serve>>;
 
@@ -19,6 +20,11 @@ export const test = base.extend<{ service: Service }, { running: Service }>({
   service: async ({ running }, use) => {
     running.world.reset();
     await use(running);
+  },
+  /** Wherever a flow ends, the page is fit for everybody. Others on its way it checks with a line of its own. */
+  page: async ({ page }, use, flow) => {
+    await use(page);
+    if (!page.isClosed() && flow.status === flow.expectedStatus) await expectAccessible(page);
   },
   baseURL: async ({ running }, use) => use(running.address),
 });

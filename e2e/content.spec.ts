@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { signIn } from './steps';
 
@@ -32,6 +33,7 @@ test('notifications are seen, read and opened', async ({ page, service: { addres
 
   await tab(page, 'Feeds').click();
   await page.getByRole('button', { name: 'Mark all as read' }).click();
+  await expectAccessible(page);
   await page.getByTestId('mark-all-read').click();
   await expect(unread(page)).toHaveCount(0);
   await expect.poll(() => world.find('waiting')?.notifications.every(({ state }) => state === 1)).toBe(true);
@@ -50,6 +52,7 @@ test('articles go on while one scrolls, and open in full', async ({ page, servic
   await last.click();
   await expect(page.getByRole('heading', { name: 'Why milk suits some of us only' })).toBeVisible();
   await expect(page.getByText(/Yogurt and hard cheese/)).toBeVisible();
+  await expectAccessible(page);
   await back(page);
   await expect(last).toBeInViewport();
 });
@@ -60,6 +63,7 @@ test('a question is found and answered', async ({ page, service: { address } }) 
   await expect(page.getByTestId('questions').getByRole('button')).toHaveCount(1);
   await page.getByText('I have lost my kit. What now?').click();
   await expect(page.getByText(/We block its kit ID/)).toBeVisible();
+  await expectAccessible(page);
   await back(page);
   await expect(page.getByTestId('search-question')).toHaveValue('LOST');
 });
@@ -73,6 +77,7 @@ test('policies open as documents, as pages of the web site and as forms', async 
   await page.getByTestId('zoom-picture').click();
   const picture = page.getByTestId('zoomed-picture').locator('img').first();
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(1000);
+  await expectAccessible(page);
   await page.goBack();
   await expect(page.getByTestId('zoomed-picture')).toBeHidden();
   await back(page);
@@ -81,6 +86,7 @@ test('policies open as documents, as pages of the web site and as forms', async 
   await page.getByText('Privacy policy').click();
   await page.getByTestId('try-again').click();
   await expect(page.getByText('Genetic data is about you and your family.')).toBeVisible();
+  await expectAccessible(page);
   await back(page);
 
   await page.getByText('Printed report service').click();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { signIn } from './steps';
 
@@ -108,6 +109,7 @@ test('a trait is explained, and others beside it', async ({ page: browser, servi
   await page(browser).getByText(first, { exact: true }).click();
   const definition = browser.getByTestId('definition');
   await expect(definition.getByText(`What is ${first}?`)).toBeVisible();
+  await expectAccessible(browser);
 
   const other = definition.getByTestId('trait').first();
   const name = (await other.textContent()) ?? '';

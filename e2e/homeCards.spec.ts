@@ -1,3 +1,4 @@
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { enterAccount, signIn } from './steps';
 
@@ -26,6 +27,7 @@ test('findings go on page after page, and by topic', async ({ page, service: { a
   }).toPass();
 
   await page.getByTestId('button-topic').click();
+  await expectAccessible(page);
   await page.getByRole('radio', { name: 'Fitness' }).click();
   await expect(last).toBeHidden();
   await expect(findings.getByText('Strength comes quickly to you')).toBeVisible();
@@ -44,6 +46,7 @@ test('free sessions are announced until the answer can be sent', async ({ page, 
   world.rules.length = 0;
   await page.reload();
   await receive.click();
+  await expectAccessible(page);
   await page.getByText('Got it').click();
   await expect(page.getByRole('tablist')).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../service/world';
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { enterAccount } from './steps';
 
@@ -45,6 +46,7 @@ test.describe('the first questions to a new customer', () => {
     world.rules.push({ path: ANSWER, ...busy, times: 1 }, { path: ANSWER, delay: 400 });
     await enterAccount(page, address, 'newcomer');
     await expect(next(page)).toBeDisabled();
+    await expectAccessible(page);
     await answer(page, 3011).click();
     await next(page).click();
     await closeAlert(page, 'The service is busy.');
@@ -62,6 +64,7 @@ test.describe('the first questions to a new customer', () => {
     await answer(page, 3030).click();
     await next(page).click();
 
+    await expectAccessible(page);
     await page.getByTestId('accept').click();
     await answer(page, 3115).click();
     await next(page).click();
@@ -111,6 +114,7 @@ test('a survey keeps each answer, also one that fails to arrive at first', async
 
   await answer(page, 4120).click();
   await page.getByTestId('open-picker').click();
+  await expectAccessible(page);
   await page.getByTestId('question-3').click();
   await answer(page, 4131).click();
   // The first question without an answer, as it was left
@@ -118,6 +122,7 @@ test('a survey keeps each answer, also one that fails to arrive at first', async
   await page.getByTestId('submit').click();
   await page.getByTestId('submit').click();
   await expect(page.getByText('Thank you for completing “Your habits”')).toBeVisible();
+  await expectAccessible(page);
 
   await page.getByTestId('edit-answers').click();
   await page.getByTestId('question-2').click();
@@ -145,6 +150,7 @@ test.describe('feedback on a consultation', () => {
     await page.getByTestId('text-71203').fill('The tea');
     await page.getByTestId('submit').click();
     await expect(page.getByText('A voucher for your next test is on its way to you.')).toBeVisible();
+    await expectAccessible(page);
     expect(lastItems(world, FEEDBACK)).toEqual([
       { question_id: 761, answers: [{ answer_id: 76100, answer_text: 'Time' }] },
       { question_id: 711, answers: [{ answer_id: 71103, answer_text: '' }] },
@@ -201,6 +207,7 @@ test.describe('the survey before a consultation', () => {
     await answer(page, 74201).click();
     await next(page).click();
     await expect(page.getByText('Your progress: 67%')).toBeVisible();
+    await expectAccessible(page);
 
     // Back, while the service tells nothing: what was answered stays
     world.rules.push({ path: `${SURVEY}get-groups-questions/`, ...busy });

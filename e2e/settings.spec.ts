@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../service/world';
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { signIn } from './steps';
 
@@ -37,6 +38,7 @@ test('signs out everywhere, once the service agrees', async ({ page, browser, se
 
   await openSetting(page, 'security');
   await page.getByTestId('button-logout-all').click();
+  await expectAccessible(page);
   await page.getByTestId('confirm-logout-all').dblclick();
   await expect(page.getByRole('alertdialog')).toContainText('Not now');
   await page.getByText('OK', { exact: true }).click();
@@ -83,6 +85,7 @@ test.describe('a gift', () => {
       await signIn(page, address, 'gift');
       await button(page).click();
       await expect(dialog(page)).toBeVisible();
+      await expectAccessible(page);
       await close(page);
       await expect(dialog(page)).toBeHidden();
       await expect(button(page)).toBeHidden();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 import type { World } from '../service/world';
+import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { enterCode, openClient, signIn } from './steps';
 
@@ -12,12 +13,15 @@ const sent = (world: World, end: string) =>
 
 test('by phone, after a choice of how the code is sent', async ({ page, service: { address, world } }) => {
   await openClient(page, address);
+  await expectAccessible(page);
   await page.getByTestId('input-phone').fill('0901234567');
   await page.getByTestId('button-get-otp').click();
   await expect(page.getByText('(+84) 0901234567')).toBeVisible();
+  await expectAccessible(page);
   await page.getByText('Send to Zalo').click();
   await expect(page.getByText(`An SMS with a 6-digit code was sent to ${PHONE} via Zalo`)).toBeVisible();
   await expect(page.getByText(/Request new code in 0[12]:\d\d/)).toBeVisible();
+  await expectAccessible(page);
   await enterCode(page);
   await expect(signedIn(page)).toBeVisible();
   expect(sent(world, '/signup/')).toEqual([{ otp_key: PHONE, otp_method: 'zalo' }]);
@@ -35,6 +39,7 @@ test('by e-mail, after a wrong and an expired code', async ({ page, service: { a
   const alert = page.getByRole('alertdialog');
   await enterCode(page, '000000');
   await expect(alert).toContainText('The code is wrong or has expired.');
+  await expectAccessible(page);
   await page.getByText('OK', { exact: true }).click();
   await expect(code).toHaveValue('');
   await expect(code).toBeFocused();

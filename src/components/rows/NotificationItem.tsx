@@ -42,6 +42,7 @@ function NotificationItem({ item, index, onClickItem }: Props) {
       style={styles.row}
       onPress={() => onClickItem(item, index)}
       eventName={AnalyticTracking.CLICK_NOTI_ITEM}
+      testID="notification"
       // Screen readers of phones take the row as one, and reach nothing inside it
       accessibilityActions={links.map(({ text }, place) => ({
         name: String(place),

@@ -127,8 +127,11 @@ const styles = StyleSheet.create({
     minHeight: scale(48),
     paddingVertical: scale(10),
     paddingHorizontal: scale(14),
+    borderWidth: 1,
     borderRadius: scale(8),
-    backgroundColor: 'rgba(255, 255, 255, 0.2)',
+    borderColor: 'rgba(255, 255, 255, 0.4)',
+    // A stronger tint would swallow the white words
+    backgroundColor: 'rgba(255, 255, 255, 0.06)',
   },
   chosen: { backgroundColor: Colors.white },
   box: { borderColor: Colors.white },

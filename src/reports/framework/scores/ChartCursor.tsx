@@ -4,6 +4,7 @@ import { scoreColor } from '../../../core/reports/scoreColor';
 import { gender as Gender } from '../../../foundation/constants/persons';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
+import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { BODY, BUBBLE_HEIGHT, bubbleOf } from './bubble';
@@ -35,6 +36,8 @@ export default function ChartCursor({ model, gender, bellChart = true, ...look }
 
   const isSmall = look.isTrait || look.isTraitDetail;
   const colour = scoreColor(score, direction);
+  // Dark enough for the white figure on it
+  const ground = readable(colour);
   const bubble = look.isReportCard ? undefined : bubbleOf(score, point.y, look);
   // The card around a bell cuts off what runs over its edge
   const isHeld = !isSmall && !look.isRiskScore;
@@ -51,7 +54,7 @@ export default function ChartCursor({ model, gender, bellChart = true, ...look }
         <View style={[styles.bubble, { left, top: bubble.top, width: bubble.width }]}>
           <Image
             source={bubble.picture}
-            tintColor={colour}
+            tintColor={ground}
             resizeMode="stretch"
             style={{ width: bubble.width, height: BUBBLE_HEIGHT }}
           />
@@ -70,7 +73,7 @@ export default function ChartCursor({ model, gender, bellChart = true, ...look }
             {
               left: aside - BADGE.width / 2,
               top: -BADGE.height / 2 - (isRaised ? percentOfWidth(5) : 0),
-              backgroundColor: colour,
+              backgroundColor: ground,
             },
           ]}
         >
