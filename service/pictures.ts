@@ -10,6 +10,11 @@ export const UPLOADS = `${PICTURES}uploads/`;
 /** The client's own pictures, each by its folder and name. */
 export const OWN = `${PICTURES}own/`;
 
+/** Where a sample is, with somebody of the tested person's gender. */
+export const STEPS = `${PICTURES}step/`;
+export const stepPicture = (motif: Motif, step: { role: number; step: number; steps: number; isAhead?: boolean }) =>
+  `${STEPS}${motif}-${step.role}-${step.step}-${step.steps}-${step.isAhead ? 1 : 0}.png`;
+
 /** A small sign of a motif in a colour, six hexadecimal digits. */
 export const icon = (motif: Motif, colour: string): string => `${PICTURES}icon/${motif}-${colour}.png`;
 

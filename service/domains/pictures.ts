@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { policyChart } from '../../pictures/policies/charts';
 import { notFound, routes, worldOf } from '../http';
-import { OWN, PICTURES, UPLOADS } from '../pictures';
+import { OWN, PICTURES, STEPS, UPLOADS } from '../pictures';
 import { type Motif, motifs } from '../samples/motifs';
 
 interface Look {
@@ -95,6 +95,19 @@ export const pictures = routes()
     const found = name && (await readFile(join(FOLDER_OF_OWN, `${name[1]}/${name[2]}@3x.png`)).catch(() => null));
     if (!found) throw notFound();
     return c.body(Uint8Array.from(found), 200, png);
+  })
+  .get(`${STEPS}:file`, async (c) => {
+    const [, motif = '', ...figures] = /^(\w+)-(\d)-(\d+)-(\d+)-([01])\.png$/.exec(c.req.param('file')) ?? [];
+    if (!Object.hasOwn(motifs, motif)) throw notFound();
+    const [role = 0, step = 0, steps = 1, isAhead] = figures.map(Number);
+    const { sampleStep }: typeof import('../../pictures/families/tracking/atHome') =
+      require('../../pictures/families/tracking/atHome');
+    const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
+    const frame = { width: 375, height: 211 };
+    const drawing = sampleStep({ role, step, steps, isAhead: Boolean(isAhead), icon: motifs[motif as Motif] });
+    const found = drawn.get(c.req.url) ?? (await pngOf(svgFile(frame, drawing(frame)), 1125));
+    drawn.set(c.req.url, found);
+    return c.body(found, 200, png);
   })
   .get(`${PICTURES}:kind/:file`, async (c) => {
     const kind = c.req.param('kind') as keyof typeof sizes;

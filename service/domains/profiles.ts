@@ -1,11 +1,23 @@
-import type { GeneTestState, LiteCustomer, TrackingProfile } from '../../src/core/profiles/records';
-import type { Page } from '../../src/core/request/types';
+import type {
+  GeneTestState,
+  LiteCustomer,
+  NewProfile,
+  Relationship,
+  TestPackage,
+  TrackingProfile,
+} from '../../src/core/profiles/records';
+import type { Id, Page } from '../../src/core/request/types';
+import { userType } from '../../src/foundation/constants/permissions';
+import { gender } from '../../src/foundation/constants/persons';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
+import { content } from '../samples/content';
+import { KIT_CODE, KIT_OF_ANOTHER_ORDER, relationships } from '../samples/kits';
 import { profileRecord } from '../state/geneticProfiles';
 import { type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
+import type { Account } from '../world';
 
 function personWhere(c: Call, matches: (person: Person) => boolean): Person {
   const found = accountOf(c).people.find(matches);
@@ -22,6 +34,84 @@ const liteRecord = ({ id, name, phone }: Person): LiteCustomer => {
 export const personOf = (c: Call) => personWhere(c, ({ id }) => String(id) === c.req.param('id'));
 const flowOf = (person: Person) => `person-${person.id}`;
 
+/** Why no new person can have this kit. */
+function refuseKit(c: Call, code: string): void {
+  const kit = code.toUpperCase();
+  const isOf = (account: Account) => account.people.some(({ tessaron_id }) => tessaron_id === kit);
+  if (worldOf(c).accounts.some(isOf)) {
+    throw new Refusal(
+      400,
+      words(
+        `Kit ID ${kit} has already been registered. If it isn’t yours, please call us.`,
+        `Mã kit ${kit} đã được đăng ký. Nếu không phải do bạn đăng ký, vui lòng gọi cho chúng tôi.`,
+        `采样盒编号 ${kit} 已被登记。如非您本人登记，请致电我们。`,
+      ),
+    );
+  }
+  if (kit === KIT_OF_ANOTHER_ORDER) {
+    throw new Refusal(
+      400,
+      words(
+        `Kit ID ${kit} belongs to another order. Please use the kit that was sent to you.`,
+        `Mã kit ${kit} thuộc đơn hàng khác. Vui lòng dùng bộ kit được gửi cho bạn.`,
+        `采样盒编号 ${kit} 属于其他订单。请使用寄给您的采样盒。`,
+      ),
+    );
+  }
+  if (!KIT_CODE.test(kit)) {
+    throw new Refusal(
+      400,
+      words(
+        `We don’t know kit ID ${kit}. Please compare it with the label on the tube.`,
+        `Không tìm thấy mã kit ${kit}. Vui lòng kiểm tra lại mã in trên ống lấy mẫu.`,
+        `找不到采样盒编号 ${kit}。请与采样管上的标签核对。`,
+      ),
+    );
+  }
+}
+
+const GROWN_UP = 13;
+/** Tests of organs that one sex alone has. */
+const onlyFor: Record<string, number> = { 248: gender.MALE, 249: gender.FEMALE };
+
+/** "D/M/YYYY", as people type it. */
+function ageOn(day: string): number {
+  const [date = 1, month = 1, year = 0] = day.split('/').map(Number);
+  const now = new Date();
+  const isBefore = now.getMonth() + 1 < month || (now.getMonth() + 1 === month && now.getDate() < date);
+  return now.getFullYear() - year - (isBefore ? 1 : 0);
+}
+
+const packagesFor = (age: number, sex: number) =>
+  content<TestPackage[]>(`shop/test-packages-${age < GROWN_UP ? 'children' : 'adults'}`).filter(
+    ({ test_category_id }) => (onlyFor[String(test_category_id)] ?? sex) === sex,
+  );
+
+function newPerson(c: Call, { tessaron_id = '', name = '', ...told }: Partial<NewProfile>): Person {
+  const { dob = '', gender: sex = 0, phone, test_categories: chosen = [] } = told;
+  refuseKit(c, tessaron_id);
+  const age = ageOn(dob);
+  const products = packagesFor(age, sex)
+    .filter(({ id }) => chosen.includes(id as Id))
+    .map(({ test_category_id }) => Number(test_category_id));
+  if (!name.trim() || !products.length || !(age >= 0)) {
+    throw new Refusal(400, words('Something is missing.', 'Thiếu thông tin.', '信息不完整。'));
+  }
+  const id = 20_000 + worldOf(c).nextNumber();
+  const [day = '', month = '', year] = dob.split('/');
+  return {
+    id,
+    tessaron_id: tessaron_id.toUpperCase(),
+    name: name.trim(),
+    gender: sex,
+    dob: [day.padStart(2, '0'), month.padStart(2, '0'), year].join('/'),
+    isChild: age < GROWN_UP,
+    phone,
+    step: 0,
+    tests: products.map((product, place) => ({ id: id * 10 + place + 1, product })),
+  };
+}
+
 /** The tested persons and their samples. */
 export const profiles = routes()
   .get('/api/v3/customers/', (c) => {
@@ -33,6 +123,21 @@ export const profiles = routes()
   .get('/api/v1/gene-test/:id/full-states/', (c) =>
     c.json(tell<GeneTestState[]>(c, sampleSteps(personWhere(c, ({ id }) => String(id * 10) === c.req.param('id'))))),
   )
+  .post('/api/v1/customer/verify-tessaron-id/', async (c) => {
+    refuseKit(c, (await bodyOf<{ tessaron_id: string }>(c)).tessaron_id ?? '');
+    return c.json({});
+  })
+  .get('/api/v1/relationship/', (c) => c.json(tell<Page<Relationship>>(c, { results: relationships })))
+  .get('/api/v1/test-category/', (c) => {
+    const packages = packagesFor(ageOn(c.req.query('dob') ?? ''), Number(c.req.query('gender')));
+    return c.json(tell<Page<TestPackage>>(c, page(c, packages, Number(c.req.query('page[size]')) || undefined)));
+  })
+  .post('/api/v1/customer/', async (c) => {
+    const { people, profile } = accountOf(c);
+    people.push(newPerson(c, await bodyOf<NewProfile>(c)));
+    if (profile.user_type === userType.USER_TYPE_FRESH) profile.user_type = userType.USER_TYPE_WAITING_FOR_REPORT_ONLY;
+    return c.json({}, 201);
+  })
   .get('/api/v1/customer/lite-customers/', (c) => c.json(accountOf(c).people.map(liteRecord)))
   .post('/api/v1/customer/:id/request-otp/', async (c) => {
     const { phone = '' } = await bodyOf<{ phone: string }>(c);

@@ -1,7 +1,7 @@
 import type { GeneTest, GeneTestState, KitToCollect, TestedPerson } from '../../src/core/profiles/records';
 import { inDays } from '../days';
-import { picture } from '../pictures';
-import { steps } from '../samples/steps';
+import { stepPicture } from '../pictures';
+import { failedStep, olderSteps, steps } from '../samples/steps';
 import type { Worded } from '../words';
 
 /** A tested person as the sample accounts describe one. */
@@ -23,6 +23,10 @@ export interface SamplePerson {
   phone?: string;
   /** Where the newest sample is, see `steps`; absent: all has been reported. */
   step?: number;
+  /** The newest sample has failed there. */
+  hasFailed?: boolean;
+  /** Its steps are told in the older way. */
+  isOldModel?: boolean;
   /** Products, each with the days since its report was issued; without them it waits for the newest sample. */
   tests: (Omit<Test, 'id'> & { id?: number })[];
 }
@@ -31,6 +35,8 @@ export interface Test {
   id: number;
   product: number;
   issued?: number;
+  /** Comes from a sample that has been tested before, in so many days. */
+  unlockedIn?: number;
   /** Absent: that of the product's reports. */
   reportClass?: number;
 }
@@ -40,6 +46,8 @@ export interface Person extends SamplePerson {
   /** The code of the kit. */
   tessaron_id: string;
   tests: Test[];
+  /** Somebody comes for the kit. */
+  isPickUpAsked?: boolean;
 }
 
 export function seedPeople(accountId: number, samples: SamplePerson[] = []): Person[] {
@@ -71,49 +79,65 @@ export const personRecord = (person: Person): TestedPerson => ({
   ethnicity_type: person.ethnicity,
 });
 
-export function sampleRecord({ id, step, gender }: Person): Worded<GeneTest> {
-  const current = Math.min(step ?? steps.length - 1, steps.length - 1);
-  const { name, daysLeft, motif = 'kit' } = steps[current] ?? {};
-  return {
+const LAST = steps.length - 1;
+
+/** The place of an older sample in its shorter list. */
+const olderPlace = ({ step = LAST }: Person): number => Math.min(step, 5);
+
+/** A step as it is for the person: the one that the sample has failed at reads otherwise. */
+const stepOf = ({ step = LAST, hasFailed }: Person, place: number): Worded<GeneTestState> =>
+  (hasFailed && place === step && failedStep(place)) || (steps[place]?.step ?? {});
+
+const pictureOf = ({ gender }: Person, place: number, isAhead = false): string =>
+  stepPicture(steps[place]?.motif ?? 'kit', { role: gender, step: place, steps: steps.length, isAhead });
+
+export function sampleRecord(person: Person): Worded<GeneTest> {
+  const { id, step, isOldModel } = person;
+  const current = Math.min(step ?? LAST, LAST);
+  const record = {
     id: id * 10,
     received_sample_kit_at: current > 1 ? inDays(-3 * current) : null,
-    apply_new_external_states: true,
-    max_steps_external_state: steps.length - 1,
+    apply_new_external_states: !isOldModel,
+    time_until_report_issuance: steps[current]?.daysLeft ?? 0,
+  };
+  if (isOldModel) {
+    return { ...record, current_proceeding_state: { name: olderSteps(0)[olderPlace(person)]?.state?.name } };
+  }
+  return {
+    ...record,
+    max_steps_external_state: steps.length,
     current_external_state: {
-      code: `EXTERNAL_STATE_${String(step === undefined ? steps.length : current).padStart(3, '0')}`,
-      name,
+      code: `EXTERNAL_STATE_${String(step === undefined ? steps.length + 1 : current).padStart(3, '0')}`,
+      name: stepOf(person, current).name,
       current_step: current,
       changed_at: inDays(-2),
-      images: [{ image: picture(motif, '5086F2'), role: gender, status: 1 }],
+      images: [{ image: pictureOf(person, current), role: person.gender, status: 1 }],
     },
-    time_until_report_issuance: daysLeft,
   };
 }
 
 /** The whole way of a person's sample. */
-export const sampleSteps = ({ step = steps.length - 1, gender }: Person): Worded<GeneTestState>[] =>
-  steps.map(({ name, about, daysLeft, motif }, index) => ({
-    active: index <= step,
-    is_failed_state: false,
-    name,
-    name_past: name,
-    name_present: name,
-    name_future: name,
-    short_description: about,
-    step_description: about,
-    step_description_past: about,
-    step_description_present: about,
-    step_description_future: about,
-    estimated_time_until_next_step: daysLeft - (steps[index + 1]?.daysLeft ?? 0),
-    changed_at: index <= step ? inDays(-2 * (step - index) - 1) : null,
-    planned_at: index > step ? inDays((steps[step]?.daysLeft ?? 0) - daysLeft) : null,
-    report_available_at: index === steps.length - 1 ? inDays(steps[step]?.daysLeft ?? 0) : null,
+export function sampleSteps(person: Person): Worded<GeneTestState>[] {
+  if (person.isOldModel) return olderSteps(olderPlace(person));
+  const { step: current = LAST, gender, hasFailed } = person;
+  const daysLeft = steps[current]?.daysLeft ?? 0;
+  return steps.map((_, place) => ({
+    ...stepOf(person, place),
+    active: place <= current,
+    changed_at: place <= current ? inDays(-2 * (current - place) - 1) : null,
+    planned_at: null,
+    // After a failure nobody can say
+    report_available_at: place === LAST && !hasFailed ? inDays(daysLeft) : null,
     images: [1, 2, 3].map((status) => ({
-      image: picture(motif, status === 2 ? 'CCCCCC' : '5086F2'),
+      image: pictureOf(person, place, status === 2),
       role: gender,
       status,
     })),
   }));
+}
+
+/** The kit is with the customer. */
+export const waitsForPickUp = ({ step, isPickUpAsked }: Person): boolean => step === 0 && !isPickUpAsked;
 
 export const kitRecord = ({ id, name, tessaron_id }: Person): KitToCollect => ({
   id,

@@ -55,16 +55,17 @@ export function reportRecord(person: Person, test: Test): Worded<TestReport> {
   const sample = sampleRecord(person);
   const isIssued = isReported(test);
   const report = wholeReport(person, test);
+  const daysLeft = test.unlockedIn ?? sample.time_until_report_issuance ?? 0;
   return {
     id: test.id,
     service: report.service,
     has_issued: isIssued,
     state: { slug: isIssued ? Values.STATE_REPORT_ISSUANCE : 'REPORT_PROCESSING' },
     is_new: isIssued && (test.issued ?? 0) < 7,
-    is_unlock: false,
+    is_unlock: test.unlockedIn !== undefined,
     summary: isIssued ? summaryOf(report) : undefined,
-    time_until_report_issuance: isIssued ? null : sample.time_until_report_issuance,
-    send_to_customer_planned_at: isIssued ? null : inDays(sample.time_until_report_issuance ?? 0),
+    time_until_report_issuance: isIssued ? null : daysLeft,
+    send_to_customer_planned_at: isIssued ? null : inDays(daysLeft),
   };
 }
 

@@ -1,33 +1,35 @@
 import { colour } from '../../parts/colours';
-import { figure, type Pose } from '../../parts/figure';
+import { figure, type Person, type Pose } from '../../parts/figure';
 import { kitBox, tube } from '../../parts/kit';
 import { mark } from '../../parts/mark';
 import { groundShadow } from '../../parts/papers';
 import { people } from '../../parts/people';
 import { skyWindow, tableTop } from '../../parts/places';
 import { disc } from '../../parts/signs';
-import { at, box, boxPath, circle, type Drawing, type Family, shape, stroke } from '../../parts/svg';
+import { at, box, boxPath, circle, type Drawing, type Family, faded, shape, stroke } from '../../parts/svg';
 import { plant, softShadow } from '../../parts/things';
 
 type Scene = {
+  /** Nobody else: the man of most pictures. */
+  readonly who?: Person;
   readonly pose: Pose;
   /** Stands on the table; 0, 0 is the middle of its back edge. */
   readonly onTable?: string;
   /** A card beside the man, its middle on 0, 0. */
   readonly card: string;
-  /** The card shows what stands on the phone in his hand. */
+  /** The card shows what stands on the phone in the hand. */
   readonly fromPhone?: boolean;
 };
 
-/** The same man at the same table, drawn for 375 by 211 on white. */
-function atHome({ pose, onTable = '', card, fromPhone = false }: Scene): Drawing {
+/** Somebody at always the same table, drawn for 375 by 211 on white. */
+function atHome({ who = people.man, pose, onTable = '', card, fromPhone = false }: Scene): Drawing {
   const beam = shape('M30-16L52-72V-4Z', colour.white, { opacity: 0.75 });
   const table = at(0, 54, tableTop(346, 36) + at(138, 17, groundShadow(18) + plant(), { scale: 0.66 }) + onTable);
-  // The table stands before his sleeves and under his hands.
-  const man = at(
+  // The table stands before the sleeves and under the hands.
+  const person = at(
     -22,
     172,
-    figure(people.man, { upperOnly: true, ...pose, holds: at(22, -172, table) + (pose.holds ?? '') }),
+    figure(who, { upperOnly: true, ...pose, holds: at(22, -172, table) + (pose.holds ?? '') }),
   );
   return ({ width, height }) =>
     box(0, 0, width, height, colour.white) +
@@ -37,7 +39,7 @@ function atHome({ pose, onTable = '', card, fromPhone = false }: Scene): Drawing
       box(-174, -94, 348, 164, '#e4edff', 34) +
         at(-118, -36, skyWindow(), { scale: 0.94 }) +
         (fromPhone ? beam : '') +
-        man +
+        person +
         at(106, -38, card),
       { scale: width / 375 },
     );
@@ -104,6 +106,49 @@ const stepsCard = card(
     stroke('M-18-28H30M-18-20H8', colour.leafGreen, 4) +
     stroke('M-18 1H38M-18 25H24', '#c4d4f2', 4),
 );
+
+export interface SampleStep {
+  /** Whoever is tested: 1 a man, 2 a woman. */
+  readonly role: number;
+  /** From 0 on, and how many there are. */
+  readonly step: number;
+  readonly steps: number;
+  /** The path of a line icon on a grid of 24. */
+  readonly icon: string;
+  /** The sample hasn't come there yet. */
+  readonly isAhead?: boolean;
+}
+
+/** How far a sample is on its way; the service sends these pictures with each step. */
+export function sampleStep({ role, step, steps, icon, isAhead = false }: SampleStep): Drawing {
+  const width = 84;
+  const tint = isAhead ? '#9fb4dd' : colour.blue;
+  const shown =
+    circle(0, -8, 21, colour.mistBlue) +
+    at(-14, -22, stroke(icon, tint, 1.5), { scale: 28 / 24 }) +
+    box(-width / 2, 24, width, 6, colour.mistBlue, 3) +
+    box(-width / 2, 24, (width * (step + 1)) / steps, 6, isAhead ? tint : colour.leafGreen, 3);
+  const isWithKit = step < 2;
+  return atHome({
+    who: role === 2 ? people.woman : people.man,
+    pose: isWithKit
+      ? { leftHand: [-50, -156], rightHand: [50, -172], faces: 0.3 }
+      : {
+          leftHand: [-34, -114],
+          rightHand: [50, -164],
+          mood: step === steps - 1 ? 'laugh' : undefined,
+          faces: 0.4,
+          holds: at(54, -176, phoneBack, { scale: 0.42, turn: 8 }),
+        },
+    onTable: isWithKit
+      ? at(-92, 28, kitBox(), { scale: 0.84 })
+      : step < 7
+        ? at(-112, 4, tube(), { scale: 0.62, turn: 90 })
+        : '',
+    card: card(112, 84, isAhead ? faded(0.85, shown) : shown),
+    fromPhone: !isWithKit,
+  });
+}
 
 export const homePictures: Family = {
   'E2EPano-Male-01.png': atHome({
