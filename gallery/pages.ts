@@ -44,6 +44,7 @@ export const pages: Record<string, Page> = {
   ReportCards: () => import('./pages/ReportCards'),
   Rows: () => import('./pages/Rows'),
   ScoreCharts: () => import('./pages/ScoreCharts'),
+  SampleSteps: () => import('./pages/SampleSteps'),
   ShadowView: () => import('./pages/ShadowView'),
   Sheet: () => import('./pages/Sheet'),
   ShopItems: () => import('./pages/ShopItems'),

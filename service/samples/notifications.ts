@@ -103,7 +103,12 @@ export const eachNotification = ({
   const payment_request_id = payments[0]?.id;
   const opens: Partial<Record<string, object>> = {
     [OPEN_REPORT_ISSUANCE]: { ...(report && reportData(report)) },
-    [OPEN_E2E_PROCESS]: { customer_id: person?.id },
+    [OPEN_E2E_PROCESS]: person && {
+      customer_id: person.id,
+      name: person.name,
+      gender: person.gender,
+      gene_test: `{'id': ${person.id * 10}, 'apply_new_external_states': True, 'received_sample_kit_at': None}`,
+    },
     [OPEN_VOUCHER_DETAIL]: { voucher_id: 901 },
     [OPEN_ORDER_DETAIL]: { affiliate_order_id: carts.prepared[0]?.id ?? 1 },
     [OPEN_BOOKING_DETAIL]: {},

@@ -83,7 +83,7 @@ export const ScreenRegistry = {
   // Tested-person profiles and sample tracking
   ProfileScreen: unbuilt,
   AddProfileScreen: unbuilt,
-  TrackingProfileScreen: unbuilt,
+  TrackingProfileScreen: lazyScreen(() => import('../profiles/sampleSteps/TrackingProfileScreen')),
   AddOwnerScreen: unbuilt,
   CreateProfileScreen: unbuilt,
   PackageScreen: unbuilt,

@@ -22,6 +22,10 @@ export interface NotificationData {
   project_id?: Id;
   campaign_code?: string;
   score_mapper_ids?: string | number[];
+  /** Of a sample that has moved on: the tested person, and the sample's record as text. */
+  name?: string;
+  gender?: Id;
+  gene_test?: string;
 }
 
 /** A deep-link action; numbers may come as numeric texts. */
