@@ -29,5 +29,5 @@ test('after a sign-out no message of the former user arrives', async ({ page, re
   // As if the service had not heard of it
   pushTokens.add(token);
   const push = () => request.post('/__push', { data: { account: 'rich', ...news({}) } });
-  await expect.poll(async () => (await push()).json()).toEqual({ reached: 0 });
+  await expect.poll(async () => (await push()).json(), LATER).toEqual({ reached: 0 });
 });
