@@ -42,6 +42,7 @@ export const pages: Record<string, Page> = {
   Popup: () => import('./pages/Popup'),
   PriceTiles: () => import('./pages/PriceTiles'),
   ReportCards: () => import('./pages/ReportCards'),
+  ReportResults: () => import('./pages/ReportResults'),
   Rows: () => import('./pages/Rows'),
   ScoreCharts: () => import('./pages/ScoreCharts'),
   SampleSteps: () => import('./pages/SampleSteps'),

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Circle, G } from 'react-native-svg';
+import PieChart from '../../src/components/charts/PieChart';
 import PieChartV1, { type PieDecoration, type PieSlice } from '../../src/components/charts/PieChartV1';
 import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
@@ -40,6 +41,10 @@ export default function PieChartPage() {
 
   return (
     <States>
+      <State name="The nutrients of a plate, and the same as a disc">
+        <PieChart size={{ width: 200, height: 200 }} label={words} />
+        <PieChart size={{ width: 200, height: 200 }} label={words} innerRadius={0} padAngle={0} strokeWidth={4} />
+      </State>
       <State name={`Orders, pressed: ${pressed}`}>
         <PieChartV1
           size={scale(120)}

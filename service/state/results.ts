@@ -2,6 +2,7 @@ import type {
   Discovery,
   GeneItem,
   GenericReport,
+  GeneticProfile,
   HealthTestItem,
   Highlight,
   ReportService,
@@ -55,11 +56,15 @@ type Sections = Worded<TestSection>[];
 
 const nutrition = () => file<TestReport>('wellness/report-501-nutrition');
 
-/** The nutrition results of another person, whose own ones take their places. */
-function sectionsWith(own: Worded<Trait>[]): Sections {
+/** The nutrition results of another person, but for one that is Bảo's own. */
+function baosSections(): Sections {
+  const [own] = (file<GeneticProfile>('wellness/genetic-profile-bao').profile_detail ?? [])
+    .flatMap(({ categories = [] }) => categories)
+    .flatMap(({ traits = [] }) => traits)
+    .filter(({ category }) => category?.score_mapper_id === 'VitD');
   return (nutrition().test_sections ?? []).map((section) => ({
     ...section,
-    test_items: section.test_items?.map((item) => own.find(({ id }) => id === item.id) ?? item),
+    test_items: section.test_items?.map((item) => (own && item.id === own.id ? own : item)),
   }));
 }
 
@@ -77,14 +82,11 @@ function sectionsOf(traits: Worded<Trait>[] = []): Sections {
 
 /** What several files tell together. */
 const assembled: Readonly<Record<number, () => Worded<Partial<TestReport>>>> = {
-  503: () => {
-    const { traits } = file<GenericReport>('risk/report-503-by-traits');
-    return {
-      test_sections: sectionsWith(traits ?? []),
-      nutrition_recommendation: nutrition().nutrition_recommendation,
-      fitness_recommendation: file<TestReport>('wellness/report-508-wellness-sample').fitness_recommendation,
-    };
-  },
+  503: () => ({
+    test_sections: baosSections(),
+    nutrition_recommendation: nutrition().nutrition_recommendation,
+    fitness_recommendation: file<TestReport>('wellness/report-508-wellness-sample').fitness_recommendation,
+  }),
   507: () => {
     const { traits } = file<GenericReport>('wellness/report-507-fitness');
     return { test_sections: sectionsOf(traits) };

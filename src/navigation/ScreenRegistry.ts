@@ -39,7 +39,7 @@ export const ScreenRegistry = {
   PersonalizedFindingsScreen: lazyScreen(() => import('../home/findings/PersonalizedFindingsScreen')),
   FeedbackScreen: lazyScreen(() => import('../home/feedback/FeedbackScreen')),
   // Report framework
-  ReportDetailScreen: unbuilt,
+  ReportDetailScreen: lazyScreen(() => import('../reports/framework/wellness/ReportDetailScreen')),
   PhenoTypeScreen: unbuilt,
   ReportAnalyticScreen: unbuilt,
   CancerHealthCareDetail: unbuilt,
@@ -47,7 +47,7 @@ export const ScreenRegistry = {
   SampleReportScreen: unbuilt,
   GenericReportDetail: unbuilt,
   QAReportScreen: unbuilt,
-  ComboReportDetail: unbuilt,
+  ComboReportDetail: lazyScreen(() => import('../reports/framework/wellness/ComboReportDetail')),
   // Risk reports
   RiskCoreReportDetailScreen: unbuilt,
   ReportInfoScreen: unbuilt,

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
+import { useOneByOne } from '../../components/lists/useOneByOne';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { Colors } from '../../foundation/theme/Colors';
@@ -10,7 +11,6 @@ import { percentOfWidth } from '../../foundation/theme/sizes';
 import { isNewHome, isWaiting } from './conditions';
 import { shownRows } from './homeRows';
 import RowBoundary from './RowBoundary';
-import { useOneByOne } from './useOneByOne';
 
 /** The picture behind the first cards. */
 function Background() {

@@ -1,4 +1,5 @@
-import type { TestReport } from '../../reports/records';
+import type { TestedPerson } from '../../profiles/records';
+import type { GeneItem, HealthTestItem, ReadingGuide, TestItem, TestReport, Trait } from '../../reports/records';
 import type { Id } from '../../request/types';
 
 interface ReportOpening {
@@ -11,6 +12,15 @@ interface ReportOpening {
 /** Opens a report by its record, of which callers may know the id alone. */
 export interface ReportByRecord extends ReportOpening {
   report: Partial<TestReport>;
+}
+
+/** Where an item of a report stands. */
+interface ReportItem {
+  /** The report's. */
+  id: Id | undefined;
+  section_id: Id | undefined;
+  /** The product code. */
+  testReportsID?: number;
 }
 
 /** Opens a report by its id. */
@@ -45,4 +55,26 @@ export interface ReportsParams {
     | ReportByRecord
     /** A part of a bundle, shown as it is. */
     | (ReportOpening & { dataReport: TestReport; isReportPlus: true });
+  /** A scored result. */
+  PhenoTypeScreen: ReportItem & {
+    item: TestItem;
+    /** 1 male, 2 female, 3 not known. */
+    gender?: number;
+    isKidService?: boolean;
+    /** The code of a recommendation to bring into view. */
+    moveToScoreMapper?: string;
+  };
+  /** Whether one cancer, or Asian flush, runs in the genes: an item of a report, or a trait of the genetic profile. */
+  CancerHealthCareDetail: Partial<ReportItem> & {
+    item: HealthTestItem & Pick<Trait, 'variant_count' | 'asian_flush_status' | 'isLocked'>;
+    customer?: TestedPerson;
+    fromGenetic?: boolean;
+  };
+  /** The genes behind a result, loaded by its ids or shown as they are. */
+  ReportAnalyticScreen:
+    | (Omit<ReportItem, 'testReportsID'> & { item: TestItem; fromTraitDetail?: false })
+    | { fromTraitDetail: true; gene_items: GeneItem[]; item?: Pick<TestItem, 'category'> };
+  ReportListOfGenHealth: { gene_items: GeneItem[] };
+  QAReportScreen: { readingGuides: ReadingGuide };
+  SampleReportScreen: undefined;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '../../../components/shadow/svgShapes';
+import { useSvgId } from '../../../components/shadow/useSvgId';
 import type { TestReport } from '../../../core/reports/records';
 import type { RiskLevel } from '../../../core/reports/riskGroup';
 import type { Id } from '../../../core/request/types';
@@ -46,8 +47,7 @@ export default function LineChartRaw({ model, ...props }: LineChartRawProps) {
   const { width, height, path, palette, score } = model;
   const isBell = !isRiskScore && !isTrait && !isTraitDetail && !isCancer && !isTVaso;
   const hasLines = !isTrait;
-  // Charts with the same colours may share them
-  const colours = `score${isCancer ? 'Halves' : ''}${palette.join('')}`.replaceAll('#', '');
+  const colours = useSvgId();
   const area = `${colours}Area`;
   const stops = (opacity: number) =>
     palette.map((colour, index) => (

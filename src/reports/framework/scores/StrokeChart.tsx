@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import Text from '../../../components/elements/Text';
 import { Defs, LinearGradient, Path, Stop, Svg } from '../../../components/shadow/svgShapes';
+import { useSvgId } from '../../../components/shadow/useSvgId';
 import { type RiskLevel, riskGroup } from '../../../core/reports/riskGroup';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -47,6 +48,7 @@ const AVERAGE = 5;
 export default function StrokeChart({ model, riskLevels = [] }: Props) {
   const { t, tServer } = useTexts();
   const { Fonts } = useTheme();
+  const id = useSvgId();
   const { width, height, ticks, path, peak, score } = model;
   const unit = width / 10;
   const colour = riskGroup(riskLevels, score)?.color ?? Colors.white;
@@ -58,11 +60,11 @@ export default function StrokeChart({ model, riskLevels = [] }: Props) {
     <>
       <Svg width={width} height={height} style={styles.drawing}>
         <Defs>
-          {gradient('strokeArea', areaStops)}
-          {gradient('strokeLine', lineStops)}
+          {gradient(`${id}Area`, areaStops)}
+          {gradient(`${id}Line`, lineStops)}
         </Defs>
         <Path d={`${grid}M0 ${row}V${height}M${width} ${row}V${height}`} stroke={Colors.brightGray} strokeWidth={1} />
-        <Path d={`${path}L${width},${height}L1,${height}Z`} fill="url(#strokeArea)" />
+        <Path d={`${path}L${width},${height}L1,${height}Z`} fill={`url(#${id}Area)`} />
         {riskLevels.map(({ end = 0 }) => {
           const top = heightAt(path, unit * end);
           return (
@@ -71,7 +73,7 @@ export default function StrokeChart({ model, riskLevels = [] }: Props) {
             )
           );
         })}
-        <Path d={path} stroke="url(#strokeLine)" strokeWidth={3} fill="none" />
+        <Path d={path} stroke={`url(#${id}Line)`} strokeWidth={3} fill="none" />
       </Svg>
 
       {riskLevels.map(({ start = 0, end = 0, NAME = '' }) => (

@@ -1,14 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** What fills the first view. */
-const AT_ONCE = 5;
-
 /**
  * How many of the rows are drawn: the first few at once, then one more at a time, so that the page shows quickly and
- * answers presses while the rest of it arrives below.
+ * answers presses while the rest of it arrives below. `atOnce`: what fills the first view.
  */
-export function useOneByOne(count: number): number {
-  const [drawn, setDrawn] = useState(AT_ONCE);
+export function useOneByOne(count: number, atOnce = 5): number {
+  const [drawn, setDrawn] = useState(atOnce);
 
   useEffect(() => {
     if (drawn >= count) return;

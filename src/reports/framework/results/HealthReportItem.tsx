@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import Card from '../../../components/elements/Card';
+import Text from '../../../components/elements/Text';
+import Picture from '../../../components/pictures/Picture';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { TestedPerson } from '../../../core/profiles/records';
+import { averageRisk } from '../../../core/reports/averageRisk';
+import { LOCKED_TEXT } from '../../../core/reports/countText';
+import { findingOf } from '../../../core/reports/findingOf';
+import type { HealthTestItem } from '../../../core/reports/records';
+import type { Id } from '../../../core/request/types';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { gender as Gender } from '../../../foundation/constants/persons';
+import { Values } from '../../../foundation/constants/reports';
+import type { TextKey } from '../../../foundation/texts/keys';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { readable } from '../../../foundation/theme/readable';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+
+interface Props {
+  item: HealthTestItem;
+  /** The report's. */
+  id: Id | undefined;
+  section_id: Id | undefined;
+  customer?: TestedPerson;
+  /** The product code. */
+  testReportsID?: number;
+}
+
+interface Look {
+  words?: TextKey;
+  colour: string;
+}
+
+const cancer: Record<ReturnType<typeof findingOf>, Look> = {
+  found: { words: 'test_report.other_harmful_detail', colour: '#dc0d0d' },
+  none: { words: 'test_report.other_no_harmful_detail', colour: Colors.good },
+  unknown: { colour: Colors.darkGray },
+};
+const flush: typeof cancer = {
+  found: { words: 'test_report.af_harmful_variant', colour: '#f77e0b' },
+  none: { words: 'test_report.af_no_harmful_result', colour: Colors.good },
+  unknown: cancer.unknown,
+};
+
+/** Whether one cancer, or Asian flush, runs in the genes. */
+export default function HealthReportItem({ item, id, section_id, customer, testReportsID }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { category } = item;
+  const code = category?.score_mapper_id;
+  const isFlush = code === 'AsianFlush';
+  const finding = findingOf(item);
+  const { words, colour } = (isFlush ? flush : cancer)[finding];
+  const isMansBreast = code === 'BREAST' && testReportsID === Values.T_HEALTH && customer?.gender === Gender.MALE;
+  const icon = finding === 'found' ? category?.risk_icon : finding === 'none' ? category?.safe_icon : undefined;
+  const hasRisk = !isFlush && !(code === 'CERVICAL' && finding === 'found');
+  const risk = hasRisk ? averageRisk(category, customer?.gender, testReportsID) : undefined;
+  const riskColour = finding === 'found' ? colour : Colors.textBlack;
+
+  return (
+    <Card
+      style={[styles.row, finding === 'found' && { borderWidth: 1, borderColor: colour }]}
+      onPress={() =>
+        NavigationHelper.navigate('CancerHealthCareDetail', { item, id, section_id, customer, testReportsID })
+      }
+      eventName={AnalyticTracking.report.CLICK_CANCER_HEALTH_CARE_DETAIL}
+    >
+      <Picture
+        source={isMansBreast ? Images.IC_Breast_Male : icon || Images.gene_logo}
+        style={styles.icon}
+        contentFit="contain"
+      />
+      <View style={styles.words}>
+        <Text nOfLines={1} style={Fonts.text16Semi}>
+          {category?.name}
+        </Text>
+        <Text nOfLines={2} style={[Fonts.text14, { color: readable(colour) }]}>
+          {words ? t(words) : LOCKED_TEXT}
+        </Text>
+      </View>
+      {risk !== undefined && (
+        <View style={styles.risk}>
+          <Text style={[Fonts.text16Semi, { color: riskColour }]}>{`${risk}%`}</Text>
+          <Text style={[Fonts.text10, { color: riskColour }]}>{t('test_report.life_of_risk')}</Text>
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(72), marginBottom: scale(12) },
+  icon: { width: 35, height: 35 },
+  words: { flex: 1, marginHorizontal: scale(12) },
+  risk: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,83 @@
+import type { ComponentRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import SectionTitle from '../../../components/titles/SectionTitle';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { TestItem, TestReport, TestSection } from '../../../core/reports/records';
+import { ReportClass, Values } from '../../../foundation/constants/reports';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { scale } from '../../../foundation/theme/sizes';
+import HealthReportItem from './HealthReportItem';
+import ReportDetailItem from './ReportDetailItem';
+
+interface Props {
+  report: TestReport;
+  section: TestSection;
+  /** Of a report on health the parts have no names of their own. */
+  reportClass?: number;
+  /** `section` of `useAnchors`; each result is found by its code. */
+  anchor: (name: string) => (view: ComponentRef<typeof View> | null) => void;
+}
+
+const withoutSummary: readonly (number | undefined)[] = [Values.V_DETOX, Values.V_K_DETOX];
+
+/** One more than there are rows, as the product counts them. */
+const countOf = ({ no_of_test_items, health_test_items }: TestSection, product?: number) =>
+  product === Values.T_HEALTH ? arrayFormat(health_test_items).length + 1 : no_of_test_items;
+
+/** One part of a report: its findings, then its scored results. */
+export default function SectionResults({ report, section, reportClass, anchor }: Props) {
+  const { t } = useTexts();
+  const { id, category, summary_text: summary } = section;
+  const { service, customer } = report;
+  const product = service?.score_mapper_id;
+  const isHealth = reportClass === ReportClass.HEALTH_CLASS;
+  const findings = arrayFormat(section.health_test_items);
+  const count = countOf(section, product);
+
+  const open = (item: TestItem) =>
+    NavigationHelper.navigate('PhenoTypeScreen', {
+      testReportsID: product,
+      item,
+      id: report.id,
+      section_id: id,
+      gender: customer?.gender ?? 3,
+      isKidService: service?.is_kid_service,
+    });
+
+  return (
+    <View style={styles.section}>
+      {!isHealth && category?.name && <SectionTitle title={category.name} place="report" />}
+      {isHealth && findings.length > 0 && count !== undefined && (
+        <SectionTitle title={t('test_report.common', { value: count })} place="report" />
+      )}
+      {findings.length > 0 && !isHealth && summary && !withoutSummary.includes(product) && (
+        <HtmlParagraph htmlContent={summary} containerStyle={styles.summary} />
+      )}
+      {findings.map((item, index) => (
+        <View key={item.id ?? index} ref={anchor(String(item.category?.score_mapper_id))}>
+          <HealthReportItem item={item} id={report.id} section_id={id} customer={customer} testReportsID={product} />
+        </View>
+      ))}
+      {arrayFormat(section.test_items).map(
+        (item, index) =>
+          item.bell_curve_data && (
+            <View key={item.id ?? index} ref={anchor(String(item.category?.score_mapper_id))}>
+              <ReportDetailItem
+                item={item}
+                gender={customer?.gender}
+                sectionID={category?.score_mapper_id}
+                onClickItem={() => open(item)}
+              />
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingBottom: scale(4) },
+  summary: { marginBottom: scale(16) },
+});

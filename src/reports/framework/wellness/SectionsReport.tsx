@@ -1,0 +1,148 @@
+import { type ComponentRef, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAnchors } from '../../../components/anchors/useAnchors';
+import Text from '../../../components/elements/Text';
+import { useOneByOne } from '../../../components/lists/useOneByOne';
+import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import SectionTitle from '../../../components/titles/SectionTitle';
+import type { TestReport } from '../../../core/reports/records';
+import type { LoadedReport } from '../../../core/reports/useReport';
+import { ReportClass, Values } from '../../../foundation/constants/reports';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { readable } from '../../../foundation/theme/readable';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ReportPage from '../reportPage/ReportPage';
+import SectionResults from '../results/SectionResults';
+import Recommendations from './Recommendations';
+
+interface Props {
+  loaded: LoadedReport;
+  /** The product's name, until the report tells whose it is. */
+  name?: string;
+  isSample?: boolean;
+  reportClass?: number;
+  /** The report also has the result of a stroke. */
+  isCombined?: boolean;
+  /** A result's code, "overview" or "recommendation". */
+  moveToItem?: string;
+}
+
+/** A baby's results have a card of their own. */
+const shownSections = ({ test_sections: sections }: TestReport) =>
+  arrayFormat(sections).filter(({ category }) => category?.score_mapper_id !== Values.NESTLING);
+
+const partOf = (index: number) => `part ${index}`;
+
+/** A report that is told section by section. */
+export default function SectionsReport(props: Props) {
+  const { loaded, name, isSample, reportClass, isCombined, moveToItem } = props;
+  const { report } = loaded;
+  const { t } = useTexts();
+  const { page, section, goTo } = useAnchors<string>();
+
+  const sections = report ? shownSections(report) : [];
+  const hasRecommendations = Boolean(report?.nutrition_recommendation ?? report?.fitness_recommendation);
+  const contents =
+    reportClass === ReportClass.HEALTH_CLASS
+      ? []
+      : [
+          ...(hasRecommendations ? [{ label: t('test_report.recommendation'), anchor: 'recommendation' }] : []),
+          ...sections.flatMap(({ category, health_test_items, test_items }, index) => [
+            { label: category?.name, anchor: partOf(index) },
+            ...[...arrayFormat(health_test_items), ...arrayFormat(test_items)].map((item) => ({
+              label: item.category?.name,
+              anchor: String(item.category?.score_mapper_id),
+              isResult: true,
+            })),
+          ]),
+        ];
+
+  return (
+    <ReportPage
+      loaded={loaded}
+      bar={{ title: report?.customer?.name || name || report?.service?.name, barTintColor: Colors.white }}
+      isSample={isSample}
+      page={page}
+      contents={contents.map(({ label, anchor, ...kind }) => ({
+        label,
+        isHeading: !('isResult' in kind),
+        onPress: () => goTo(anchor),
+      }))}
+    >
+      {(shown) => (
+        <Sections
+          report={shown}
+          loaded={loaded}
+          isSample={isSample}
+          isCombined={isCombined}
+          reportClass={reportClass}
+          anchor={section}
+          onDrawn={() => moveToItem && goTo(moveToItem)}
+        />
+      )}
+    </ReportPage>
+  );
+}
+
+interface SectionsProps extends Pick<Props, 'loaded' | 'isSample' | 'isCombined' | 'reportClass'> {
+  report: TestReport;
+  anchor: (name: string) => (view: ComponentRef<typeof View> | null) => void;
+  onDrawn: () => void;
+}
+
+function Sections({ report, anchor, isCombined, reportClass, onDrawn }: SectionsProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { service, intro_text: intro, nutrition_recommendation, fitness_recommendation } = report;
+  const sections = shownSections(report);
+  const drawn = useOneByOne(sections.length, 1);
+  const colour = service?.representative_color_code;
+
+  const tellDrawn = useEffectEvent(onDrawn);
+  const isDrawn = drawn >= sections.length;
+  useEffect(() => {
+    if (isDrawn) tellDrawn();
+  }, [isDrawn]);
+
+  return (
+    <>
+      <View style={styles.head}>
+        <Text
+          role="heading"
+          aria-level={1}
+          style={[Fonts.text28Bold, { color: readable(colour ? `#${colour}` : '#444444') }]}
+        >
+          {service?.name || (isCombined ? '' : 'T-Guard')}
+        </Text>
+        <HtmlParagraph htmlContent={intro} FontStyle={Fonts.textDavyGrey} containerStyle={styles.intro} />
+      </View>
+      <View style={styles.body}>
+        {(nutrition_recommendation || fitness_recommendation) && (
+          <View ref={anchor('recommendation')}>
+            <SectionTitle title={t('test_report.recommendation')} place="report" />
+            <Recommendations report={report} isCombined={isCombined} />
+          </View>
+        )}
+        {sections.slice(0, drawn).map((section, index) => (
+          <View key={section.id ?? index} ref={anchor(partOf(index))}>
+            <SectionResults report={report} section={section} reportClass={reportClass} anchor={anchor} />
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    paddingTop: scale(8),
+    paddingBottom: scale(24),
+    paddingHorizontal: percentOfWidth(4.5),
+    backgroundColor: Colors.white,
+  },
+  intro: { marginTop: scale(8) },
+  body: { paddingHorizontal: percentOfWidth(4.5), paddingBottom: scale(80) },
+});
