@@ -120,7 +120,7 @@ export const ScreenRegistry = {
   ConsultationAppointmentBook: unbuilt,
   ConsultationBookingV2: unbuilt,
   // Advocate mode, dashboard and earnings
-  AffiliateModeScreen: unbuilt,
+  AffiliateModeScreen: lazyScreen(() => import('../advocate/dashboard/switchMode/AffiliateModeScreen')),
   BankAccountInfo: unbuilt,
   AffiliateVoucherScreen: unbuilt,
   DashboardAdvocate: unbuilt,

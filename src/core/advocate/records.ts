@@ -1,4 +1,3 @@
-import type { Affiliator } from '../account/records';
 import type { CartGroup } from '../cart/records';
 import type { Id } from '../request/types';
 import type { Picture, ShopService } from '../shop/records';
@@ -32,6 +31,19 @@ export interface Organization {
   hotline_text?: string;
   /** What the lead forms must ask for. */
   required_fields?: string[];
+}
+
+/** An advocate as lists and the tree hold it; a page that tells of branches as well takes theirs. */
+export interface ShownAdvocate {
+  id?: Id;
+  name?: string;
+  lead_definition_group_code?: string;
+  /** Of a branch. */
+  address?: string | null;
+  phone?: string | null;
+  contact_phone?: string | null;
+  created_at?: string;
+  is_active?: boolean;
 }
 
 /** One bought test of a lead, in the stage of the list that holds it. */
@@ -285,7 +297,7 @@ export interface BranchDashboard {
 
 /** One row of a revenue breakdown: a branch, an advocate or a lead. */
 export interface RevenueRow extends BranchRevenue {
-  advocate?: Affiliator & { name?: string };
+  advocate?: ShownAdvocate;
   lead?: Lead;
   total_orders?: number;
   /** The oldest month first. */
@@ -326,4 +338,17 @@ export interface AdvocateRegistration {
   bank_name: string;
   bank_account_owner: string;
   bank_branch: string;
+}
+
+/** A post of the advocates' guide, in a category. */
+export interface GuidePost {
+  title?: string;
+  /** HTML */
+  content?: string;
+}
+
+export interface GuideCategory {
+  id?: Id;
+  name?: string;
+  posts?: { data?: GuidePost[] };
 }

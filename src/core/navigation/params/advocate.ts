@@ -1,3 +1,35 @@
+import type {
+  Branch,
+  BranchChart,
+  BranchRevenue,
+  EarningMonth,
+  GuidePost,
+  ShownAdvocate,
+} from '../../advocate/records';
+
 export interface AdvocateParams {
+  AffiliateScreen: undefined;
+  AdvocateInformation: undefined;
+  BankAccountInfo: undefined;
+  AffiliateVoucherScreen: undefined;
+  AdvocateEditBranchScreen: undefined;
   AdvocateRegisterScreen: { organization_slug: string };
+  RevenueEarningsScreen: {
+    /** With `is_advocate` an advocate. */
+    managed_branch: Branch | ShownAdvocate;
+    is_advocate?: boolean;
+    /** The advocate's leads open for changes. */
+    editLead?: boolean;
+    /** Shown until the page's own have come. */
+    dataChart?: BranchChart;
+    lowerGradeData?: BranchRevenue[];
+  };
+  AdvocateDashBoardScreen: { advocate: ShownAdvocate };
+  AdvocateDetailScreen: { advocate: ShownAdvocate; is_branch?: boolean };
+  /** Without an advocate: the user's own. */
+  EarningScreenAdvocate: { advocate?: ShownAdvocate } | undefined;
+  EarningDetailScreenAdvocate: { item: EarningMonth; allow_member_access_earning: boolean };
+  QuickLookUpScreen: undefined;
+  AdvocateUserGuideScreen: undefined;
+  AdvocateUserGuideDetailsScreen: { data: GuidePost };
 }

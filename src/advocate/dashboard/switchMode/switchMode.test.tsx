@@ -1,0 +1,68 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { startClient } from '../../../../testing/startClient';
+import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { type AffiliateMode, actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import { provideLogEvent } from '../../../foundation/logEvent';
+import AffiliateModeScreen from './AffiliateModeScreen';
+
+const log = jest.fn();
+beforeEach(() => {
+  log.mockClear();
+  provideLogEvent(log);
+});
+
+const own = { id: 71, name: 'District 1' };
+const supported = { id: 91, name: 'Sài Gòn' };
+const partner = { id: 9, name: 'Bank of Voz', branches: [supported] };
+const user = {};
+const advocate = { affiliateMode: true, managedBranch: own };
+const support = { affiliateMode: true, geneLeadMode: true, managedBranch: supported };
+
+async function open(mode: Partial<AffiliateMode>) {
+  const client = await startClient();
+  const { profile } = client.signIn('adv');
+  client.store.dispatch(
+    actionUpdateUserProfile({
+      ...structuredClone(profile),
+      affiliator: { ...profile.affiliator, managed_branches: [own] },
+      support_organizations: [partner],
+    }),
+  );
+  client.store.dispatch(actionUpdateAdvocateMode(mode));
+  const actions = jest.spyOn(client.store, 'dispatch');
+  const opened = openScreen(client, 'AffiliateScreen', AffiliateModeScreen);
+  await waitFor(() => expect(opened.isOpen()).toBe(true));
+  return { ...client, ...opened, actions };
+}
+
+test.each([
+  ['customer', user, 'advocate', [true, false, own], true, 'SWITCH_TO_ADVOCATE_MODE'],
+  ['supporter', support, 'advocate', [true, false, own], true, 'SWITCH_TO_ADVOCATE_MODE'],
+  ['advocate', advocate, 'advocate', [false, false, own], false, 'SWITCH_TO_USER_MODE'],
+  ['customer', user, 'support', [true, true, supported], false, 'SWITCH_TO_SUPPORTER_MODE'],
+  ['advocate', advocate, 'support', [true, true, supported], true, 'SWITCH_TO_SUPPORTER_MODE'],
+  ['supporter', support, 'support', [false, false, supported], true, 'SWITCH_TO_USER_MODE'],
+])('a %s in %j who presses the %s switch gets %j', async (_, mode, pressed, expected, loads, event) => {
+  const { store, actions, isOpen } = await open(mode);
+  fireEvent.press(screen.getByTestId(`switch-${pressed}`));
+  // A second thought would leave the mode to chance
+  fireEvent.press(screen.getByTestId('switch-support'));
+  await waitFor(() => expect(log).toHaveBeenCalledWith(event, undefined));
+  const { affiliateMode, geneLeadMode, managedBranch } = store.getState().advocate.affiliate;
+  expect([affiliateMode, geneLeadMode, managedBranch]).toEqual(expected);
+  expect(isOpen()).toBe(false);
+  expect(store.getState().insist.loadingChangeMode).toBe(true);
+  const types = actions.mock.calls.map(([action]) => (action as { type: string }).type);
+  expect(types.includes('advocate/actionGetAllNeedAdvocate')).toBe(loads);
+  expect(log.mock.calls.filter(([name]) => name.startsWith('SWITCH_'))).toHaveLength(1);
+});
+
+test('a stored organisation that supports the user no longer gives way, with its branch', async () => {
+  const { store } = await open({ ...support, organization: { id: 1, name: 'Former' }, managedBranch: own });
+  await waitFor(() => expect(store.getState().advocate.affiliate).toMatchObject({ organization: partner }));
+  expect(store.getState().advocate.affiliate.managedBranch).toEqual(supported);
+  act(() => fireEvent.press(screen.getByTestId('supported-organization')));
+  fireEvent.press(await screen.findByTestId('organization-9'));
+  expect(log).toHaveBeenCalledWith('V1_SELECT_ORGANIZATION_SUPPORT', partner);
+});
