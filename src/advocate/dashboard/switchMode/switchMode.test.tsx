@@ -3,6 +3,7 @@ import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
 import { type AffiliateMode, actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import { setChangeModeLoading } from '../../../core/session/insistSlice';
 import { provideLogEvent } from '../../../foundation/logEvent';
 import AffiliateModeScreen from './AffiliateModeScreen';
 
@@ -52,7 +53,7 @@ test.each([
   const { affiliateMode, geneLeadMode, managedBranch } = store.getState().advocate.affiliate;
   expect([affiliateMode, geneLeadMode, managedBranch]).toEqual(expected);
   expect(isOpen()).toBe(false);
-  expect(store.getState().insist.loadingChangeMode).toBe(true);
+  expect(actions).toHaveBeenCalledWith(setChangeModeLoading(true));
   const types = actions.mock.calls.map(([action]) => (action as { type: string }).type);
   expect(types.includes('advocate/actionGetAllNeedAdvocate')).toBe(loads);
   expect(log.mock.calls.filter(([name]) => name.startsWith('SWITCH_'))).toHaveLength(1);

@@ -1,0 +1,11 @@
+import type { ChartPoint } from '../../../core/advocate/records';
+import { type ChartMonth, makeDatasets } from '../../../foundation/formats/advocateChart';
+
+export type { ChartMonth, MonthLabel } from '../../../foundation/formats/advocateChart';
+
+/** Statistics without their month have no place in the chart. */
+export const monthsOf = (points: readonly ChartPoint[]): ChartMonth[] =>
+  points.flatMap(({ month, ...amounts }) => (month ? [{ month, ...amounts }] : []));
+
+/** The chart's series: revenue, then earnings for whoever may see them. */
+export const seriesOf = (months: readonly ChartMonth[], seesEarnings: boolean) => makeDatasets(months, !seesEarnings);
