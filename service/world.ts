@@ -42,6 +42,8 @@ export interface Account {
   /** Where the last order went. */
   delivery: Worded<DeliveryInfo>;
   vouchers: SampleVoucher[];
+  /** What the user does with rewards for referrals; absent: keeps them. */
+  rewardType?: number;
   appointments: StoredAppointment[];
   /** Free sessions for questions, which the user may decline for good. */
   freeQuestions?: 'offered' | 'accepted' | 'declined';
@@ -107,7 +109,7 @@ function seed(sample: SampleAccount): Account {
     ...sample.profile,
     id,
   };
-  const shoppers = seedShoppers(id, profile.name, people);
+  const shoppers = seedShoppers(id, profile.name, people, sample.shopsFor);
   const carts = seedCarts(id, shoppers, people, sample);
   const leads = seedLeads(id, sample.leads);
   const account: Account = {

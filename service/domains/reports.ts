@@ -22,6 +22,7 @@ import { cardRecord, previewRecord } from '../state/reports';
 import {
   healthItemOf,
   reportByTraits,
+  SAMPLES,
   serviceRecord,
   templateOf,
   testItemOf,
@@ -41,8 +42,6 @@ const testsOf = ({ people }: Pick<World['accounts'][number], 'people'>): Tested[
 
 const CARDS_ON_A_PAGE = 6;
 
-/** Ids of sample reports: this and the product. */
-const SAMPLES = 40_000;
 const somebody: Person = { id: 9908, tessaron_id: 'TS9908', tests: [], ...persons[9908] };
 
 const updating = words('Report is being updated', 'Báo cáo đang được cập nhật', '报告正在更新');

@@ -1,8 +1,15 @@
 import type { Voucher } from '../../src/core/payments/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, page, routes, tell } from '../http';
+import { accountOf, notFound, page, routes, tell } from '../http';
+import { voucherDetail } from '../state/voucherDetail';
 import { voucherRecord } from '../state/vouchers';
 
-export const vouchers = routes().get('/api/v1/voucher/', (c) =>
-  c.json(tell<Page<Voucher>>(c, page(c, accountOf(c).vouchers.map(voucherRecord)))),
-);
+export const vouchers = routes()
+  .get('/api/v1/voucher/', (c) =>
+    c.json(tell<Page<Voucher>>(c, page(c, accountOf(c).vouchers.map(voucherRecord), 100))),
+  )
+  .get('/api/v2/vouchers/:id/', (c) => {
+    const voucher = accountOf(c).vouchers.find(({ id }) => String(id) === c.req.param('id'));
+    if (!voucher) throw notFound();
+    return c.json(tell<Voucher>(c, voucherDetail(voucher)));
+  });

@@ -5,9 +5,10 @@ import { cartPaylaterStatus, purchaseMethod as method } from '../../src/foundati
 import { dayText } from '../days';
 import { currencies } from '../money';
 import { productOf } from '../samples/products';
-import { type Worded, words } from '../words';
+import { relationshipOf, yourself } from '../samples/relationships';
+import type { Worded } from '../words';
 import type { Account } from '../world';
-import { productRecord } from './catalogue';
+import { isOnSale, productRecord } from './catalogue';
 import { isTest, lineVouchers } from './lineVouchers';
 import { type Person, reportsOf } from './people';
 
@@ -17,6 +18,8 @@ export interface Shopper {
   name: string;
   isUser?: boolean;
   person?: number;
+  /** Absent: as the persons are known. */
+  relationship?: Id;
 }
 
 export interface Line {
@@ -63,8 +66,10 @@ export interface SampleCarts {
   /** Consultations that are offered before checkout. */
   upsell?: number[];
   payLater?: { id: number; products: number[]; saved?: number[] }[];
-  /** Orders that an advocate has prepared. */
-  prepared?: number[][];
+  /** Orders that an advocate has prepared, each for some of these persons. */
+  prepared?: number[][][];
+  /** For whom the user shops besides the tested persons. */
+  shopsFor?: string[];
 }
 
 export interface Carts {
@@ -76,11 +81,17 @@ export interface Carts {
 }
 
 /** The user, and everybody whose sample was tested. */
-export const seedShoppers = (accountId: number, userName: string | null, people: Person[]): Shopper[] => [
+export const seedShoppers = (
+  accountId: number,
+  userName: string | null,
+  people: Person[],
+  others: string[] = [],
+): Shopper[] => [
   { id: accountId * 10, name: userName ?? '', isUser: true, person: people.find(({ name }) => name === userName)?.id },
   ...people
     .filter(({ name }) => name !== userName)
     .map(({ id, name }, index) => ({ id: accountId * 10 + index + 1, name, person: id })),
+  ...others.map((name, index) => ({ id: accountId * 10 + people.length + index + 1, name, relationship: 18 })),
 ];
 
 /** A person whose sample has given a report before pays for further results only. */
@@ -118,22 +129,24 @@ export function seedCarts(accountId: number, shoppers: Shopper[], people: Person
       saved: stored(id + 5000, saved).lines,
       endsIn: 9,
     })),
-    prepared: prepared.map((products, index) => ({
-      id: first + 5 + index,
-      advocate: 'Lê Thu Hà',
-      cart: stored(first + 5 + index, products),
-    })),
+    prepared: prepared.map((forEach, index) => {
+      const buyersOf = forEach.flatMap((products, place) => products.map(() => shoppers[place]?.id));
+      const { id, lines } = stored(first + 5 + index, forEach.flat());
+      return {
+        id,
+        advocate: 'Lê Thu Hà',
+        cart: { id, lines: lines.map((line, place) => ({ ...line, shopper: buyersOf[place] })) },
+      };
+    }),
   };
 }
 
-export const shopperRecord = ({ id, name, isUser = false }: Shopper): Worded<ShoppingProfile> => ({
-  id,
-  name,
-  relationship: isUser
-    ? { id: 2, code: 'yourself', name: words('Yourself', 'Bản thân', '本人') }
-    : { id: 5, code: 'family', name: words('Family', 'Người thân', '家人') },
-  can_update_name: !isUser,
-  can_delete: !isUser,
+export const shopperRecord = (shopper: Shopper): Worded<ShoppingProfile> => ({
+  id: shopper.id,
+  name: shopper.name,
+  relationship: shopper.isUser ? yourself : relationshipOf(shopper.relationship, shopper.person),
+  can_update_name: !shopper.isUser,
+  can_delete: !shopper.isUser,
 });
 
 /** What one line costs: after its vouchers, or a fifth without them. */
@@ -150,7 +163,8 @@ export function itemRecord(account: Account, line: Line, purchaseMethod?: number
   const { applied, available, saving } = isFifth
     ? { applied: [], available: [], saving: 0 }
     : lineVouchers(account, line, original);
-  const amount = isFifth ? Math.round(original / 5) : original - saving;
+  const sale = product && isOnSale(product) && !isUnlock ? (product.saving ?? 0) : 0;
+  const amount = isFifth ? Math.round(original / 5) : original - Math.max(saving, sale);
   return {
     id,
     ...(product &&

@@ -1,34 +1,42 @@
 import type { Voucher } from '../../src/core/payments/records';
+import type { TestReport } from '../../src/core/reports/records';
 import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/records';
-import { buyType, VoucherType } from '../../src/foundation/constants/commerce';
+import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies } from '../money';
 import { icon, pictureSizes, tile } from '../pictures';
 import { categories, type Product, products } from '../samples/products';
 import type { Worded } from '../words';
 import { type Person, reportsOf } from './people';
+import { SAMPLES, serviceRecord } from './results';
 
 /** What it costs now: the standing offers are part of the price. */
 export const priceOf = ({ price, unlockPrice, saving = 0 }: Product, isUnlock = false): number =>
   isUnlock ? (unlockPrice ?? price) : price - saving;
 
-/** The standing offer of a product, as a voucher that nobody needs to enter. */
-const offerOf = ({ id, name, saving, motif, colour }: Product): Worded<Voucher> | null =>
-  saving
-    ? {
-        id: 9000 + id,
-        value: saving,
-        value_by_currencies: currencies(saving),
-        is_valid: true,
-        expired_at: dayText(30),
-        campaign: { id: 9000 + id, name, apply_voucher_type: 1, preview_image: tile(motif, colour) },
-      }
-    : null;
+const onSale: readonly number[] = [221];
 
-function bestPrice(product: Product, isUnlock: boolean): Worded<BestPrice> {
-  const price = priceOf(product, isUnlock);
-  const full = isUnlock ? price : product.price;
+/** Its saving ends soon, and comes without a voucher. */
+export const isOnSale = ({ id }: Product): boolean => onSale.includes(id);
+
+/** The standing offer of a product, as a voucher that nobody needs to enter. */
+export function offerOf(product: Product): Worded<Voucher> | null {
+  const { id, name, saving, motif, colour } = product;
+  if (!saving || isOnSale(product)) return null;
+  return {
+    id: 9000 + id,
+    value: saving,
+    value_by_currencies: currencies(saving),
+    is_valid: true,
+    expired_at: dayText(30),
+    campaign: { id: 9000 + id, name, apply_voucher_type: 1, preview_image: tile(motif, colour) },
+  };
+}
+
+export function bestPrice(product: Product, isUnlock: boolean): Worded<BestPrice> {
   const offer = isUnlock ? null : offerOf(product);
+  const price = offer || isUnlock ? priceOf(product, isUnlock) : product.price;
+  const full = isUnlock ? price : product.price;
   return {
     price,
     price_by_currencies: currencies(price),
@@ -44,12 +52,19 @@ function bestPrice(product: Product, isUnlock: boolean): Worded<BestPrice> {
 }
 
 /** Persons whose sample is at the laboratory, and who don't have this test yet. */
-const unlockable = (product: Product, people: Person[]) =>
+export const unlockable = (product: Product, people: Person[]) =>
   product.unlockPrice
     ? people
         .filter((person) => reportsOf(person).length && !person.tests.some((test) => test.product === product.id))
         .map(({ id, name }) => ({ id, name }))
     : [];
+
+/** As the reports answer it. */
+const sampleReport = (product: Product): Worded<TestReport> => ({
+  id: SAMPLES + product.id,
+  service: serviceRecord(product),
+  has_issued: true,
+});
 
 /** A product as the classic shop sells it. */
 export function productRecord(product: Product, people: Person[] = []): Worded<ShopService> {
@@ -60,6 +75,7 @@ export function productRecord(product: Product, people: Person[] = []): Worded<S
     ...texts,
     id,
     images,
+    sample_report: product.report ? sampleReport(product) : null,
     preview_images: images,
     detail_images: images,
     for_sale: true,
@@ -68,6 +84,9 @@ export function productRecord(product: Product, people: Person[] = []): Worded<S
     lowest_price_by_currencies: currencies(persons.length ? priceOf(product, true) : priceOf(product)),
     best_purchase_price: bestPrice(product, false),
     ...(unlockPrice && { unlock_price: unlockPrice, best_unlock_price: bestPrice(product, true) }),
+    ...(isOnSale(product) && {
+      limited_sale: { purchase: { price: priceOf(product), price_by_currencies: currencies(priceOf(product)) } },
+    }),
     unlockable_customers: persons,
     advocate_price: {
       price,
@@ -78,21 +97,20 @@ export function productRecord(product: Product, people: Person[] = []): Worded<S
   };
 }
 
-/** The same as it is sold to one person. */
-export function productRecordFor(product: Product, person?: Person): Worded<ShopService> {
-  const hasIt = person?.tests.some((test) => test.product === product.id) ?? false;
-  const isUnlock = Boolean(!hasIt && product.unlockPrice && person && reportsOf(person).length);
+/** As the current shop sells it, in its lists. */
+export function saleRecord(product: Product): Worded<ShopService> {
+  const { unlockPrice = 0, price } = product;
+  const purchase = priceOf(product);
   return {
     ...productRecord(product),
-    best_price: {
-      ...bestPrice(product, isUnlock),
-      original_new_purchase_price: product.price,
-      original_new_purchase_price_by_currencies: currencies(product.price),
-      is_unlock: isUnlock,
-    },
-    buy_type: hasIt ? buyType.HAS_BOUGHT : buyType.NOT_BUY,
-    can_buy: !hasIt,
-    included_services: [],
+    best_price_buy_new: purchase,
+    best_price_buy_new_by_currencies: currencies(purchase),
+    original_price_buy_new: price,
+    original_price_buy_new_by_currencies: currencies(price),
+    best_price_unlock: unlockPrice,
+    best_price_unlock_by_currencies: currencies(unlockPrice),
+    original_price_unlock: unlockPrice,
+    original_price_unlock_by_currencies: currencies(unlockPrice),
   };
 }
 

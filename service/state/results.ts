@@ -39,6 +39,9 @@ function file<T>(name: string): Worded<T> {
 export const traitTexts = (code: unknown): Worded<TraitTexts> | undefined =>
   file<Record<string, TraitTexts>>('wellness/traits')[String(code).replace('Adult', '')];
 
+/** Ids of sample reports: this and the product. */
+export const SAMPLES = 40_000;
+
 /** Whose results serve where a person has none of a product. */
 const substitutes: Readonly<Record<number, number>> = { 201: 542, 204: 534, 211: 501, 212: 507 };
 const LONG_SAMPLE = 508;

@@ -7,9 +7,9 @@ import { leads } from './leads';
 import { projects } from './projects';
 import { reports } from './reports';
 import type { SampleAccount } from './sampleAccount';
-import { shop } from './shop';
+import { offers, shop } from './shop';
 
-const additions = [carts, projects, leads];
+const additions = [carts, projects, leads, offers];
 
 const completed = (account: SampleAccount): SampleAccount =>
   Object.assign({}, account, ...additions.map((addition) => addition[account.name]));

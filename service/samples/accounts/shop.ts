@@ -1,6 +1,6 @@
 import { USER_PEMISSION } from '../../../src/foundation/constants/permissions';
 import { profileOf } from '../persons';
-import { type SampleAccount, without } from './sampleAccount';
+import { type Additions, type SampleAccount, without } from './sampleAccount';
 
 /** Customers of the older shop, and those for whom an advocate shops. */
 export const shop: SampleAccount[] = [
@@ -10,7 +10,8 @@ export const shop: SampleAccount[] = [
     about: 'an advocate has prepared two orders',
     permissions: without(USER_PEMISSION.ACCESS_NEW_SHOPFOR),
     profile: { name: 'Đỗ Tiến Đạt', gender: 1, is_lead: true },
-    prepared: [[211, 212, 204], [202]],
+    shopsFor: ['Đỗ Minh Khang', 'Nguyễn Thị Lan'],
+    prepared: [[[211, 212], [204], [203]], [[202]]],
     payLater: [{ id: 803, products: [203, 205], saved: [213] }],
     vouchers: [901, 902],
   },
@@ -23,3 +24,17 @@ export const shop: SampleAccount[] = [
     cart: [211, 211, 211, 213],
   },
 ];
+
+/** What others have to spend, and whom they have invited. */
+export const offers: Additions = {
+  buyer: { vouchers: [901, 902] },
+  corp: { vouchers: [906] },
+  gift: { vouchers: [909] },
+  mid: { vouchers: [908] },
+  old: {
+    vouchers: [901, 902, 903, 904, 905, 906, 907, 908, 909, 910, 911],
+    usedVouchers: [901],
+    hasReferrals: true,
+  },
+  rich: { hasReferrals: true },
+};

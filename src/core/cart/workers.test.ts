@@ -193,6 +193,6 @@ it('an order that an advocate has prepared comes with the vouchers of the first'
   client.store.dispatch(actionGetPenddingOrder());
   await until(() => client.store.getState().cart.cartPenddingVouchers.items !== undefined);
   const { pendingOrder, cartPenddingVouchers } = client.store.getState().cart;
-  expect(pendingOrder.map(({ cart }) => cart?.items?.length)).toEqual([3, 1]);
+  expect(pendingOrder.map(({ cart }) => cart?.items?.length)).toEqual([4, 1]);
   expect(cartPenddingVouchers.items?.[0]?.vouchers?.map(({ id }) => id)).toEqual([901]);
 });

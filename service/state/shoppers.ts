@@ -1,0 +1,78 @@
+import type { BuyingProfile, ProfilePrice, ShopService } from '../../src/core/shop/records';
+import { buyType } from '../../src/foundation/constants/commerce';
+import { currencies } from '../money';
+import { type Product, products } from '../samples/products';
+import type { Worded } from '../words';
+import type { Account } from '../world';
+import { type Shopper, type StoredCart, shopperRecord } from './carts';
+import { bestPrice, isOnSale, priceOf, productRecord } from './catalogue';
+import { reportsOf } from './people';
+
+/** Tests that are part of larger ones. */
+const partsOf: Readonly<Record<number, number[]>> = {
+  214: [211, 212, 213],
+  223: [221, 222],
+  229: [228],
+  241: [240],
+};
+
+const FOR_CHILDREN = 13;
+const TESTS: readonly number[] = [11, 12, FOR_CHILDREN];
+
+/** Whether and why not somebody can buy it, and which of the own tests tell the same. */
+function stateFor({ id, category }: Product, { people, carts }: Account, shopper?: Shopper) {
+  const person = people.find((each) => each.id === shopper?.person);
+  const own = person?.tests.map(({ product }) => product) ?? [];
+  const includedIn = own.filter((product) => partsOf[product]?.includes(id));
+  const holds = ({ lines }: StoredCart) => lines.some((line) => line.product === id && line.shopper === shopper?.id);
+  const order = carts.prepared.find(({ cart }) => holds(cart));
+  const state = (buy_type: number) => ({ buy_type, includedIn, order: order?.id });
+
+  if (own.includes(id)) return state(buyType.HAS_BOUGHT);
+  if (includedIn.length) return state(buyType.INCLUDED_IN_OTHER);
+  if (holds(carts.own)) return state(buyType.IN_CART);
+  if (order) return state(buyType.SELECTED_AFFILIATE_ORDER);
+  const isForOther = person && TESTS.includes(category) && (category === FOR_CHILDREN) !== Boolean(person.isChild);
+  return state(isForOther ? buyType.BUY_ANNOTHER : buyType.NOT_BUY);
+}
+
+function priceFor(product: Product, { people }: Account, shopper?: Shopper): Worded<ProfilePrice> {
+  const person = people.find(({ id }) => id === shopper?.person);
+  const isUnlock = Boolean(product.unlockPrice && person && reportsOf(person).length);
+  const isSale = !isUnlock && isOnSale(product);
+  return {
+    ...bestPrice(product, isUnlock),
+    ...(isSale && { price: priceOf(product), price_by_currencies: currencies(priceOf(product)) }),
+    original_new_purchase_price: product.price,
+    original_new_purchase_price_by_currencies: currencies(product.price),
+    is_unlock: isUnlock,
+    is_upgrade: Boolean(person?.tests.some((test) => partsOf[product.id]?.includes(test.product))),
+    is_use_limited_sale: isSale,
+  };
+}
+
+const namesOf = (ids: number[]) => ids.flatMap((id) => products.find((product) => product.id === id)?.name ?? []);
+
+/** The same as it is sold to one person. */
+export function productRecordFor(product: Product, account: Account, shopper?: Shopper): Worded<ShopService> {
+  const { buy_type, includedIn, order } = stateFor(product, account, shopper);
+  return {
+    ...productRecord(product),
+    best_price: priceFor(product, account, shopper),
+    buy_type,
+    can_buy: Boolean(shopper) && buy_type === buyType.NOT_BUY,
+    included_services: namesOf(includedIn).map((name) => ({ name })),
+    selected_affiliate_order_id: order ?? null,
+  };
+}
+
+/** Somebody for whom a product can be bought, with the price. */
+export const buyerRecord = (product: Product, account: Account, shopper: Shopper): Worded<BuyingProfile> => {
+  const { buy_type, includedIn } = stateFor(product, account, shopper);
+  return {
+    ...shopperRecord(shopper),
+    buy_type,
+    included_services: namesOf(includedIn),
+    best_price: priceFor(product, account, shopper),
+  };
+};
