@@ -5,7 +5,7 @@ import { enterAccount, signIn } from './steps';
 test('a transfer that is called off is gone for good', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'full');
   const card = page.getByTestId('pending-payment');
-  await expect(card).toContainText('TS1003A');
+  await expect(card).toContainText('Whole life');
   await page.getByText('Cancel transaction').click();
   await page.getByText('Yes', { exact: true }).click();
   await expect(card).toBeHidden();
