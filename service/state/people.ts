@@ -21,6 +21,8 @@ export interface SamplePerson {
   /** How many days ago the laboratory got the first sample. */
   received?: number;
   phone?: string;
+  /** Where reports go as files; absent: as the person's results have it. */
+  email?: string;
   /** Where the newest sample is, see `steps`; absent: all has been reported. */
   step?: number;
   /** The newest sample has failed there. */

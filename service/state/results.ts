@@ -138,7 +138,7 @@ export function wholeReport(person: Person, test: Test): Worded<TestReport> {
     id: test.id,
     service: serviceOf(test, own?.service),
     customer: {
-      email: own?.customer?.name === person.name ? own.customer.email : undefined,
+      email: person.email ?? (known && persons[known.person].name === person.name ? own?.customer?.email : undefined),
       ...personRecord(person),
     },
   };

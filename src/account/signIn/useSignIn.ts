@@ -19,7 +19,7 @@ import { network } from '../../platform/network';
 import { faultOf, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
 
 /** It draws a text with markup, which the first screen must not wait for. */
-const loadChannelChoice = () => import('./ChannelChoice');
+const loadChannelChoice = () => import('../../components/codeInput/ChannelChoice');
 
 const refusals: Record<Identifier, TextKey> = { phone: 'invalid_phone_number', email: 'invalid_email' };
 

@@ -12,8 +12,12 @@ import Touchable from '../elements/Touchable';
 import HtmlParagraph from '../richText/HtmlParagraph';
 
 interface Props {
-  /** Where the code was sent. */
-  phone: string;
+  /** What the code confirms: a new contact number, unless it says otherwise. */
+  title?: string;
+  /** Tells with markup where the code was sent. */
+  text?: string;
+  /** For the usual text: where the code was sent. */
+  phone?: string;
   code: string;
   setCode: (code: string) => void;
   checkCode: (code: string) => void;
@@ -25,15 +29,15 @@ interface Props {
 
 /** Asks for the one-time code that confirms a change. Only its own buttons close it. */
 export default function CodeDialog(props: Props) {
-  const { phone, code, setCode, checkCode, isLoading, secondsToResend, resend, cancelCode } = props;
+  const { title, text, phone, code, setCode, checkCode, isLoading, secondsToResend, resend, cancelCode } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
 
   return (
-    <Dialog title={t('booking.update_contact_number')} testID="code-dialog">
+    <Dialog title={title ?? t('booking.update_contact_number')} testID="code-dialog">
       <View style={styles.content}>
         <HtmlParagraph
-          htmlContent={t('to_confirm_information', { phone })}
+          htmlContent={text ?? t('to_confirm_information', { phone })}
           containerStyle={styles.explanation}
           FontStyle={styles.centred}
         />

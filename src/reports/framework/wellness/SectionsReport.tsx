@@ -14,6 +14,7 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import ReportActionComponent from '../reportActions/ReportActionComponent';
 import ReportPage from '../reportPage/ReportPage';
 import SectionResults from '../results/SectionResults';
 import Recommendations from './Recommendations';
@@ -93,7 +94,7 @@ interface SectionsProps extends Pick<Props, 'loaded' | 'isSample' | 'isCombined'
   onDrawn: () => void;
 }
 
-function Sections({ report, anchor, isCombined, reportClass, onDrawn }: SectionsProps) {
+function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, onDrawn }: SectionsProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { service, intro_text: intro, nutrition_recommendation, fitness_recommendation } = report;
@@ -120,6 +121,7 @@ function Sections({ report, anchor, isCombined, reportClass, onDrawn }: Sections
         <HtmlParagraph htmlContent={intro} FontStyle={Fonts.textDavyGrey} containerStyle={styles.intro} />
       </View>
       <View style={styles.body}>
+        {!isSample && <ReportActionComponent report={report} loaded={loaded} />}
         {(nutrition_recommendation || fitness_recommendation) && (
           <View ref={anchor('recommendation')}>
             <SectionTitle title={t('test_report.recommendation')} place="report" />
@@ -144,5 +146,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   intro: { marginTop: scale(8) },
-  body: { paddingHorizontal: percentOfWidth(4.5), paddingBottom: scale(80) },
+  body: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(4.5), paddingBottom: scale(80) },
 });

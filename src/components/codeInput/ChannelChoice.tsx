@@ -1,15 +1,15 @@
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Text from '../../components/elements/Text';
-import Touchable from '../../components/elements/Touchable';
-import { TitleId } from '../../components/layers/LayerTitle';
-import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { CodeRequest } from '../../core/session/records';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { scale } from '../../foundation/theme/sizes';
+import Text from '../elements/Text';
+import Touchable from '../elements/Touchable';
+import { TitleId } from '../layers/LayerTitle';
+import HtmlParagraph from '../richText/HtmlParagraph';
 
 interface Props {
   /** As the user typed it, after its dial code. */

@@ -1,0 +1,90 @@
+import { useRef } from 'react';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import ConsultationReport from '../../../booking/cards/ConsultationReport';
+import Card from '../../../components/elements/Card';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { TestReport } from '../../../core/reports/records';
+import type { LoadedReport } from '../../../core/reports/useReport';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ModalRequestPdf from '../pdfRequest/ModalRequestPdf';
+
+interface Props {
+  report: TestReport;
+  /** What `useReport` gives. */
+  loaded: Pick<LoadedReport, 'bookings' | 'setBookings' | 'guide' | 'refresh'>;
+}
+
+interface LinkProps {
+  icon: ImageSourcePropType;
+  text: string;
+  onPress: () => void;
+  eventName: string;
+  hasLine?: boolean;
+}
+
+function Link({ icon, text, hasLine, ...press }: LinkProps) {
+  const { Fonts } = useTheme();
+  return (
+    <Touchable style={styles.link} {...press}>
+      <Image source={icon} style={styles.icon} resizeMode="contain" />
+      <View style={[styles.words, hasLine && styles.line]}>
+        <Text style={[Fonts.text16Semi, { color: Colors.cyanBlue }]}>{text}</Text>
+      </View>
+    </Touchable>
+  );
+}
+
+/** What one can do with a report of one's own: talk about it, have it as a file, learn to read it. */
+export default function ReportActionComponent({ report, loaded }: Props) {
+  const { t } = useTexts();
+  const pdf = useRef<SheetHandle>(null);
+  const { bookings, setBookings, guide, refresh } = loaded;
+  const product = report.service?.name ?? '';
+  return (
+    <View style={styles.actions}>
+      <ConsultationReport listBooking={bookings} setListBooking={setBookings} dataReport={report} />
+      <Card style={styles.links}>
+        <Link
+          icon={Images.icon_request_pdf}
+          text={t('request_pdf_report')}
+          onPress={() => pdf.current?.open()}
+          eventName={AnalyticTracking.report.CLICK_REQUEST_PDF_REPORT}
+        />
+        {guide && (
+          <Link
+            icon={Images.icon_question_mark}
+            text={t('profilePage.how_to_read_v_report', { value: product })}
+            onPress={() => NavigationHelper.navigate('QAReportScreen', { readingGuides: guide })}
+            eventName={AnalyticTracking.report.CLICK_HOW_TO_READ_REPORT}
+            hasLine
+          />
+        )}
+      </Card>
+      <ModalRequestPdf
+        refModalPdf={pdf}
+        id={report.id}
+        packageName={product}
+        customer={report.customer}
+        knownEmail={report.customer?.email}
+        getReport={refresh}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: scale(16) },
+  links: { marginBottom: 0, paddingVertical: 0 },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
+  icon: { width: scale(24), height: scale(24) },
+  words: { flex: 1, minHeight: scale(52), justifyContent: 'center', marginLeft: scale(12), paddingVertical: scale(6) },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+});
