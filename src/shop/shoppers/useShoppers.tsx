@@ -1,0 +1,48 @@
+import { alertError } from '../../core/navigation/openers';
+import type { Id } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { createShoppingProfile, deleteShoppingProfile, updateShoppinngProfile } from '../../core/shop/endpoints';
+import type { ShoppingProfile } from '../../core/shop/records';
+import { actionGetListShoppingProfile, actionUpdateShopFor } from '../../core/shop/shopSlice';
+import { useAppDispatch } from '../../core/store/hooks';
+import { bodyOf, responseSuccess } from '../../foundation/access';
+import { showConfirm } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+
+/** What the header does with the persons for whom the user shops. */
+export function useShoppers() {
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const { isBusy, run } = useOneAtATime();
+
+  const reload = () => dispatch(actionGetListShoppingProfile());
+  const choose = (select_profile: ShoppingProfile) =>
+    dispatch(actionUpdateShopFor({ select_profile, show_dropdown: false }));
+
+  /** The new person is chosen, and the list stays open. */
+  const create = (name: string, onEnd: () => void) =>
+    run(async (isWanted) => {
+      try {
+        const profile = bodyOf(await createShoppingProfile({ name: name.trim() }));
+        if (profile && isWanted()) dispatch(actionUpdateShopFor({ select_profile: profile }));
+        if (profile) reload();
+      } finally {
+        if (isWanted()) onEnd();
+      }
+    });
+
+  const rename = (id: Id, name: string) =>
+    run(async () => {
+      if (responseSuccess(await updateShoppinngProfile(id, { name }))) reload();
+    });
+
+  const remove = (id: Id) =>
+    showConfirm('', t('cart_and_shop.woulld_like_delete_profile'), t('yes'), t('no'), (answer) => {
+      if (answer !== t('yes')) return;
+      void run(async () => {
+        await deleteShoppingProfile(id).then(reload, alertError);
+      });
+    });
+
+  return { isBusy, choose, create, rename, remove, reload };
+}
