@@ -23,6 +23,10 @@ export interface AffiliateMode {
   managedBranch?: Branch;
 }
 
+/** Parts of the dashboard. */
+export type AdvocatePart =
+  'leads' | 'orders' | 'earning' | 'personalChart' | 'service' | 'branchChart' | 'branchDashboard' | 'serviceProgress';
+
 export interface AdvocateState {
   affiliate: AffiliateMode;
   leadsList: Lead[];
@@ -44,6 +48,8 @@ export interface AdvocateState {
   branchOrders: AdvocateOrder[];
   /** An order of one of the advocate's leads has news. */
   haveNoti: boolean;
+  /** What did not come when it was last asked for: nobody knows its figures, not even that they are 0. */
+  failed: Partial<Record<AdvocatePart, boolean>>;
 }
 
 const initialState: AdvocateState = {
@@ -66,6 +72,7 @@ const initialState: AdvocateState = {
   serviceProgress: {},
   branchOrders: [],
   haveNoti: false,
+  failed: {},
 };
 
 /** Which parts of the dashboard a load will bring: only their flags go up, and that load lowers them again. */
@@ -94,42 +101,53 @@ const advocateSlice = createSlice({
         loadingService: payload.personal,
         loadingBranchChart: payload.branch,
         loadingBranchDashboard: payload.branch,
+        failed: {},
       } satisfies Partial<AdvocateState>);
     },
     actionUpdateListLead: (state, { payload }: PayloadAction<Lead[]>) => {
       state.leadsList = payload;
       state.loadingLead = false;
+      state.failed.leads = false;
     },
     actionGetListLeadFailed: (state) => {
       state.loadingLead = false;
+      state.failed.leads = true;
     },
     actionUpdatePersonalOrders: (state, { payload }: PayloadAction<AdvocateOrder[]>) => {
       state.advocateOrders = payload;
       state.loadingOder = false;
+      state.failed.orders = false;
     },
     actionGetPersonalOrdersFailed: (state) => {
       state.loadingOder = false;
+      state.failed.orders = true;
     },
     actionUpdatePersonalEarning: (state, { payload }: PayloadAction<EarningData>) => {
       state.earningData = payload;
       state.loadingEarning = false;
+      state.failed.earning = false;
     },
     actionGetPersonalEarningFailed: (state) => {
       state.loadingEarning = false;
+      state.failed.earning = true;
     },
     actionUpdatePersonalChart: (state, { payload }: PayloadAction<BranchChart>) => {
       state.personalChart = payload;
       state.loadingPersonalChart = false;
+      state.failed.personalChart = false;
     },
     actionGetPersonalChartFailed: (state) => {
       state.loadingPersonalChart = false;
+      state.failed.personalChart = true;
     },
     actionUpdateListAdvocateService: (state, { payload }: PayloadAction<AdvocateService>) => {
       state.advocateService = payload;
       state.loadingService = false;
+      state.failed.service = false;
     },
     actionGetListAdvocateServiceFailed: (state) => {
       state.loadingService = false;
+      state.failed.service = true;
     },
     actionUpdateAdvocateLeadCount: (state, { payload }: PayloadAction<LeadCount>) => {
       state.advocateLeadCount = payload;
@@ -137,22 +155,28 @@ const advocateSlice = createSlice({
     actionUpdateBranchDataChart: (state, { payload }: PayloadAction<BranchChart>) => {
       state.branchDataChart = payload;
       state.loadingBranchChart = false;
+      state.failed.branchChart = false;
     },
     actionGetBranchDataChartFailed: (state) => {
       state.loadingBranchChart = false;
+      state.failed.branchChart = true;
     },
     actionUpdateDashboardDataBranch: (state, { payload }: PayloadAction<BranchDashboard>) => {
       state.branchDataDashboard = payload;
       state.loadingBranchDashboard = false;
+      state.failed.branchDashboard = false;
     },
     actionGetDashboardDataBranchFailed: (state) => {
       state.loadingBranchDashboard = false;
+      state.failed.branchDashboard = true;
     },
     actionUpdateBranchServiceProgress: (state, { payload }: PayloadAction<ServiceProgress>) => {
       state.serviceProgress = { data: payload };
+      state.failed.serviceProgress = false;
     },
     actionGetBranchServiceProgressFailed: (state) => {
       state.serviceProgress.loading = false;
+      state.failed.serviceProgress = true;
     },
     actionUpdateOrdersBranch: (state, { payload }: PayloadAction<AdvocateOrder[]>) => {
       state.branchOrders = payload;

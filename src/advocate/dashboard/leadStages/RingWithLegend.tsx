@@ -31,7 +31,7 @@ const LOOKS = {
   thick: { size: scale(120), outerRadius: '85%', innerRadius: '65%', caption: 'text10Semi' },
 } as const;
 
-const EMPTY = { key: 0, value: 100, svg: { fill: Colors.disable as string }, arc: {} };
+const EMPTY = { key: 0, value: 100, svg: { fill: Colors.disable as string }, arc: { cornerRadius: 0 } };
 
 /** A square in the colour of a slice, then what it stands for. */
 export function LegendRow({ color, text }: Pick<RingPart, 'color' | 'text'>) {
@@ -48,9 +48,11 @@ export function LegendRow({ color, text }: Pick<RingPart, 'color' | 'text'>) {
 export default function RingWithLegend({ parts, ring = parts, total, caption, look = 'thin', testID }: Props) {
   const { Fonts } = useTheme();
   const { caption: captionStyle, ...shape } = LOOKS[look];
-  const slices = ring.map(({ value, color }, key) => ({
+  // The total may count more than what has a row of its own
+  const rest = total - ring.reduce((sum, { value }) => sum + value, 0);
+  const slices = [...ring, { value: Math.max(rest, 0), color: Colors.disable }].map(({ value, color }, key) => ({
     key,
-    value: total > 0 ? (value / total) * 100 : 0,
+    value,
     svg: { fill: color },
     arc: { cornerRadius: 3 },
   }));
