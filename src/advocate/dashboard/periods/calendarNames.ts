@@ -1,0 +1,40 @@
+import { Language } from '../../../foundation/texts/i18n';
+
+const vietnamese = {
+  months: [
+    'Tháng Một',
+    'Tháng Hai',
+    'Tháng Ba',
+    'Tháng Tư',
+    'Tháng Năm',
+    'Tháng Sáu',
+    'Tháng Bảy',
+    'Tháng Tám',
+    'Tháng Chín',
+    'Tháng Mười',
+    'Tháng Mười Một',
+    'Tháng Mười Hai',
+  ],
+  days: ['H', 'B', 'T', 'N', 'S', 'B', 'CN'],
+};
+
+const english = {
+  months: [
+    'January',
+    'February',
+    'March',
+    'April',
+    'May',
+    'June',
+    'July',
+    'August',
+    'September',
+    'October',
+    'November',
+    'December',
+  ],
+  days: ['M', 'T', 'W', 'T', 'F', 'S', 'S'],
+};
+
+/** Names of months, and of days from Monday on. The calendar is in English for Chinese readers, too. */
+export const calendarNames = (language: string) => (language === Language.VN ? vietnamese : english);
