@@ -27,7 +27,14 @@ export const environmentalLevel = (level: number | undefined): Level => levels[l
 /** A thing in people's lives that raises a risk, as templates of the service list it. */
 export interface RiskFactor {
   TYPE_ID?: Id;
+  /** A name of `Images`. */
+  IMAGE?: string;
+  /** Markup of its sign, 40 by 40. */
+  PATH_ICON?: string;
 }
+
+/** A factor with what the report says of the person. */
+export type EnvironmentalFactor = RiskFactor & Partial<FactorResult>;
 
 export interface FactorSlice<Factor> {
   /** Per cent: all slices are equal. */

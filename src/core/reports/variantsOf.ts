@@ -14,8 +14,10 @@ const statuses = {
   uncertain: [uncertainSignificance],
 } satisfies Record<string, number[]>;
 
+export type VariantClassName = keyof typeof statuses;
+
 /** One class of variants, or those that belong to an allergy. */
-export type VariantGroup = keyof typeof statuses | { allergy: Id | undefined };
+export type VariantGroup = VariantClassName | { allergy: Id | undefined };
 
 /** The variants behind a count. */
 export function variantsOf(group: VariantGroup, items: ReportVariant[] | undefined): ReportVariant[] {

@@ -1,5 +1,16 @@
 import type { TestedPerson } from '../../profiles/records';
-import type { GeneItem, HealthTestItem, ReadingGuide, TestItem, TestReport, Trait } from '../../reports/records';
+import type { EnvironmentalFactor } from '../../reports/environmentalRisk';
+import type {
+  GeneItem,
+  HealthTestItem,
+  OverviewTemplate,
+  ReadingGuide,
+  ReportVariant,
+  TestItem,
+  TestReport,
+  Trait,
+} from '../../reports/records';
+import type { VariantGroup } from '../../reports/variantsOf';
 import type { Id } from '../../request/types';
 
 interface ReportOpening {
@@ -34,6 +45,19 @@ export interface ReportById extends ReportOpening {
   isAdult?: boolean;
 }
 
+interface VariantOpening {
+  item: ReportVariant;
+  /** In which the list shows its value. */
+  color: string;
+  /** Called when the user goes back to the list. */
+  onCallBack?: () => void;
+}
+
+/** A page on a cancer: an entry of the report's template. */
+interface CancerPage {
+  content: object;
+}
+
 export interface ReportsParams {
   ReportDetailScreen: ReportById & {
     /** Where to scroll: a result's category code, "overview" or "recommendation". */
@@ -48,6 +72,22 @@ export interface ReportsParams {
   ComboReportDetail: ReportByRecord;
   CancerReportDetail: ReportByRecord;
   TMammoReportDetail: ReportByRecord;
+  GeneDetailScreen: VariantOpening & {
+    /** The product code. */
+    testReportsID?: number;
+  };
+  VariantDetailScreen: VariantOpening & {
+    /** The list from which it was opened. */
+    variantSelect?: VariantGroup;
+  };
+  IntepretationScreen: { rsc_detail_items: readonly ReportVariant[] };
+  GenesAnalyzedScreen: { overViewContent: OverviewTemplate };
+  EnvironmentalRiskScreen: { environmental: EnvironmentalFactor };
+  AboutCancerScreen: CancerPage;
+  FamilialRiskScreen: CancerPage;
+  WhatCanIDoScreen: CancerPage;
+  SignsSymptomScreen: CancerPage;
+  QuestionsAskDoctorScreen: CancerPage;
   TVasoReportDetail: ReportByRecord;
   TMindReportDetail: ReportByRecord;
   NestlingPlusReportDetail: ReportByRecord;

@@ -1,0 +1,32 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import NavBar from '../../../components/navBar/NavBar';
+import PageTitle from '../../../components/titles/PageTitle';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import Points from './Points';
+
+/** What each variant of a cancer report means. */
+export default function IntepretationScreen({ route }: NativeStackScreenProps<RouteParams, 'IntepretationScreen'>) {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const texts = route.params.rsc_detail_items.flatMap(({ variant_interpretation: text }) => text || []);
+  return (
+    <View style={styles.page}>
+      <NavBar barTintColor={Colors.white} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+        <PageTitle title={t('canner_report.intepretation')} style={styles.title} />
+        <Points texts={texts} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: scale(60) },
+  title: { marginBottom: 0 },
+});

@@ -1,0 +1,74 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Text from '../../../components/elements/Text';
+import NavBar from '../../../components/navBar/NavBar';
+import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import type { RouteParams } from '../../../core/navigation/routes';
+import type { VariantClassName } from '../../../core/reports/variantsOf';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import type { TextKey } from '../../../foundation/texts/keys';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import Points from './Points';
+import { useBackToList } from './useBackToList';
+import VariantHead from './VariantHead';
+
+const classNames: Readonly<Record<VariantClassName, TextKey>> = {
+  pathogenic: 'test_report.pathogenic',
+  harmful: 'test_report.harmful_2',
+  normal: 'summary_text_report_allergy.normal_risk',
+  protective: 'test_report.protective',
+  uncertain: 'test_report.uncertain',
+};
+
+/** One variant of a cancer report: what people notice of it, and what to do. */
+export default function VariantDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'VariantDetailScreen'>) {
+  const { item, color, variantSelect, onCallBack } = route.params;
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { gene } = item;
+  useWindowTitle(gene?.code);
+  useBackToList(onCallBack);
+
+  return (
+    <View style={styles.page}>
+      <NavBar barTintColor={Colors.white} />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <View style={Common.viewContent}>
+          <VariantHead
+            item={item}
+            color={color}
+            facts={[
+              { value: typeof variantSelect === 'string' ? t(classNames[variantSelect]) : undefined },
+              { name: t('test_report.gene'), value: gene?.code },
+              { name: t('test_report.location'), value: gene?.location },
+            ]}
+          />
+        </View>
+        <View style={styles.band} />
+        <View style={Common.viewContent}>
+          <Text role="heading" aria-level={2} style={Fonts.text22Bold}>
+            {t('canner_report.observed_symtoms')}
+          </Text>
+          <Text style={[Fonts.text16, styles.text]}>{item.observed_symptoms || t('test_report.not_available')}</Text>
+        </View>
+        <View style={styles.band} />
+        <View style={Common.viewContent}>
+          <Text role="heading" aria-level={2} style={Fonts.text22Bold}>
+            {t('canner_report.recommendation')}
+          </Text>
+          <Points texts={arrayFormat(item.recommendation)} />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: scale(100) },
+  band: { height: scale(10), marginVertical: scale(30), backgroundColor: Colors.azure },
+  text: { marginTop: scale(12), lineHeight: scale(24) },
+});

@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+/** Calls back when the user leaves the page, by the arrow, the Back key or a swipe. */
+export function useBackToList(onCallBack?: () => void): void {
+  const navigation = useNavigation();
+  const goBack = useEffectEvent(() => onCallBack?.());
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data }) => {
+        if (data.action.type === 'GO_BACK' || data.action.type === 'POP') goBack();
+      }),
+    [navigation],
+  );
+}
