@@ -1,5 +1,80 @@
+import type { Country, GeoDivision } from '../../account/records';
+import type { PaymentRequest, StartedPayment, Voucher } from '../../payments/records';
 import type { Id } from '../../request/types';
 
+/** Opens a payment request, or a record that points to one. */
+export interface TransactionParams {
+  itemTransaction: PaymentRequest & { payment_request_id?: Id };
+  /** Right after the payment was asked for. */
+  isPayment?: boolean;
+  isSuccess?: boolean;
+  /** The payment holds a consultation. */
+  isBooking?: boolean;
+  /** Of an order that an advocate has made for somebody: nothing is read again. */
+  isAdvocate?: boolean;
+  /** Going back leads home. */
+  fromNoti?: boolean;
+  /** The request has been cancelled here. */
+  onCallBack?: () => void;
+}
+
+/** Which cart is paid: without any of these the user's own. */
+export interface CheckoutSource {
+  isCartPaylater?: boolean;
+  /** The place among the pay-later carts; `cartId` says it better. */
+  cartIndex?: number;
+  /** An order that an advocate has prepared. */
+  isPaymentAffiliate?: boolean;
+  cartId?: Id;
+}
+
+/** A payment gateway's page, or any other page of the web. */
+export type WebPayParams =
+  | {
+      payment_url: string;
+      type?: string;
+      payment_uuid?: string;
+      /** Called after the page has closed because the gateway has sent the customer back. */
+      onCallBackVNPay?: (address: string, type?: string) => void;
+      /** Called after the customer has given up. */
+      onBackVNPay?: (uuid?: string) => void;
+    }
+  | { url: string };
+
+export interface VoucherParams {
+  /** Those that the line carries now. */
+  vouchers: readonly Voucher[];
+  /** Those that can be chosen, the former among them. */
+  avai_vouchers: readonly Voucher[];
+  cartItemId: Id;
+  /** The line takes all its vouchers at once; otherwise promotional ones are added and taken off. */
+  takesAll: boolean;
+  /** Called on each way back. */
+  callBack?: () => void;
+}
+
+export interface AddressChoice {
+  delivery_country?: Country;
+  delivery_province?: GeoDivision;
+  delivery_ward?: GeoDivision;
+}
+
 export interface CheckoutParams {
+  NewConfirmationInformation: CheckoutSource | undefined;
+  WebviewPay: WebPayParams;
+  CheckoutScreen: {
+    uuid?: string;
+    payment_data: StartedPayment;
+    payment_type: string;
+    /** Only that of a booking is cancelled when the customer leaves the gateway's page. */
+    payment_request_id?: Id;
+    /** Called once, as soon as the service says that the payment is paid. */
+    callBackSuccess?: (request: PaymentRequest) => void;
+  };
+  ProcessingPaymentScreen: { uuid: string };
+  TransactionDetail: TransactionParams;
+  TransactionHistory: undefined;
+  ChooseVoucherScreen: VoucherParams;
+  AddressSelectionScreen: { callBack?: (choice: AddressChoice) => void } | undefined;
   EnterReferralCodeScreen: { code?: string; referral_type?: Id; fromTabStack?: boolean };
 }
