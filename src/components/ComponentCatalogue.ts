@@ -50,11 +50,13 @@ export { default as LineChartRaw } from '../reports/framework/scores/LineChartRa
 export { default as List } from './lists/List';
 export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';
+export { default as ModalCartShoppingProfile } from '../checkout/personCart/ModalCartShoppingProfile';
 export { default as ModalChosseProfileWallet } from './wallet/ModalChosseProfileWallet';
 export { default as ModalDefinition } from '../reports/profile/definition/ModalDefinition';
 export { default as ModalGiftReceived } from './vouchers/ModalGiftReceived';
 export { default as ModalNotAccessibaleSupport } from '../advocate/dashboard/switchMode/ModalNotAccessibaleSupport';
 export { default as ModalSelectOrganization } from '../advocate/dashboard/switchMode/ModalSelectOrganization';
+export { default as ModalSelectPaymentOption } from '../checkout/purchaseOption/ModalSelectPaymentOption';
 export { default as ModalSuccess } from './popup/ModalSuccess';
 export { default as ModalUpdatePhone } from './contactNumber/ModalUpdatePhone';
 export { default as NavBar } from './navBar/NavBar';
@@ -116,4 +118,5 @@ export { default as VoucherDetailHolder } from './skeletons/VoucherDetailHolder'
 export { default as VoucherHolder } from './skeletons/VoucherHolder';
 export { default as VoucherChoice } from './vouchers/VoucherChoice';
 export { default as VoucherItem } from './vouchers/VoucherItem';
+export { default as WhatIsUnlockPopup } from '../checkout/personCart/WhatIsUnlockPopup';
 export { default as Wrapper } from './loading/Wrapper';

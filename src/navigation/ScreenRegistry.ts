@@ -109,7 +109,7 @@ export const ScreenRegistry = {
   NewConfirmationInformation: unbuilt,
   ReferralHistoryScreen: unbuilt,
   ReferralDetailScreen: unbuilt,
-  ChooseVoucherScreen: unbuilt,
+  ChooseVoucherScreen: lazyScreen(() => import('../checkout/lineVouchers/ChooseVoucherScreen')),
   ProcessingPaymentScreen: unbuilt,
   CheckoutScreen: unbuilt,
   BirthdayBannerScreen: unbuilt,

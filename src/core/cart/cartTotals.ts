@@ -63,6 +63,8 @@ export function cartTotals(
     payable,
     /** Nothing is left to pay, and no price is missing. */
     isFree: payable === 0 && lines.length > 0 && lines.every((line) => priceOf(line) !== undefined),
+    /** In which all amounts of the cart are written. */
+    currency: isConverted ? currency : Currency.VND,
     /** Writes any amount of the cart. */
     textOf: (amount: number): string =>
       isConverted

@@ -1,14 +1,14 @@
 import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { getState } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
 import { errorText } from '../request/Request';
 import type { Id, RequestError } from '../request/types';
 import { useOneAtATime } from '../request/useOneAtATime';
-import { isRefusal } from '../request/writeResult';
 import { cartLines } from './cartLines';
-import { actionChangeQuantityItemInCart, actionGetCartInfo, type CartChange } from './cartSlice';
+import type { CartChange } from './cartSlice';
+import { changeCart } from './changeCart';
 import type { Cart } from './records';
 
 /** Lines in one cart. */
@@ -49,7 +49,7 @@ interface Details {
 const outcomes: Record<string, CartAddResult['is']> = { '1202': 'overlap', '8001': 'awaitsPayment' };
 
 /** The reasons are numbers or texts, in one of two places. */
-function resultOf(error: unknown): CartAddResult {
+export function resultOf(error: unknown): CartAddResult {
   const { code, detail } = ((error as RequestError | undefined)?.errors_detail ?? {}) as Details;
   const [reason = code] = Array.isArray(detail?.code) ? detail.code : [];
   return {
@@ -105,18 +105,6 @@ async function send(addition: CartAddition): Promise<CartAddResult> {
   if (isInCart(cart, addition, person)) return { is: 'present', text: t('cart_and_shop.already_in_cart'), names: [] };
   if (cart.count >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
 
-  return new Promise((resolve) => {
-    dispatch(
-      actionChangeQuantityItemInCart({
-        ...addition,
-        isPlus: true,
-        callBack: () => resolve({ is: 'added', text: '', names: [] }),
-        callBackError: (error) => {
-          // It may be in the cart all the same
-          if (!isRefusal(error)) dispatch(actionGetCartInfo());
-          resolve(resultOf(error));
-        },
-      }),
-    );
-  });
+  const { isDone, error } = await changeCart({ ...addition, isPlus: true });
+  return isDone ? { is: 'added', text: '', names: [] } : resultOf(error);
 }

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { actionGetPenddingOrder } from '../../core/cart/cartSlice';
+import { addItemCartPending } from '../../core/cart/endpoints';
+import { type CartAddResult, resultOf, useCartAdd } from '../../core/cart/useCartAdd';
+import type { Id } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { createShoppingProfile } from '../../core/shop/endpoints';
+import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
+import { bodyOf, responseSuccess } from '../../foundation/access';
+import { dispatch } from '../../foundation/storeAccess';
+
+interface Options {
+  serviceId: Id | undefined;
+  /** The order that an advocate has prepared, when the test goes there and not into the cart. */
+  orderId?: Id;
+  onResult: (result: CartAddResult, person: Id) => void;
+}
+
+/** Buys a test for one more person, who may be new. */
+export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
+  const [person, setPerson] = useState<Id | 'new'>();
+  const { isBusy, run } = useOneAtATime();
+  const cart = useCartAdd();
+
+  const addToOrder = async (order: Id, shopping_profile_id: Id, should_override?: boolean): Promise<CartAddResult> => {
+    const test_category_ids = serviceId === undefined ? [] : [serviceId];
+    try {
+      const reply = await addItemCartPending(order, { test_category_ids, shopping_profile_id, should_override });
+      return responseSuccess(reply) ? { is: 'added', text: '', names: [] } : resultOf(undefined);
+    } catch (error) {
+      return resultOf(error);
+    } finally {
+      // Also without an answer: it may be in the order
+      dispatch(actionGetPenddingOrder());
+    }
+  };
+
+  const addFor = async (shopping_profile_id: Id, should_override?: boolean) => {
+    const result =
+      orderId === undefined
+        ? await cart.add({ serviceID: serviceId, shopping_profile_id, should_override })
+        : await addToOrder(orderId, shopping_profile_id, should_override);
+    if (result) onResult(result, shopping_profile_id);
+  };
+
+  const add = (wanted: Id, should_override?: boolean) =>
+    run(async () => {
+      setPerson(wanted);
+      await addFor(wanted, should_override);
+    });
+
+  const create = async (name: string, onCreated: () => void) => {
+    if (!name.trim()) return;
+    await run(async (isWanted) => {
+      setPerson('new');
+      const created = bodyOf(await createShoppingProfile({ name: name.trim() }));
+      dispatch(actionGetListShoppingProfile());
+      if (!created || !isWanted()) return;
+      // The next press must not create the same person again
+      onCreated();
+      await addFor(created.id);
+    });
+  };
+
+  return { adding: isBusy ? person : undefined, add, create };
+}

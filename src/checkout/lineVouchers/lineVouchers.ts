@@ -1,0 +1,76 @@
+import type { CartItem } from '../../core/cart/records';
+import type { VoucherParams } from '../../core/navigation/params/checkout';
+import type { Voucher } from '../../core/payments/records';
+import { ApplyVoucherType } from '../../foundation/constants/commerce';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { formatNumberToMoney } from '../../foundation/formats/money';
+import { filterVoucher } from '../../foundation/formats/vouchers';
+import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
+
+export const isExtra = ({ campaign }: Voucher): boolean =>
+  campaign?.apply_voucher_type === ApplyVoucherType.CAN_APPLY_WITH_OTHER_CAMPAIGN;
+
+/** How many vouchers there are; one that is never used up counts once. */
+const countOf = (vouchers: readonly Voucher[]): number =>
+  filterVoucher(vouchers).reduce((sum, { count }) => sum + count, 0);
+
+/** What a voucher takes off its line: an amount when it comes on top of others, else a share of the price. */
+function savingOf(voucher: Voucher, original: number | undefined, currencyCode: string | undefined): string {
+  const { voucher_amount = 0, voucher_amount_by_currencies: prices } = voucher;
+  if (isExtra(voucher)) {
+    return currencyCode
+      ? getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) })
+      : formatNumberToMoney(voucher_amount, 'đ');
+  }
+  const share = original ? Math.abs(voucher_amount / original) : 1;
+  return `${Math.min(Math.trunc(share * 100 + 1e-9), 100)}%`;
+}
+
+const SHOWN = 2;
+
+export interface LineVouchers {
+  /** What the first ones take off. */
+  savings: string[];
+  /** How many more are applied. */
+  more: number;
+  isApplied: boolean;
+  /** How many could come on top. */
+  extras: number;
+  canChoose: boolean;
+  params: Omit<VoucherParams, 'callBack'>;
+}
+
+/**
+ * What stands under a line about its vouchers; nothing when it has none and could have none. The current cart holds in
+ * each line what that could take; for older carts, and for orders that an advocate has prepared, the list comes apart.
+ */
+export function lineVouchers(
+  line: CartItem,
+  { listed, currencyCode }: { listed?: readonly Voucher[] | null; currencyCode?: string },
+): LineVouchers | undefined {
+  const takesAll = listed === undefined;
+  const applied = arrayFormat(line.vouchers);
+  const offered = [...(takesAll ? arrayFormat(line.available_vouchers) : (listed ?? []))];
+  if (!applied.length && !offered.length) return undefined;
+
+  const extras = offered.filter(isExtra);
+  const [first] = applied;
+  const canChoose =
+    takesAll ||
+    extras.length > 0 ||
+    applied.length > 1 ||
+    extras.length < offered.length ||
+    Boolean(first && isExtra(first));
+  const vouchers = takesAll ? applied : applied.filter(isExtra);
+  return {
+    savings: applied
+      .slice(0, SHOWN)
+      .filter(({ voucher_amount }) => voucher_amount !== 0)
+      .map((voucher) => savingOf(voucher, line.original_amount, takesAll ? currencyCode : undefined)),
+    more: Math.max(applied.length - SHOWN, 0),
+    isApplied: applied.length > 0,
+    extras: countOf(extras),
+    canChoose,
+    params: { vouchers, avai_vouchers: [...offered, ...vouchers], cartItemId: line.id, takesAll },
+  };
+}

@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+import Button from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { optionName } from '../purchaseOption/PurchaseOption';
+import LinePrice from './LinePrice';
+
+interface TotalProps {
+  total: string;
+  /** Before discounts. */
+  before: string;
+}
+
+export function CartTotal({ total, before }: TotalProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  return (
+    <View style={styles.total}>
+      <Text style={Fonts.text16}>{t('total')}</Text>
+      <LinePrice
+        now={total}
+        before={before}
+        isAtEnd
+        textStyle={[Fonts.text24Semi, styles.amount]}
+        style={styles.prices}
+      />
+    </View>
+  );
+}
+
+interface Props extends TotalProps {
+  /** Only for whoever may pay a part later. */
+  option?: { method: number | null | undefined; onPress: () => void };
+  isBusy: boolean;
+  onCheckOut: () => void;
+  /** For the log. */
+  totalBefore: number;
+}
+
+/** The end of the cart's sheet: total and next step. */
+export default function CartFooter({ option, isBusy, onCheckOut, totalBefore, ...total }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  return (
+    <View style={styles.footer}>
+      {option && (
+        <View style={styles.option}>
+          <Text style={Fonts.text16}>{t('my_wallet.payment_option')}</Text>
+          <Touchable style={styles.link} onPress={option.onPress} testID="purchase-option">
+            <Text style={[Fonts.text16Semi, styles.linkText]}>{t(optionName(option.method))}</Text>
+          </Touchable>
+        </View>
+      )}
+      <CartTotal {...total} />
+      <Button
+        title={t('check_out')}
+        disable={Boolean(option) && !option?.method}
+        loading={isBusy}
+        onPress={onCheckOut}
+        eventName={AnalyticTracking.payment.CLICK_CONFIRMATION_INFORMATION}
+        eventParams={AnalyticTrackingParams.ModalCart.onClickConfirmInformation({ total: totalBefore })}
+        testID="cart-checkout"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    paddingTop: scale(12),
+    paddingHorizontal: percentOfWidth(5),
+    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
+    borderTopWidth: 1,
+    borderTopColor: Colors.whisperGrey,
+    backgroundColor: Colors.white,
+  },
+  option: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  link: { minHeight: scale(44), justifyContent: 'center' },
+  linkText: { color: Colors.janitor },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: scale(12) },
+  prices: { flexShrink: 1, marginLeft: scale(12) },
+  amount: { color: Colors.textBlack },
+});

@@ -1,0 +1,56 @@
+import type { ComponentRef, Ref } from 'react';
+import { View } from 'react-native';
+import Card from '../../components/elements/Card';
+import Text from '../../components/elements/Text';
+import type { CartGroup, CartItem } from '../../core/cart/records';
+import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTheme } from '../../foundation/theme/useTheme';
+import CartLine from './CartLine';
+
+export interface LineActions {
+  isBusy: boolean;
+  onRemove: (line: CartItem, group: CartGroup) => void;
+  /** Buys the same for somebody else. */
+  onAdd: (line: CartItem) => void;
+  onVouchersOpen: () => void;
+  onVouchersReturn: () => void;
+}
+
+interface Props extends LineActions {
+  ref?: Ref<ComponentRef<typeof View>>;
+  group: CartGroup;
+  currencyCode: string;
+}
+
+/** All that one person gets; consultations belong to nobody. */
+export default function PersonCard({ ref, group, currencyCode, onRemove, onAdd, ...others }: Props) {
+  const { Fonts } = useTheme();
+  const listed = useAppSelector((state) => state.cart.cartVouchers.items);
+  const isNewest = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const items = arrayFormat(group.items);
+  return (
+    <View ref={ref}>
+      <Card>
+        {Boolean(group.name) && (
+          <Text nOfLines={1} role="heading" aria-level={2} style={Fonts.text18Bold}>
+            {group.name}
+          </Text>
+        )}
+        {items.map((line, index) => (
+          <CartLine
+            key={line.id}
+            line={line}
+            currencyCode={currencyCode}
+            hasLine={index < items.length - 1}
+            listed={isNewest ? undefined : (listed?.find(({ id }) => id === line.id)?.vouchers ?? null)}
+            onRemove={() => onRemove(line, group)}
+            onAdd={() => onAdd(line)}
+            {...others}
+          />
+        ))}
+      </Card>
+    </View>
+  );
+}

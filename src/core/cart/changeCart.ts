@@ -1,0 +1,21 @@
+import { dispatch } from '../../foundation/storeAccess';
+import { isRefusal } from '../request/writeResult';
+import { actionChangeQuantityItemInCart, actionGetCartInfo, type CartChange } from './cartSlice';
+
+type Change = Omit<CartChange, 'callBack' | 'callBackError'>;
+
+/** Changes the cart, after all earlier changes; tells whether the service did, and what it refused with. */
+export const changeCart = (change: Change): Promise<{ isDone: boolean; error?: unknown }> =>
+  new Promise((resolve) => {
+    dispatch(
+      actionChangeQuantityItemInCart({
+        ...change,
+        callBack: () => resolve({ isDone: true }),
+        callBackError: (error) => {
+          // It may have happened all the same
+          if (!isRefusal(error)) dispatch(actionGetCartInfo());
+          resolve({ isDone: false, error });
+        },
+      }),
+    );
+  });

@@ -1,0 +1,34 @@
+import { Currency, type CurrencyPrices, formatPrice, getPriceByCurrency } from '../../foundation/prices';
+import type { TextKey } from '../../foundation/texts/keys';
+import type { CartItem } from './records';
+
+/* How a line of a cart reads, wherever it stands. */
+
+type Line = Partial<CartItem>;
+
+export const lineName = ({ test_category: service, product }: Line): string =>
+  service?.display_name || service?.name || product?.name || '';
+
+/** Stands before the name. */
+export const lineKind = ({ is_upgrade, is_unlock }: Line): TextKey | undefined =>
+  is_upgrade ? 'cart_and_shop.upgrade' : is_unlock ? 'unlock' : undefined;
+
+export const linePicture = ({ test_category: service, product }: Line): string | undefined =>
+  service?.images?.[0]?.thumbnail || product?.preview_images?.[0]?.origin;
+
+/** What it costs, and the price before discounts where that is another one. All lines of a cart take its currency. */
+export function linePrices(line: Line, currencyCode: string): { now: string; before?: string } {
+  const text = (prices: CurrencyPrices | undefined, amount: number | undefined) =>
+    formatPrice({
+      value: prices || currencyCode !== Currency.VND ? getPriceByCurrency({ prices, currencyCode }) : amount,
+      currencyCode,
+    });
+  const { amount = 0, new_purchase_amount: before } = line;
+  return {
+    now: text(line.amount_by_currencies, amount),
+    before:
+      before !== undefined && Math.max(amount, 0) !== before
+        ? text(line.new_purchase_amount_by_currencies, before)
+        : undefined,
+  };
+}
