@@ -50,6 +50,7 @@ export { default as LineChartRaw } from '../reports/framework/scores/LineChartRa
 export { default as List } from './lists/List';
 export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';
+export { default as ModalCart } from '../checkout/serviceCart/ModalCart';
 export { default as ModalCartShoppingProfile } from '../checkout/personCart/ModalCartShoppingProfile';
 export { default as ModalChosseProfileWallet } from './wallet/ModalChosseProfileWallet';
 export { default as ModalDefinition } from '../reports/profile/definition/ModalDefinition';

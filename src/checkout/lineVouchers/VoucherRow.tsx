@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import type { CartItem } from '../../core/cart/records';
@@ -46,7 +45,7 @@ export default function VoucherRow({ line, listed, isBusy = false, onOpen, onRet
       disabled={!isPressed}
       testID={`line-vouchers-${line.id}`}
     >
-      <SvgIcon name="icon_discount" width={scale(20)} />
+      <Image source={Images.icon_voucher_include} style={styles.ticket} alt="" />
       <View style={styles.words}>
         <Text style={Fonts.text14}>
           {isApplied ? `${t('gift_voucher.voucher')}:` : t('gift_voucher.vouchers_available')}
@@ -81,6 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
     backgroundColor: Colors.azure,
   },
+  ticket: { width: scale(20), height: scale(20), resizeMode: 'contain' },
   words: {
     flex: 1,
     flexDirection: 'row',

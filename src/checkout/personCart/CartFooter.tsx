@@ -7,7 +7,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { optionName } from '../purchaseOption/PurchaseOption';
 import LinePrice from './LinePrice';
@@ -75,7 +75,7 @@ export default function CartFooter({ option, isBusy, onCheckOut, totalBefore, ..
 const styles = StyleSheet.create({
   footer: {
     paddingTop: scale(12),
-    paddingHorizontal: percentOfWidth(5),
+    paddingHorizontal: 20,
     paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
     borderTopWidth: 1,
     borderTopColor: Colors.whisperGrey,

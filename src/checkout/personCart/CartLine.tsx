@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import SvgIcon from '../../components/elements/SvgIcon';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { lineName, linePrices } from '../../core/cart/lineLook';
@@ -10,6 +9,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import VoucherRow from '../lineVouchers/VoucherRow';
@@ -60,7 +60,7 @@ export default function CartLine({ line, currencyCode, hasLine, isBusy, listed, 
               <Text style={[Fonts.text14, Fonts.textDavyGrey]}>
                 {t(is_upgrade ? 'cart_and_shop.upgrade_price' : 'cart_and_shop.unlock_price')}
               </Text>
-              <SvgIcon name="icon_info" width={scale(14)} />
+              <Image source={Images.IC_INFO} style={styles.info} alt="" />
             </Touchable>
           )}
         </View>
@@ -74,7 +74,7 @@ export default function CartLine({ line, currencyCode, hasLine, isBusy, listed, 
             eventParams={onClickRemoveItemCart(line)}
             testID="remove-line"
           >
-            <SvgIcon name="icon_trash" width={scale(18)} />
+            <Image source={Images.ICON_TRASH} style={styles.icon} alt="" />
           </Touchable>
           {canBuyMore && (
             <>
@@ -88,7 +88,7 @@ export default function CartLine({ line, currencyCode, hasLine, isBusy, listed, 
                 eventParams={onClickAddCart(line)}
                 testID="add-line"
               >
-                <Text style={[Fonts.text20, styles.plus]}>{'+'}</Text>
+                <Image source={Images.IC_PLUS} tintColor={Colors.lightBlue} style={styles.plus} alt="" />
               </Touchable>
             </>
           )}
@@ -122,5 +122,7 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
   },
   button: { width: scale(44), height: BOX, alignItems: 'center', justifyContent: 'center' },
-  plus: { color: Colors.lightBlue },
+  info: { width: scale(14), height: scale(14) },
+  icon: { width: scale(18), height: scale(18), resizeMode: 'contain' },
+  plus: { width: scale(16), height: scale(16), resizeMode: 'contain' },
 });

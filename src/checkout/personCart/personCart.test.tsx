@@ -1,0 +1,102 @@
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { watchClient } from '../../../testing/watchClient';
+import LayerHost from '../../components/layers/LayerHost';
+import Popup from '../../components/popup/Popup';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { actionGetCartInfo } from '../../core/cart/cartSlice';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import ModalCartShoppingProfile from './ModalCartShoppingProfile';
+
+// A busy machine needs longer than the usual second
+configure({ asyncUtilTimeout: 10_000 });
+
+async function openCart(name: string) {
+  const client = await watchClient();
+  client.signIn(name);
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  await new Promise<void>((callBack) => {
+    client.store.dispatch(actionGetCartInfo({ callBack: () => callBack() }));
+  });
+  client.service.world.requests.length = 0;
+  const sheet = createRef<SheetHandle>();
+  render(
+    <Provider store={client.store}>
+      <LayerHost>
+        <ModalCartShoppingProfile refModalCart={sheet} hideModalCart={() => sheet.current?.close()} />
+      </LayerHost>
+      <Popup />
+    </Provider>,
+  );
+  act(() => sheet.current?.open());
+  const asked = (end: string) => client.service.world.requests.filter(({ path }) => path.endsWith(end));
+  return { ...client, asked };
+}
+
+const isClosed = () => waitFor(() => expect(Boolean(screen.queryByTestId('cart'))).toBe(false));
+
+test('a consultation is offered once and counts in the total; a double press adds it once', async () => {
+  const { opened, asked } = await openCart('buyer');
+  await waitFor(() => screen.getByText('1.234.567đ'));
+  fireEvent.press(screen.getByTestId('cart-checkout'));
+  fireEvent.press(await screen.findByTestId('upsell-231'));
+  screen.getByText('1.534.567đ');
+  fireEvent.press(screen.getByTestId('cart-checkout'));
+  fireEvent.press(screen.getByTestId('cart-checkout'));
+  await waitFor(() => expect(opened).toEqual([['NewConfirmationInformation']]));
+  await isClosed();
+  expect([asked('/add-item/').length, asked('/verify-cart/').length, asked('/upsell/').length]).toEqual([1, 0, 1]);
+});
+
+test('a changed cart goes no further', async () => {
+  const { opened, service } = await openCart('big');
+  service.world.rules.push({ path: '/api/v1/cart/501/upsell/', status: 500 });
+  service.world.rules.push({ path: '/api/v1/payment-request/verify-cart/', status: 400, body: { message: 'Changed' } });
+  fireEvent.press(await screen.findByTestId('cart-checkout'));
+  await screen.findByText('Changed');
+  expect(opened).toEqual([]);
+  expect(screen.queryByTestId('cart', { includeHiddenElements: true })).not.toBeNull();
+});
+
+test('a line leaves after a question, and the last one closes the cart', async () => {
+  const { asked } = await openCart('big');
+  fireEvent.press(await screen.findByTestId('remove-line'));
+  fireEvent.press(screen.getByText('Cancel'));
+  expect(asked('/remove-item/')).toHaveLength(0);
+  fireEvent.press(screen.getByTestId('remove-line'));
+  fireEvent.press(screen.getByTestId('confirm-remove'));
+  await isClosed();
+  expect(asked('/remove-item/')).toHaveLength(1);
+});
+
+test('what only leaves with all of a person is asked once more', async () => {
+  const { asked, service } = await openCart('buyer');
+  const refusal = { message: 'Both or none', errors_detail: { code: 1203 } };
+  service.world.rules.push({ path: '/api/v6/cart/remove-item/', status: 400, body: refusal });
+  fireEvent.press((await screen.findAllByTestId('remove-line'))[0] as never);
+  fireEvent.press(screen.getByTestId('confirm-remove'));
+  await screen.findByText('Both or none');
+  fireEvent.press(screen.getByText('Yes'));
+  await waitFor(() => expect(asked('/clear-item/')).toHaveLength(1));
+  expect(service.world.find('buyer')?.carts.own.lines).toHaveLength(1);
+});
+
+test('the same test for somebody else', async () => {
+  const { asked, service } = await openCart('buyer');
+  fireEvent.press(await screen.findByTestId('add-line'));
+  fireEvent.changeText(await screen.findByTestId('new-person'), ' Mai ');
+  service.world.rules.push({
+    path: '/api/v1/shopping-profile/',
+    method: 'POST',
+    status: 201,
+    body: { id: 10274, name: 'Mai' },
+  });
+  fireEvent.press(screen.getByTestId('add-new-person'));
+  await waitFor(() =>
+    expect(asked('/add-item/').map(({ body }) => body)).toMatchObject([{ shopping_profile_id: 10274 }]),
+  );
+  await waitFor(() => expect(Boolean(screen.queryByTestId('add-for-person'))).toBe(false));
+});

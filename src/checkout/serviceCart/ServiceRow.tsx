@@ -1,0 +1,133 @@
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { formatNumberToMoney } from '../../foundation/formats/money';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import LinePrice from '../personCart/LinePrice';
+import type { ServiceGroup } from './serviceGroups';
+
+interface Props {
+  group: ServiceGroup;
+  hasLine: boolean;
+  onMore: () => void;
+  onLess: () => void;
+  onRemove: () => void;
+}
+
+const inVnd = (amount: number) => formatNumberToMoney(amount, 'đ');
+
+/** One test in the cart, with its number. */
+export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { lead, name, isUnlock, lineIds, vouchers } = group;
+  const eventParams = { id: lead.id, name };
+
+  const step = (sign: ImageSourcePropType, label: string, onPress: () => void, eventName: string) => (
+    <Touchable
+      style={styles.button}
+      onPress={onPress}
+      accessibilityLabel={`${label}, ${name}`}
+      eventName={eventName}
+      eventParams={eventParams}
+    >
+      <Image source={sign} tintColor={Colors.lightBlue} style={styles.sign} alt="" />
+    </Touchable>
+  );
+
+  return (
+    <View style={[styles.group, hasLine && styles.parted]} testID={`cart-service-${lead.test_category?.id}`}>
+      <Text nOfLines={2} style={Fonts.text16Semi}>
+        {isUnlock ? `${t('unlock')} ${name}` : name}
+      </Text>
+      {isUnlock && (
+        <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
+          {`${t('for')} ${lead.unlock_customer?.name ?? ''}`}
+        </Text>
+      )}
+      <View style={styles.row}>
+        {!isUnlock && (
+          <View style={styles.box}>
+            <Touchable
+              style={styles.button}
+              onPress={onLess}
+              accessibilityLabel={`${t('remove')}, ${name}`}
+              eventName={AnalyticTracking.modalCart.CLICK_SUBTRACT_ITEM_CART}
+              eventParams={eventParams}
+              testID="less"
+            >
+              <View style={styles.minus} />
+            </Touchable>
+            <Text style={Fonts.text16Semi}>{lineIds.length}</Text>
+            {step(Images.IC_PLUS, t('add_to_cart'), onMore, AnalyticTracking.advocate.ADD_QUANTITY_ITEM_IN_CART)}
+          </View>
+        )}
+        <LinePrice
+          now={inVnd(group.amount)}
+          before={group.before === undefined ? undefined : inVnd(group.before)}
+          isAtEnd
+          style={styles.price}
+        />
+      </View>
+      <View style={styles.row}>
+        <View style={styles.note}>
+          {vouchers && (
+            <HtmlParagraph
+              htmlContent={t('cart_and_shop.voucher_applied_and_saved', {
+                value: vouchers.count,
+                value2: formatNumberToMoney(vouchers.saving),
+              })}
+              FontStyle={styles.noteText}
+            />
+          )}
+        </View>
+        <Touchable
+          style={styles.trash}
+          onPress={onRemove}
+          accessibilityLabel={`${t('remove')}, ${name}`}
+          eventName={AnalyticTracking.advocate.CLICK_DELETE_ICON_IN_CART}
+          eventParams={eventParams}
+          testID="remove-service"
+        >
+          <Image source={Images.ICON_TRASH} style={styles.icon} alt="" />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const BOX = scale(38);
+
+const styles = StyleSheet.create({
+  group: { paddingVertical: scale(12) },
+  parted: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(8) },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: BOX,
+    borderWidth: 1,
+    borderColor: Colors.lightGray,
+    borderRadius: scale(8),
+  },
+  button: { width: scale(44), height: BOX, alignItems: 'center', justifyContent: 'center' },
+  sign: { width: scale(14), height: scale(14), resizeMode: 'contain' },
+  minus: { width: scale(14), height: 2, backgroundColor: Colors.lightBlue },
+  price: { flex: 1, marginLeft: scale(12) },
+  note: { flex: 1, marginRight: scale(12) },
+  noteText: { fontSize: scale(14), lineHeight: scale(20) },
+  trash: {
+    width: scale(44),
+    height: scale(44),
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginRight: -scale(12),
+  },
+  icon: { width: scale(18), height: scale(18), resizeMode: 'contain' },
+});
