@@ -46,7 +46,7 @@ export const ScreenRegistry = {
   ReportListOfGenHealth: unbuilt,
   SampleReportScreen: unbuilt,
   GenericReportDetail: unbuilt,
-  QAReportScreen: unbuilt,
+  QAReportScreen: lazyScreen(() => import('../reports/framework/reportActions/QAReportScreen')),
   ComboReportDetail: lazyScreen(() => import('../reports/framework/wellness/ComboReportDetail')),
   // Risk reports
   RiskCoreReportDetailScreen: unbuilt,
