@@ -1,5 +1,6 @@
 import type { HealthTestItem, Point, TestItem } from '../../src/core/reports/records';
 import { Values } from '../../src/foundation/constants/reports';
+import PhenoTypeItem from '../../src/reports/framework/resultDetail/PhenoTypeItem';
 import HealthReportItem from '../../src/reports/framework/results/HealthReportItem';
 import ReportDetailItem from '../../src/reports/framework/results/ReportDetailItem';
 import { State, States } from '../States';
@@ -37,6 +38,14 @@ export default function ReportResultsPage() {
         <HealthReportItem item={finding('BREAST', false)} {...report} />
         <HealthReportItem item={finding('BREAST')} {...report} />
         <HealthReportItem item={finding('AsianFlush', true)} {...report} />
+      </State>
+      <State name="What is recommended: beneficial, harmful, a kind that nobody knows yet">
+        {[1, -1, 9].map((status) => (
+          <PhenoTypeItem
+            key={status}
+            item={{ status, result: 'Da tạo vitamin D chậm hơn một chút', recommendation_list: ['Ăn <5 g muối.'] }}
+          />
+        ))}
       </State>
     </States>
   );

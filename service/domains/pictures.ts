@@ -1,9 +1,11 @@
+import { readdirSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { policyChart } from '../../pictures/policies/charts';
 import { notFound, routes, worldOf } from '../http';
 import { OWN, PICTURES, STEPS, UPLOADS } from '../pictures';
 import { type Motif, motifs } from '../samples/motifs';
+import { scorePicture } from '../scorePictures';
 
 interface Look {
   motif: string;
@@ -60,6 +62,22 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
 };
 
 const FOLDER_OF_OWN = join(__dirname, '../../src/assets/images');
+
+let byName: Map<string, string> | undefined;
+
+/** The client's own pictures at their largest, by their names alone. */
+function ownPictures(): Map<string, string> {
+  byName ??= new Map(
+    readdirSync(FOLDER_OF_OWN, { recursive: true })
+      .map(String)
+      .sort()
+      .flatMap((file) => {
+        const name = /([\w-]+?)(@3x)?\.png$/.exec(file)?.[1];
+        return name && !file.includes('@2x') ? [[name, join(FOLDER_OF_OWN, file)] as const] : [];
+      }),
+  );
+  return byName;
+}
 
 const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
 
@@ -123,4 +141,15 @@ export const pictures = routes()
     const chart = policyChart(c.req.param('file').replace(/\.png$/, ''));
     if (!chart) throw notFound();
     return c.body(await pngOf(chart, 1000), 200, png);
+  })
+  .get('/site/assets/report-scoring/:file', async (c) => {
+    const picture = scorePicture(c.req.param('file').replace(/\.png$/, ''));
+    if (!picture) throw notFound();
+    return c.body(await pngOf(picture, 150), 200, png);
+  })
+  // What templates name, wherever the client keeps it
+  .get('/site/assets/:folder/:file', async (c) => {
+    const found = ownPictures().get(c.req.param('file').replace(/\.png$/, ''));
+    if (!found) throw notFound();
+    return c.body(Uint8Array.from(await readFile(found)), 200, png);
   });

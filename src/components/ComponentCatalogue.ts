@@ -76,6 +76,7 @@ export { default as PackageItem } from './rows/PackageItem';
 export { default as PageDots } from './lists/PageDots';
 export { default as PageTitle } from './titles/PageTitle';
 export { default as PaymentMethodList } from './payment/PaymentMethodList';
+export { default as PhenoTypeItem } from '../reports/framework/resultDetail/PhenoTypeItem';
 export { default as PhenotypeItem } from './rows/PhenotypeRow';
 export { default as PhoneInput } from './inputs/PhoneInput';
 export { default as PieChart } from './charts/PieChart';

@@ -40,10 +40,10 @@ export const ScreenRegistry = {
   FeedbackScreen: lazyScreen(() => import('../home/feedback/FeedbackScreen')),
   // Report framework
   ReportDetailScreen: lazyScreen(() => import('../reports/framework/wellness/ReportDetailScreen')),
-  PhenoTypeScreen: unbuilt,
-  ReportAnalyticScreen: unbuilt,
+  PhenoTypeScreen: lazyScreen(() => import('../reports/framework/resultDetail/PhenoTypeScreen')),
+  ReportAnalyticScreen: lazyScreen(() => import('../reports/framework/resultDetail/ReportAnalyticScreen')),
   CancerHealthCareDetail: unbuilt,
-  ReportListOfGenHealth: unbuilt,
+  ReportListOfGenHealth: lazyScreen(() => import('../reports/framework/resultDetail/ReportListOfGenHealth')),
   SampleReportScreen: unbuilt,
   GenericReportDetail: unbuilt,
   QAReportScreen: lazyScreen(() => import('../reports/framework/reportActions/QAReportScreen')),

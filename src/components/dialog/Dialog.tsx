@@ -8,6 +8,7 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
+  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -26,6 +27,7 @@ import { arriving } from '../popup/arriving';
 
 export interface DialogProps {
   title: string;
+  titleStyle?: StyleProp<TextStyle>;
   text?: string;
   /** Mounted all the time, it fades away when this becomes false. Otherwise it is open as long as it is mounted. */
   isOpen?: boolean;
@@ -90,7 +92,7 @@ function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
           {cover}
           {sign && <Image source={sign} style={styles.sign} resizeMode="contain" alt="" />}
           {drawing && <Image source={drawing} style={styles.drawing} resizeMode="contain" alt="" />}
-          <LayerTitle style={[Fonts.text20Semi, side]}>{title}</LayerTitle>
+          <LayerTitle style={[Fonts.text20Semi, side, props.titleStyle]}>{title}</LayerTitle>
           {Boolean(text) && (
             <Text nativeID={textId} style={[Fonts.text16, Fonts.textDavyGrey, styles.text, side]}>
               {text}

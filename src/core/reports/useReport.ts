@@ -1,4 +1,3 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bodyOf, canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -6,6 +5,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { useIsConnected } from '../../platform/network/useIsConnected';
 import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import type { Bookings } from '../booking/records';
+import { useClose } from '../navigation/useClose';
 import { errorText } from '../request/Request';
 import type { Id, RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
@@ -58,18 +58,6 @@ async function loadTemplate(code: string): Promise<OverviewTemplate | undefined>
 async function loadBookings(test_report_id: Id): Promise<Bookings | undefined> {
   const load = canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING) ? getListBookingV2 : getListBooking;
   return bodyOf(await load({ test_report_id }));
-}
-
-/** Removes the screen itself, whatever lies over it. False: the user has left it already. */
-function useClose(): () => boolean {
-  const navigation = useNavigation();
-  const { key } = useRoute();
-  return () => {
-    const stack = navigation.getState();
-    if (!stack?.routes.some((route) => route.key === key)) return false;
-    navigation.dispatch({ ...StackActions.pop(), source: key, target: stack.key });
-    return true;
-  };
 }
 
 /**

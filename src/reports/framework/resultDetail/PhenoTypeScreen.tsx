@@ -1,0 +1,170 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { useAnchors } from '../../../components/anchors/useAnchors';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import LoadingComponent from '../../../components/loading/LoadingComponent';
+import Wrapper from '../../../components/loading/Wrapper';
+import NavBar from '../../../components/navBar/NavBar';
+import Picture from '../../../components/pictures/Picture';
+import SectionTitle from '../../../components/titles/SectionTitle';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../../core/navigation/routes';
+import type { ResultText, TestItem } from '../../../core/reports/records';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ModalTraitDefinition from '../../profile/traits/ModalTraitDefinition';
+import LineChartItem from '../scores/LineChartItem';
+import PhenoTypeItem from './PhenoTypeItem';
+import { gaugePicture, pyramidPicture } from './resultRules';
+import { useTestItem } from './useTestItem';
+
+/** One scored result of a report in full. */
+export default function PhenoTypeScreen({ route }: NativeStackScreenProps<RouteParams, 'PhenoTypeScreen'>) {
+  const { params } = route;
+  const { item, definition } = useTestItem(params);
+  const name = item?.category?.name ?? params.item.category?.name ?? '';
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={name} titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }} />
+      {item ? (
+        <Result {...params} item={item} name={name} definition={definition} />
+      ) : (
+        <LoadingComponent paddingHeader style={styles.loading} />
+      )}
+    </Wrapper>
+  );
+}
+
+interface ResultProps extends Omit<RouteParams['PhenoTypeScreen'], 'item'> {
+  item: TestItem;
+  name: string;
+  definition: ReturnType<typeof useTestItem>['definition'];
+}
+
+function Result({ item, name, definition, ...params }: ResultProps) {
+  const { t, language } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const [isDefined, define] = useState(false);
+  const { page, section, goTo } = useAnchors<string>();
+  const { category, genetic_scoring: scoring, genetic_standing: standing } = item;
+  const results = arrayFormat(item.result_recommendations);
+
+  const showWanted = useEffectEvent(() => {
+    if (params.moveToScoreMapper) goTo(params.moveToScoreMapper);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => showWanted(), 500);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ScrollView ref={page} testID="result">
+      <View style={styles.chart}>
+        <LineChartItem
+          item={item}
+          gender={params.gender}
+          widthChart={percentOfWidth(100)}
+          heightChart={percentOfHeight(22)}
+          inset={12}
+        />
+      </View>
+      <View style={[Common.viewContent, styles.head]}>
+        {Boolean(category?.short_introduction) && (
+          <Text style={[Fonts.text16, Fonts.textItalic, Fonts.textDavyGrey, styles.text]}>
+            {category?.short_introduction}
+          </Text>
+        )}
+        <View style={styles.links}>
+          <Link
+            text={t('test_report.what_is', { name })}
+            onPress={() => define(true)}
+            eventName={AnalyticTracking.report.CLICK_DEFINITION_REPORT}
+          />
+          <View style={styles.line} />
+          <Link
+            text={t('test_report.show_list_of_genes')}
+            onPress={() =>
+              NavigationHelper.navigate('ReportAnalyticScreen', {
+                id: params.id,
+                section_id: params.section_id,
+                item,
+              })
+            }
+            eventName={AnalyticTracking.CLICK_SHOW_LIST_OF_GENE_ANALYZED}
+          />
+        </View>
+        <Standing picture={gaugePicture(scoring, language)} text={scoring} />
+        <Standing picture={pyramidPicture(standing)} text={standing} />
+      </View>
+      <View style={[Common.viewContent, styles.results]}>
+        <SectionTitle title={t('test_report.results')} />
+        {Boolean(item.overall_result) && (
+          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{item.overall_result}</Text>
+        )}
+        <Text style={[Fonts.text16Semi, styles.count]}>{item.result_recommendations_count_text}</Text>
+        {results.map((result, index) => (
+          <View key={result.id ?? index} ref={section(String(result.score_mapper_id))}>
+            <PhenoTypeItem item={result} />
+          </View>
+        ))}
+      </View>
+      <ModalTraitDefinition
+        showModal={isDefined}
+        closeModalDefinition={() => define(false)}
+        definition={definition}
+        categoryName={name}
+      />
+    </ScrollView>
+  );
+}
+
+function Link({ text, ...press }: { text: string; onPress: () => void; eventName: string }) {
+  const { Fonts } = useTheme();
+  return (
+    <Touchable style={styles.link} {...press}>
+      <Text style={[Fonts.text16Semi, styles.linkText]}>{text}</Text>
+      <Image source={Images.IC_RIGHT_CHEVRON} />
+    </Touchable>
+  );
+}
+
+/** A figure beside what it says. */
+function Standing({ picture, text }: { picture: string | undefined; text: ResultText | undefined }) {
+  const { Fonts } = useTheme();
+  if (!text?.TITLE && !text?.DESCRIPTION) return null;
+  return (
+    <View style={styles.standing}>
+      {picture && <Picture source={picture} style={styles.figure} contentFit="contain" />}
+      <View style={styles.words}>
+        {Boolean(text.TITLE) && <Text style={[Fonts.text16Semi, styles.title]}>{text.TITLE}</Text>}
+        {Boolean(text.DESCRIPTION) && (
+          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{text.DESCRIPTION}</Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { backgroundColor: Colors.transparent },
+  chart: { overflow: 'hidden', height: percentOfHeight(22) + 50 },
+  head: { paddingBottom: scale(24) },
+  text: { lineHeight: scale(24) },
+  links: { marginVertical: scale(8) },
+  link: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
+  linkText: { flex: 1, color: Colors.janitor },
+  line: { height: 1, backgroundColor: Colors.whisperGrey },
+  standing: { flexDirection: 'row', marginTop: scale(16) },
+  figure: { width: 50, height: 42, marginRight: 16 },
+  words: { flex: 1 },
+  title: { marginBottom: scale(4) },
+  results: { paddingTop: scale(4), paddingBottom: 80, backgroundColor: Colors.azure },
+  count: { marginVertical: scale(12) },
+});
