@@ -10,7 +10,7 @@ import { eachNotification, usualNotifications } from './samples/notifications';
 import { surveys } from './samples/surveys';
 import type { SampleVoucher } from './samples/vouchers';
 import { type StoredOrder, seedOrders } from './state/advocateOrders';
-import { type StoredAppointment, seedAppointments } from './state/bookings';
+import { type BookingState, seedBookings } from './state/bookings';
 import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
 import { seedDelivery } from './state/deliveries';
 import { seedDevices } from './state/devices';
@@ -44,7 +44,7 @@ export interface Account {
   vouchers: SampleVoucher[];
   /** What the user does with rewards for referrals; absent: keeps them. */
   rewardType?: number;
-  appointments: StoredAppointment[];
+  bookings: BookingState;
   /** Free sessions for questions, which the user may decline for good. */
   freeQuestions?: 'offered' | 'accepted' | 'declined';
   notifications: StoredNotification[];
@@ -125,7 +125,7 @@ function seed(sample: SampleAccount): Account {
     balance: sample.balance ?? 0,
     delivery: seedDelivery(sample),
     vouchers: seedVouchers(sample),
-    appointments: seedAppointments(id, sample.appointments),
+    bookings: seedBookings(id, people, sample),
     freeQuestions: sample.isOfferedQuestions ? 'offered' : undefined,
     notifications: [],
     surveys: sample.hasSurveys ? surveys() : [],

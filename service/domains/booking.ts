@@ -1,14 +1,183 @@
-import type { Bookings } from '../../src/core/booking/records';
+import type {
+  BookableProfile,
+  BookingDuration,
+  BookingDurations,
+  BookingRequest,
+  BookingSlot,
+  Bookings,
+  ConsultationMethod,
+  CreatedBooking,
+  FamilyBookingRequest,
+  RescheduleRequest,
+} from '../../src/core/booking/records';
+import type { Page } from '../../src/core/request/types';
 import type { TokenPurpose } from '../../src/core/session/records';
-import { accountOf, bodyOf, type Call, notFound, routes, tell, worldOf } from '../http';
-import { bookingsOf, consultationToken } from '../state/bookings';
+import { bookingStatus } from '../../src/foundation/constants/booking';
+import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell, worldOf } from '../http';
+import { currencies } from '../money';
+import {
+  bookingsOf,
+  channels,
+  consultationToken,
+  freeSlots,
+  isTaken,
+  membersOf,
+  type StoredAppointment,
+  sessionLength,
+} from '../state/bookings';
 import { reportsOf } from '../state/people';
+import { type Worded, words } from '../words';
 
-const list = (c: Call) => c.json(tell<Bookings>(c, bookingsOf(accountOf(c))));
+const SLOT_TAKEN = words(
+  'Somebody has just taken this timeslot. Please pick another one.',
+  'Khung giờ này vừa có người đặt. Vui lòng chọn khung giờ khác.',
+  '该时间段刚刚被预约，请选择其他时间。',
+);
+const REPORT_BOOKED = words(
+  'A session about one of these reports is booked already.',
+  'Một trong các báo cáo này đã có lịch tư vấn.',
+  '其中一份报告已预约咨询。',
+);
+const TOO_LATE = words(
+  'This session can no longer be changed.',
+  'Buổi tư vấn này không thể thay đổi được nữa.',
+  '该预约已无法更改。',
+);
+
+const idsOf = (text = ''): number[] => text.split(',').filter(Boolean).map(Number);
+
+function list(c: Call) {
+  const lists = bookingsOf(accountOf(c));
+  const { customer_id, test_report_id } = c.req.query();
+  const isAsked = ({ customer, test_reports = [] }: Worded<BookableProfile>) =>
+    (!customer_id || String(customer?.id) === customer_id) &&
+    (!test_report_id || test_reports.some(({ id }) => String(id) === test_report_id));
+  return c.json(
+    tell<Bookings>(c, {
+      available: lists.available?.filter(isAsked),
+      available_q_and_a: lists.available_q_and_a?.filter(isAsked),
+      incoming: lists.incoming?.filter(isAsked),
+      done: lists.done?.filter(isAsked),
+    }),
+  );
+}
+
+function appointmentOf(c: Call): StoredAppointment {
+  const found = accountOf(c).bookings.appointments.find(({ id }) => String(id) === c.req.param('id'));
+  if (!found) throw notFound();
+  return found;
+}
+
+const slots = (isForQuestions: boolean) => (c: Call) => {
+  const account = accountOf(c);
+  const { date = '', days_range, test_report_ids, duration_selected, rescheduling_appointment_id } = c.req.query();
+  const moved = account.bookings.appointments.find(({ id }) => String(id) === rescheduling_appointment_id);
+  const bought = duration_selected && (JSON.parse(duration_selected) as BookingDuration).duration;
+  const minutes = bought || sessionLength(account, idsOf(test_report_ids), isForQuestions);
+  const from = new Date(date);
+  if (Number.isNaN(from.getTime())) throw new Refusal(400, words('Which day?', 'Ngày nào?', '哪一天？'));
+  return c.json(freeSlots(worldOf(c).accounts, from, Number(days_range), minutes, moved) satisfies BookingSlot[]);
+};
+
+type Wish = Pick<BookingRequest, 'start_time' | 'end_time' | 'consultation_method_id' | 'type_of_consultation'> & {
+  customer_listen_consultation_id?: BookingRequest['customer_listen_consultation_id'];
+};
+
+/** Takes the reports out of what can be booked; those of bought time needn't be among them. */
+function take(
+  c: Call,
+  wish: Partial<Wish>,
+  members: StoredAppointment['members'],
+  isFamily: boolean,
+  isBought = false,
+) {
+  const { bookings } = accountOf(c);
+  const { start_time = 0, end_time = 0 } = wish;
+  const isForQuestions = wish.type_of_consultation === 'Q_AND_A';
+  const offered = isForQuestions ? bookings.forQuestions : bookings.inDepth;
+  const reports = members.flatMap((member) => member.reports);
+  if (!reports.length || !reports.every((id) => offered.has(id))) throw new Refusal(409, REPORT_BOOKED);
+  if (isTaken(worldOf(c).accounts, [start_time, end_time])) throw new Refusal(409, SLOT_TAKEN);
+  // Further sessions about them can always be bought
+  if (!isBought) for (const id of reports) offered.delete(id);
+  const appointment: StoredAppointment = {
+    id: 900_000 + worldOf(c).nextNumber(),
+    start: start_time,
+    end: end_time,
+    members,
+    isFamily,
+    status: bookingStatus.scheduled,
+    meeting: channels().find(({ id }) => id === wish.consultation_method_id)?.meeting_type ?? 0,
+    isForQuestions,
+    isFixed: false,
+    listener: Number(wish.customer_listen_consultation_id) || undefined,
+  };
+  bookings.appointments.push(appointment);
+  return appointment;
+}
+
+/** What can be bought, by minutes in đồng. */
+const PRICES = { 60: 450_000, 90: 650_000, 120: 850_000 };
+const nameOf = (minutes: number) =>
+  [`${Math.floor(minutes / 60)}h`, minutes % 60 ? `${minutes % 60}m` : ''].join(' ').trim();
+
+function durations(c: Call): BookingDurations {
+  const account = accountOf(c);
+  const best = sessionLength(account, idsOf(c.req.query('test_report_ids')), false);
+  const offers = Object.entries(PRICES).map(([minutes, price]) => ({ duration: Number(minutes), price }));
+  const recommended = offers.find(({ duration }) => duration >= best) ?? offers.at(-1);
+  return {
+    tracks: account.bookings.ownedTime.map((duration) => ({ duration, is_valid: true, type: 'Track' })),
+    products: offers.map((offer) => ({
+      name: nameOf(offer.duration),
+      ...offer,
+      price_by_currencies: currencies(offer.price),
+      type: 'Product',
+      is_valid: true,
+      is_recommended: offer === recommended,
+    })),
+  };
+}
 
 export const booking = routes()
   .get('/api/v1/consultation-appointment/search-by-user/', list)
   .get('/api/v2/consultation-appointment/search-by-user/', list)
+  .get('/api/v1/consultation-method/', (c) => c.json(tell<Page<ConsultationMethod>>(c, { results: channels() })))
+  .get('/api/v1/consultation-appointment/available-time/', slots(true))
+  .get('/api/v2/consultation-appointment/available-time/', slots(false))
+  .get('/api/v2/consultation-appointment/duration/', (c) => c.json(durations(c)))
+  .get('/api/v1/booking-track/consultation/', (c) =>
+    c.json(accountOf(c).bookings.ownedTime.map((duration) => ({ duration }))),
+  )
+  .post('/api/v1/consultation-appointment/seen-reports/', (c) => c.json({}))
+  .post('/api/v1/consultation-appointment/', async (c) => {
+    const wish = await bodyOf<BookingRequest>(c);
+    const member = { person: Number(wish.customer_id), reports: (wish.test_report_ids ?? []).map(Number) };
+    return c.json({ id: take(c, wish, [member], false).id } satisfies CreatedBooking, 201);
+  })
+  .post('/api/v1/consultation-appointment/family-booking/', async (c) => {
+    const wish = await bodyOf<FamilyBookingRequest>(c);
+    const { id } = take(c, wish, membersOf(wish.family_members ?? []), true);
+    return c.json({ id } satisfies CreatedBooking, 201);
+  })
+  .post('/api/v1/consultation-appointment/:id/rescheduled/', async (c) => {
+    const appointment = appointmentOf(c);
+    const { start_time = 0, end_time = 0 } = await bodyOf<RescheduleRequest>(c);
+    if (appointment.isFixed || appointment.status !== bookingStatus.scheduled) throw new Refusal(400, TOO_LATE);
+    if (isTaken(worldOf(c).accounts, [start_time, end_time], appointment)) throw new Refusal(409, SLOT_TAKEN);
+    Object.assign(appointment, { start: start_time, end: end_time });
+    return c.json({});
+  })
+  .post('/api/v1/consultation-appointment/:id/cancel-booking/', (c) => {
+    const appointment = appointmentOf(c);
+    const { bookings } = accountOf(c);
+    if (appointment.isFixed || appointment.status !== bookingStatus.scheduled) throw new Refusal(400, TOO_LATE);
+    appointment.status = bookingStatus.canceled;
+    const offered = appointment.isForQuestions ? bookings.forQuestions : bookings.inDepth;
+    for (const { reports } of appointment.members) for (const id of reports) offered.add(id);
+    return c.json({});
+  })
+  .post('/api/v1/q-and-a-question/bulk-create/', (c) => c.json({}, 201))
   .post('/api/v1/user-profile/:id/reject-q-and-a/', (c) => {
     accountOf(c).freeQuestions = 'declined';
     return c.json({});

@@ -1,6 +1,5 @@
 import type {
   GeneTestState,
-  LiteCustomer,
   NewProfile,
   Relationship,
   TestPackage,
@@ -15,7 +14,7 @@ import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
 import { content } from '../samples/content';
 import { KIT_CODE, KIT_OF_ANOTHER_ORDER, relationships } from '../samples/kits';
 import { profileRecord } from '../state/geneticProfiles';
-import { type Person, sampleSteps } from '../state/people';
+import { liteRecord, type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
 import type { Account } from '../world';
 
@@ -24,11 +23,6 @@ function personWhere(c: Call, matches: (person: Person) => boolean): Person {
   if (!found) throw notFound();
   return found;
 }
-
-const liteRecord = ({ id, name, phone }: Person): LiteCustomer => {
-  const { dialCode, national } = splitNumber(phone);
-  return { id, name, phone: dialCode + national, country_code: dialCode, national_number: national };
-};
 
 /** The tested person whom the path names. */
 export const personOf = (c: Call) => personWhere(c, ({ id }) => String(id) === c.req.param('id'));

@@ -15,7 +15,11 @@ export function eachLink(account: Account, accessToken = ''): DeepLinkPayload[] 
   const { type: service_type, code: score_mapper_id } = productOf(report?.product)?.report ?? {};
   const gift = sampleVouchers.find((voucher) => !vouchers.includes(voucher));
   const payment_request_id = payments[0]?.id;
-  const form = { customer_id: person?.id, appointment_id: account.appointments[0]?.id ?? 1, main_user_id: profile.id };
+  const form = {
+    customer_id: person?.id,
+    appointment_id: account.bookings.appointments[0]?.id ?? 1,
+    main_user_id: profile.id,
+  };
   return [
     { action_type: Code.SHOP_ITEM_DETAIL, id: 211 },
     { action_type: Code.REPORT_DETAIL, id: report?.id, service_type, score_mapper_id },

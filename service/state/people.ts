@@ -1,5 +1,12 @@
-import type { GeneTest, GeneTestState, KitToCollect, TestedPerson } from '../../src/core/profiles/records';
+import type {
+  GeneTest,
+  GeneTestState,
+  KitToCollect,
+  LiteCustomer,
+  TestedPerson,
+} from '../../src/core/profiles/records';
 import { inDays } from '../days';
+import { splitNumber } from '../phoneNumbers';
 import { stepPicture } from '../pictures';
 import { failedStep, olderSteps, steps } from '../samples/steps';
 import type { Worded } from '../words';
@@ -146,3 +153,9 @@ export const kitRecord = ({ id, name, tessaron_id }: Person): KitToCollect => ({
   tessaron_id,
   customer_data: { name },
 });
+
+/** A person with the number under which to call. */
+export function liteRecord({ id, name, phone }: Person): LiteCustomer {
+  const { dialCode, national } = splitNumber(phone);
+  return { id, name, phone: dialCode + national, country_code: dialCode, national_number: national };
+}

@@ -1,11 +1,21 @@
 import { bookingStatus, meetingType } from '../../../src/foundation/constants/booking';
 import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
 import { icon } from '../../pictures';
+import type { SampleAppointment } from '../../state/bookings';
+import { known } from '../persons';
+import { issuedReports } from '../reports';
 import { an, bao, bin, chi } from './family';
 import { allPermissions, type SampleAccount, without } from './sampleAccount';
 
 const { CAN_BUY_CONSULTATION_IN_BOOKING } = USER_PEMISSION;
 const { USER_TYPE_ISSUED_REPORT: REPORTED } = userType;
+
+const wholeFamily: SampleAppointment['about'] = [
+  [0, 205],
+  [1, 204],
+  [2, 201],
+];
+const past = { hour: 9.5, minutes: 45, meeting: meetingType.google_meet };
 
 /** Customers with consultations and wallets. */
 export const bookings: SampleAccount[] = [
@@ -15,7 +25,33 @@ export const bookings: SampleAccount[] = [
     about: 'consultations without payment',
     permissions: without(CAN_BUY_CONSULTATION_IN_BOOKING),
     profile: { name: 'Lê Hoài An', gender: 2, user_type: REPORTED },
-    people: [an, bao],
+    people: [
+      known(9901, { tests: issuedReports(9901, 202, 205, 206, 211) }),
+      known(9902, {
+        phone: '+84912345678',
+        tests: [...issuedReports(9902, 204, 214), { product: 206, issued: 5 }],
+      }),
+      known(9903, { tests: [...issuedReports(9903, 201, 202, 203), { product: 205, issued: 30 }] }),
+    ],
+    freeSessions: {
+      inDepth: [
+        [0, 206],
+        [1, 206, 214],
+      ],
+      forQuestions: [[2, 203, 205]],
+    },
+    appointments: [
+      { about: [[0, 202]], day: 0, hour: 23, minutes: 45 },
+      { about: wholeFamily, day: 1, hour: 9, minutes: 120, meeting: meetingType.meetUp },
+      { about: [[0, 211]], day: 7, hour: 16, minutes: 30, meeting: meetingType.google_meet },
+      { about: [[2, 202]], day: 9, hour: 11.5, minutes: 60, isFixed: true },
+      { ...past, about: wholeFamily, day: -18, status: bookingStatus.noShow },
+      { ...past, about: [[0, 202]], day: -35, status: bookingStatus.done },
+      { ...past, about: [[1, 204]], day: -77, status: bookingStatus.canceled },
+      { ...past, about: [[0, 205]], day: -90, status: bookingStatus.ready },
+      { ...past, about: [[1, 214]], day: -120, status: bookingStatus.rescheduled },
+      { ...past, about: [[2, 203]], day: -150, status: bookingStatus.new },
+    ],
   },
   {
     id: 1002,
@@ -37,7 +73,8 @@ export const bookings: SampleAccount[] = [
       },
     },
     people: [bao, an, chi],
-    appointments: [{ person: 1, day: 2, hour: 9.5, minutes: 30 }],
+    appointments: [{ about: [[1]], day: 2, hour: 9.5, minutes: 30 }],
+    ownedTime: [30, 60],
     vouchers: [901, 902],
     balance: 1_234_567,
     hasGift: true,
@@ -59,10 +96,10 @@ export const bookings: SampleAccount[] = [
       bin,
     ],
     appointments: [
-      { person: 0, day: 0, hour: 23, minutes: 30, meeting: meetingType.google_meet },
-      { person: 1, day: 3, hour: 14, minutes: 15, isForQuestions: true },
-      { person: 1, day: -30, hour: 10, minutes: 30, status: bookingStatus.done, meeting: meetingType.meetUp },
-      { person: 0, day: -12, hour: 9, minutes: 30, status: bookingStatus.canceled },
+      { about: [[0]], day: 0, hour: 23, minutes: 30, meeting: meetingType.google_meet },
+      { about: [[1]], day: 3, hour: 14, minutes: 15, isForQuestions: true },
+      { about: [[1]], day: -30, hour: 10, minutes: 30, status: bookingStatus.done, meeting: meetingType.meetUp },
+      { about: [[0]], day: -12, hour: 9, minutes: 30, status: bookingStatus.canceled },
     ],
     vouchers: [901, 902, 903],
     balance: 250_000,
