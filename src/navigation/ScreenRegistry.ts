@@ -114,11 +114,11 @@ export const ScreenRegistry = {
   CheckoutScreen: unbuilt,
   BirthdayBannerScreen: unbuilt,
   // Consultation booking
-  ConsultationBooking: unbuilt,
+  ConsultationBooking: lazyScreen(() => import('../booking/sessions/ConsultationBookingScreen')),
   AppointmentBooking: unbuilt,
-  ChooseTypeSessionBook: unbuilt,
+  ChooseTypeSessionBook: lazyScreen(() => import('../booking/sessions/ChooseTypeScreen')),
   ConsultationAppointmentBook: unbuilt,
-  ConsultationBookingV2: unbuilt,
+  ConsultationBookingV2: lazyScreen(() => import('../booking/sessions/ConsultationBookingV2Screen')),
   // Advocate mode, dashboard and earnings
   AffiliateModeScreen: lazyScreen(() => import('../advocate/dashboard/switchMode/AffiliateModeScreen')),
   BankAccountInfo: unbuilt,

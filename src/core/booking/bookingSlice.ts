@@ -7,14 +7,19 @@ export interface BookingState {
   booking: {
     available: BookableProfile[];
     available_q_and_a?: BookableProfile[];
+    /** Missing until the lists have come for the first time. */
     incoming?: Appointment[];
     done: Appointment[];
   };
+  /** The last load brought nothing. What had come before it stays. */
+  hasFailed: boolean;
   /** Asked for without an answer: it may be booked. */
   doubtful?: Wanted;
 }
 
-const initialState: BookingState = { booking: { available: [], done: [] } };
+const initialState: BookingState = { booking: { available: [], done: [] }, hasFailed: false };
+
+export const actionGetListBooking = createAction('booking/actionGetListBooking');
 
 const bookingSlice = createSlice({
   name: 'booking',
@@ -23,13 +28,20 @@ const bookingSlice = createSlice({
     actionUpdateListBooking: (state, { payload }: PayloadAction<Partial<BookingState['booking']>>) => {
       Object.assign(state.booking, payload);
     },
+    bookingsFailed: (state) => {
+      state.hasFailed = true;
+    },
     actionSetDoubtful: (state, { payload }: PayloadAction<Wanted | undefined>) => {
       state.doubtful = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
+  extraReducers: (builder) =>
+    builder
+      .addCase(actionGetListBooking, (state) => {
+        state.hasFailed = false;
+      })
+      .addCase(actionClearData, () => initialState),
 });
 
-export const actionGetListBooking = createAction('booking/actionGetListBooking');
-export const { actionSetDoubtful, actionUpdateListBooking } = bookingSlice.actions;
+export const { actionSetDoubtful, actionUpdateListBooking, bookingsFailed } = bookingSlice.actions;
 export default bookingSlice.reducer;

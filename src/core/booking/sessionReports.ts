@@ -1,3 +1,4 @@
+import { getTextReportBooking } from '../../foundation/formats/bookingLengths';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Appointment, BookableReport } from './records';
 
@@ -6,6 +7,9 @@ type Session = Pick<Appointment, 'is_family' | 'family_members' | 'test_report_i
 /** What a session or an offer is about: the service names the list in two ways. */
 export const ownReports = ({ test_report_ids, test_reports }: Session): BookableReport[] =>
   arrayFormat(test_report_ids ?? test_reports);
+
+/** "Breast cancer, Immunity" */
+export const ownReportNames = (session: Session): string => getTextReportBooking(ownReports(session));
 
 /** Of a family, the reports of all who take part. */
 export function sessionReports(session: Session): BookableReport[] {

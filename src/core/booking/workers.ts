@@ -1,13 +1,14 @@
 import { arrayFormat } from '../../foundation/formats/lists';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
-import { actionGetListBooking, actionUpdateListBooking } from './bookingSlice';
+import { actionGetListBooking, actionUpdateListBooking, bookingsFailed } from './bookingSlice';
 import { requestBookings } from './getBookings';
 
 const loadBookings = newest(requestBookings, {});
 
 export function* sagaGetBookingInfo(): Worker {
-  const { body } = yield* loadBookings();
+  const { body, failed } = yield* loadBookings();
+  if (failed) yield* put(bookingsFailed());
   if (!body) return;
   yield* put(
     actionUpdateListBooking({

@@ -42,3 +42,10 @@ export function hslToHex(h: number, s: number, l: number): string {
   };
   return `#${channel(0)}${channel(8)}${channel(4)}`;
 }
+
+/** What a colour of six hex digits becomes on white when it is so opaque: a ground whose contrast can be reckoned. */
+export function onWhite(hex: string, opacity = 0.2): string {
+  const value = Number.parseInt(hex.replace('#', ''), 16);
+  const mixed = [16, 8, 0].map((shift) => Math.round(255 - (255 - ((value >> shift) & 255)) * opacity));
+  return `#${mixed.map((channel) => channel.toString(16).padStart(2, '0')).join('')}`;
+}

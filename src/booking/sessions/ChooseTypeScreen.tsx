@@ -1,0 +1,129 @@
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import Button from '../../components/elements/Button';
+import Card from '../../components/elements/Card';
+import SvgIcon from '../../components/elements/SvgIcon';
+import Text from '../../components/elements/Text';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
+import type { BookableProfile } from '../../core/booking/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { countReports } from './sessionLists';
+
+const { CLICK_BOOK_IN_DEPTH_CONSULTATION, CLICK_BOOK_QNA } = AnalyticTracking.booking;
+
+function bookInDepth(profiles: BookableProfile[], buysTime: boolean): void {
+  if (buysTime) NavigationHelper.navigate('ConsultationAppointmentBook');
+  else if (profiles.length === 1) {
+    NavigationHelper.navigate('AppointmentBooking', { dataReport: profiles[0], fromHome: true });
+  } else NavigationHelper.navigate('ConsultationBooking', { tabFocus: 1 });
+}
+
+const bookQuestions = (profiles: BookableProfile[]): void =>
+  NavigationHelper.navigate('AppointmentBooking', {
+    ...(profiles.length === 1 ? { dataReport: profiles[0] } : { familyBooking: true }),
+    type_of_consultation: 'Q_AND_A',
+    fromHome: true,
+  });
+
+/** An in-depth consultation, or answers to questions? */
+export default function ChooseTypeScreen() {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const lists = useAppSelector((state) => state.booking.booking);
+  const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
+  const inDepth = arrayFormat(lists.available);
+  const forQuestions = arrayFormat(lists.available_q_and_a);
+
+  return (
+    <Wrapper paddingHeader>
+      <View style={[styles.page, Common.backgroundAzure]}>
+        <NavBar />
+        <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+          <PageTitle title={t('booking.choose_type_of_session')} />
+          <KindCard
+            picture={Images.ic_indepth_section}
+            title={t('booking.in_depth_consultation')}
+            text={t('booking.provide_indepth_consultation')}
+            length={t('booking.m15_2h_per_session')}
+            count={countReports(inDepth)}
+            onPress={() => bookInDepth(inDepth, buysTime)}
+            eventName={CLICK_BOOK_IN_DEPTH_CONSULTATION}
+          />
+          <KindCard
+            picture={Images.ic_qna_section}
+            title={t('booking.questions_to_answer')}
+            text={t('booking.focus_on_addressing_specific')}
+            length={t('booking.m15_30m_per_session')}
+            count={countReports(forQuestions)}
+            onPress={() => bookQuestions(forQuestions)}
+            eventName={CLICK_BOOK_QNA}
+          />
+        </ScrollView>
+      </View>
+    </Wrapper>
+  );
+}
+
+interface KindCardProps {
+  picture: ImageSourcePropType;
+  title: string;
+  text: string;
+  length: string;
+  /** Reports that can be talked about. */
+  count: number;
+  onPress: () => void;
+  eventName: string;
+}
+
+function KindCard({ picture, title, text, length, count, onPress, eventName }: KindCardProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { pluralizeString } = useFormats();
+  const facts = [pluralizeString(count, 'booking.eligible_report', 'booking.eligible_reports').trim(), length];
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Image source={picture} style={styles.picture} resizeMode="contain" alt="" />
+        <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.title]}>
+          {title}
+        </Text>
+      </View>
+      <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{text}</Text>
+      {facts.map((fact) => (
+        <View key={fact} style={styles.fact}>
+          <SvgIcon name="icon_report" width={scale(16)} />
+          <Text style={Fonts.text14}>{fact}</Text>
+        </View>
+      ))}
+      <Button
+        title={t('booking.book')}
+        style={styles.button}
+        onPress={onPress}
+        eventName={eventName}
+        accessibilityLabel={`${t('booking.book')}: ${title}`}
+      />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: scale(28) },
+  card: { padding: scale(20) },
+  head: { flexDirection: 'row', alignItems: 'center', gap: scale(14) },
+  picture: { width: scale(52), height: scale(52) },
+  title: { flex: 1 },
+  text: { marginTop: scale(12), marginBottom: scale(4), lineHeight: scale(24) },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: scale(8), marginTop: scale(8) },
+  button: { minHeight: scale(44), marginTop: scale(16) },
+});

@@ -1,0 +1,101 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import type { RenderTab } from '../../components/tabs/ScrollableTab';
+import SwipeTabs, { type SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
+import { seenBookingAvailableList } from '../../core/booking/endpoints';
+import type { RouteParams } from '../../core/navigation/routes';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { useTheme } from '../../foundation/theme/useTheme';
+import SessionDetail from '../sessionDetail/SessionDetail';
+import AvailablePage from './AvailablePage';
+import BookingsTab from './BookingsTab';
+import SessionsHolder from './SessionsHolder';
+import SessionsPage from './SessionsPage';
+import { bookableProfiles, pastSessions, unseenReports, upcomingSessions } from './sessionLists';
+import { useBookingLists } from './useBookingLists';
+
+const { CLICK_SESSION_TAB, CLICK_AVAIABLE_TAB } = AnalyticTracking.booking;
+
+/** What is booked, and what can be booked without payment. */
+export default function ConsultationBookingScreen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, 'ConsultationBooking'>) {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const tabs = useRef<SwipeTabsHandle>(null);
+  const [isAlerted, setAlerted] = useState(true);
+  const { lists, isLoading, hasFailed, reload, detail, showUpcoming, showPast } = useBookingLists();
+  const profiles = bookableProfiles(lists);
+  const unseen = unseenReports(profiles);
+
+  const see = () => {
+    if (!unseen.length) return;
+    setAlerted(false);
+    // Nobody waits for the answer: the next visit tells what the service knows
+    seenBookingAvailableList(unseen).catch(() => undefined);
+  };
+  const renderTab: RenderTab = (label, page, isActive, goToPage) => {
+    const isAvailable = page === '1';
+    return (
+      <BookingsTab
+        label={label}
+        isActive={isActive}
+        onPress={() => {
+          goToPage(Number(page));
+          if (isAvailable) see();
+        }}
+        eventName={isAvailable ? CLICK_AVAIABLE_TAB : CLICK_SESSION_TAB}
+        count={isAvailable ? profiles.length : 0}
+        isNew={isAlerted && unseen.length > 0}
+      />
+    );
+  };
+  const instead = isLoading ? <SessionsHolder /> : hasFailed && <TryAgain onPress={reload} />;
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={t('booking.consultation_bookings')} onCallBack={params?.onCallBack} />
+      <View style={[styles.pages, Common.backgroundAzure]}>
+        <SwipeTabs
+          ref={tabs}
+          initialPage={params?.tabFocus}
+          renderTab={renderTab}
+          pages={[
+            {
+              label: t('booking.sessions'),
+              content: instead || (
+                <SessionsPage
+                  upcoming={upcomingSessions(lists)}
+                  past={pastSessions(lists)}
+                  reload={reload}
+                  showUpcoming={showUpcoming}
+                  showPast={showPast}
+                />
+              ),
+            },
+            {
+              label: t('booking.available_bookings'),
+              content: instead || (
+                <AvailablePage
+                  profiles={profiles}
+                  isFamily={arrayFormat(lists.available).length > 1}
+                  reload={reload}
+                  showSessions={() => tabs.current?.goToPage(0)}
+                />
+              ),
+            },
+          ]}
+        />
+      </View>
+      {detail && <SessionDetail {...detail} />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });

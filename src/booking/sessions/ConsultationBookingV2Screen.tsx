@@ -1,0 +1,111 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Button from '../../components/elements/Button';
+import RefreshControl from '../../components/lists/RefreshControl';
+import EmptyState from '../../components/loading/EmptyState';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import SectionTitle from '../../components/titles/SectionTitle';
+import { useNow } from '../../components/useNow';
+import { getListBookingTrackConsultation } from '../../core/booking/endpoints';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../core/navigation/routes';
+import { useLoaded } from '../../core/request/useLoaded';
+import { bodyOf } from '../../foundation/access';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import SessionDetail from '../sessionDetail/SessionDetail';
+import DatedSession from './DatedSession';
+import OwnedTimeCard from './OwnedTimeCard';
+import PastSession from './PastSession';
+import SessionsHolder from './SessionsHolder';
+import { pastSessions, upcomingSessions } from './sessionLists';
+import { useBookingLists } from './useBookingLists';
+
+/** The sessions of whoever may buy consultation time, and the time that is left. */
+export default function ConsultationBookingV2Screen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, 'ConsultationBookingV2'>) {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const { lists, isLoading, hasFailed, reload, detail, showUpcoming, showPast } = useBookingLists();
+  const owned = useLoaded('tracks', async () => arrayFormat(bodyOf(await getListBookingTrackConsultation())));
+  const today = useNow(lists).toDateString();
+  const tracks = owned.content ?? [];
+  const upcoming = upcomingSessions(lists);
+  const past = pastSessions(lists);
+  const canBook = lists.available.length > 0;
+  const isEmpty = !isLoading && !hasFailed && !upcoming.length && !past.length;
+
+  const refresh = () => {
+    reload();
+    owned.reload();
+  };
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={t('booking.sessions')} onCallBack={params?.onCallBack} barTintColor={Colors.white} />
+      <ScrollView
+        style={!isEmpty && Common.backgroundAzure}
+        contentContainerStyle={styles.content}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+      >
+        {isLoading && <SessionsHolder />}
+        {hasFailed && <TryAgain onPress={refresh} />}
+        <View style={Common.viewContent}>
+          {!isLoading && !hasFailed && tracks.length > 0 && <OwnedTimeCard tracks={tracks} canBook={canBook} />}
+          {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
+          {upcoming.map((session, position) => (
+            <DatedSession
+              key={session.id}
+              session={session}
+              position={position}
+              isToday={new Date(session.scheduled_at ?? '').toDateString() === today}
+              onPress={showUpcoming}
+            />
+          ))}
+          {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
+          {past.map((session) => (
+            <PastSession key={session.id} session={session} onPress={showPast} isGray />
+          ))}
+        </View>
+        {isEmpty && (
+          <EmptyState
+            title={t('booking.schedule_a_consultation')}
+            text={t('booking.there_is_no_available_session')}
+            drawing={Images.MULTIPE_BOOKING_AVAILABLE}
+          />
+        )}
+      </ScrollView>
+      {canBook && (
+        <View style={styles.foot} pointerEvents="box-none">
+          <Button
+            title={`+ ${t('booking.book_a_consultation_session')}`}
+            style={[Common.shadowBig, styles.book]}
+            onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}
+            testID="book-session"
+          />
+        </View>
+      )}
+      {detail && <SessionDetail {...detail} />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 120 },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: Dimens.tabBarPaddingBottom + scale(20),
+    alignItems: 'center',
+  },
+  book: { paddingHorizontal: scale(20) },
+});

@@ -1,0 +1,50 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import RefreshControl from '../../components/lists/RefreshControl';
+import EmptyState from '../../components/loading/EmptyState';
+import SectionTitle from '../../components/titles/SectionTitle';
+import { useNow } from '../../components/useNow';
+import type { Appointment } from '../../core/booking/records';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Images } from '../../foundation/theme/Images';
+import { useTheme } from '../../foundation/theme/useTheme';
+import PastSession from './PastSession';
+import UpcomingSession from './UpcomingSession';
+
+interface Props {
+  upcoming: Appointment[];
+  past: Appointment[];
+  reload: () => void;
+  showUpcoming: (session: Appointment) => void;
+  showPast: (session: Appointment) => void;
+}
+
+export default function SessionsPage({ upcoming, past, reload, showUpcoming, showPast }: Props) {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const today = useNow(upcoming).toDateString();
+  return (
+    <ScrollView
+      contentContainerStyle={[Common.viewContent, styles.content]}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+    >
+      {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
+      {upcoming.map((session) => (
+        <UpcomingSession
+          key={session.id}
+          session={session}
+          isToday={new Date(session.scheduled_at ?? '').toDateString() === today}
+          onPress={showUpcoming}
+        />
+      ))}
+      {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
+      {past.map((session) => (
+        <PastSession key={session.id} session={session} onPress={showPast} />
+      ))}
+      {!upcoming.length && !past.length && (
+        <EmptyState text={t('booking.schedule_a_consultation')} drawing={Images.SINGLE_BOOKING_AVAILABLE} />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 100 } });

@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import { testSelector } from '../../components/testSelector';
+import type { Appointment } from '../../core/booking/records';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { meetingType } from '../../foundation/constants/booking';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import DayMark from './DayMark';
+import ForWhom from './ForWhom';
+
+interface Props {
+  session: Appointment;
+  isToday: boolean;
+  onPress: (session: Appointment) => void;
+}
+
+function UpcomingSession({ session, isToday, onPress }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { formatTimeDisplay } = useFormats();
+  const words = isToday && Fonts.textWhite;
+  const meeting = session.consultation_method?.meeting_type;
+  const channel =
+    meeting === meetingType.google_meet
+      ? 'Google Meet'
+      : t(meeting === meetingType.online ? 'booking.online' : 'booking.meet_up');
+
+  return (
+    <Touchable
+      style={styles.row}
+      onPress={() => onPress(session)}
+      eventName={AnalyticTracking.booking.CLICK_SHOW_SESSION_INFO}
+      eventParams={{ session: session.id }}
+      {...testSelector(`upcoming-item-${session.id}`)}
+    >
+      <View style={[styles.badge, isToday && styles.today]}>
+        <DayMark date={session.scheduled_at} style={words} />
+      </View>
+      <View style={[Common.shadowReport, styles.card, isToday && styles.today]}>
+        <View style={styles.head}>
+          <Text style={[Fonts.text16Semi, styles.time, words]}>
+            {`${formatTimeDisplay(session.scheduled_at)} - ${formatTimeDisplay(session.scheduled_end_at)}`}
+          </Text>
+          <Text style={[Fonts.text12, words]}>{channel}</Text>
+        </View>
+        <Text style={[Fonts.text14, styles.kind, words]}>
+          {t(session.is_family ? 'booking.family_session_2' : 'booking.consultation_session_2')}
+        </Text>
+        <ForWhom session={session} style={words} isNameSemi />
+      </View>
+    </Touchable>
+  );
+}
+
+export default memo(UpcomingSession);
+
+const BADGE = 55;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: scale(16) },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    marginRight: scale(8),
+    borderWidth: 1,
+    borderColor: '#C6D9FA',
+    borderRadius: BADGE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.white,
+  },
+  card: { flex: 1, padding: scale(12), borderRadius: scale(10), backgroundColor: Colors.white },
+  today: { borderColor: Colors.lightBlue, backgroundColor: Colors.lightBlue },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(8) },
+  time: { flexGrow: 1 },
+  kind: { marginTop: scale(2) },
+});
