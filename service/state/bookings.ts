@@ -101,7 +101,7 @@ export function seedBookings(accountId: number, people: Person[], sample: Sample
       meeting: each.meeting ?? meetingType.online,
       isForQuestions: Boolean(each.isForQuestions),
       isFixed: Boolean(each.isFixed),
-      listener: people[each.about[0]?.[0] ?? 0]?.id,
+      listener: people.find(({ phone }) => phone)?.id,
     };
   });
   const everybody = people.map((_, place): Share => [place]);

@@ -199,7 +199,7 @@ function Channel({ session, close }: { session: ListedSession; close: () => void
       {isByPhone && (
         <Text style={[Fonts.text14, styles.number]}>
           {`${listener.name}: `}
-          <Text style={Fonts.text14Semi}>{listener.phone}</Text>
+          <Text style={Fonts.text14Semi}>{listener.phone || '–'}</Text>
         </Text>
       )}
       {link && (
