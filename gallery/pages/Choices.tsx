@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DropDown from '../../src/components/choices/DropDown';
 import RadioButton from '../../src/components/choices/RadioButton';
+import TickBox from '../../src/components/choices/TickBox';
 import ViewCollapse from '../../src/components/choices/ViewCollapse';
 import Text from '../../src/components/elements/Text';
 import { GlobalStyles } from '../../src/foundation/theme/GlobalStyles';
@@ -24,6 +25,12 @@ export default function ChoicesPage() {
           textStyle={GlobalStyles.textGray}
           numberOfLines={1}
         />
+      </State>
+      <State name="TickBox">
+        <View style={{ flexDirection: 'row', gap: 10 }}>
+          <TickBox isTicked={false} />
+          <TickBox isTicked />
+        </View>
       </State>
       <State name="RadioButton">
         <View style={Layout.row}>

@@ -115,7 +115,7 @@ export const ScreenRegistry = {
   BirthdayBannerScreen: unbuilt,
   // Consultation booking
   ConsultationBooking: lazyScreen(() => import('../booking/sessions/ConsultationBookingScreen')),
-  AppointmentBooking: unbuilt,
+  AppointmentBooking: lazyScreen(() => import('../booking/freeBooking/FreeBookingScreen')),
   ChooseTypeSessionBook: lazyScreen(() => import('../booking/sessions/ChooseTypeScreen')),
   ConsultationAppointmentBook: unbuilt,
   ConsultationBookingV2: lazyScreen(() => import('../booking/sessions/ConsultationBookingV2Screen')),

@@ -1,3 +1,4 @@
+import type { ConsultationQuestions } from '../booking/records';
 import type { FeedbackAnswer, OnboardingQuestion, Survey, SurveyAnswer } from '../content/records';
 import type { Id } from '../request/types';
 
@@ -31,8 +32,13 @@ export interface SurveyPost {
   answer: SurveyAnswer;
 }
 
+/** What a customer has asked before a session for questions. */
+export interface SessionQuestionsPost extends ConsultationQuestions {
+  form: 'sessionQuestions';
+}
+
 /** Answers on their way to the service. */
-export type AnswerPost = FormPost | OnboardingPost | SurveyPost;
+export type AnswerPost = FormPost | OnboardingPost | SurveyPost | SessionQuestionsPost;
 
 /** What the service replies to a post. */
 export type ReplyTo<Post extends AnswerPost> = Post extends OnboardingPost

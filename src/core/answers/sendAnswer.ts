@@ -1,5 +1,6 @@
 import { responseSuccess } from '../../foundation/access';
 import { dispatch, getState } from '../../foundation/storeAccess';
+import { qnABulkCreate } from '../booking/endpoints';
 import {
   sendSurveyAnswerOnBoarding,
   sendSurveyAnswerQuestion,
@@ -16,6 +17,7 @@ export const formKey = ({ form, customer_id, appointment_id }: FormName) => `${f
 
 function keyOf(post: AnswerPost): string {
   if (post.form === 'onboarding') return `onboarding/${post.question_id}`;
+  if (post.form === 'sessionQuestions') return `sessionQuestions/${post.appointment_id}`;
   if (post.form === 'survey') return `survey/${post.survey_id}/${post.question_id}`;
   return formKey(post);
 }
@@ -26,6 +28,8 @@ function request(post: AnswerPost, accessToken?: string): Answer {
       return sendSurveyAnswerOnBoarding({ question_id: post.question_id, ...post.answer }, accessToken);
     case 'survey':
       return sendSurveyAnswerQuestion(post.survey_id, post.question_id, post.answer);
+    case 'sessionQuestions':
+      return qnABulkCreate({ appointment_id: post.appointment_id, questions: post.questions });
     case 'feedback':
       return updateFeedbackQuestions(getPayload(post.customer_id, post.appointment_id, post.answers));
     case 'preConsultation':

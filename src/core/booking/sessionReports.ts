@@ -1,4 +1,4 @@
-import { getTextReportBooking } from '../../foundation/formats/bookingLengths';
+import { getTextReportBooking, getTotalTimeBooking } from '../../foundation/formats/bookingLengths';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Appointment, BookableReport } from './records';
 
@@ -16,3 +16,7 @@ export function sessionReports(session: Session): BookableReport[] {
   const members = session.is_family ? arrayFormat(session.family_members) : [];
   return members.length ? members.flatMap(ownReports) : ownReports(session);
 }
+
+/** How long a session about these reports takes. */
+export const minutesFor = (reports: BookableReport[], isForQuestions: boolean): number =>
+  getTotalTimeBooking(reports, isForQuestions);

@@ -1,0 +1,108 @@
+import { Image, StyleSheet, View } from 'react-native';
+import RadioButton from '../../components/choices/RadioButton';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import TryAgain from '../../components/loading/TryAgain';
+import type { ConsultationMethod } from '../../core/booking/records';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { type Listening, numberOf } from './useListener';
+
+interface Props {
+  listening: Listening;
+  /** The channel by phone, under which the persons stand. */
+  channel: ConsultationMethod;
+}
+
+/** Whom the counsellor shall call. */
+export default function ListenerRows({ listening, channel }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { people, listener, hasFailed, reload, choose, edit } = listening;
+  if (hasFailed) return <TryAgain isPart onPress={reload} />;
+  return (
+    <View role="radiogroup" aria-label={t('contact_number')} style={styles.rows}>
+      {people.map((person) => {
+        const isChosen = person.id === listener?.id;
+        return (
+          <View key={person.id} style={styles.row}>
+            <Touchable
+              style={styles.person}
+              onPress={() => choose(person)}
+              role="radio"
+              aria-checked={isChosen}
+              eventName={AnalyticTracking.booking.SELECT_CUSTOMER_CONTACT_BOOKING}
+              eventParams={{ profile: person }}
+              testID={`listener-${person.id}`}
+            >
+              <RadioButton isSelect={isChosen} style={styles.mark} />
+              <View style={styles.words}>
+                <Text style={Fonts.text14}>
+                  <Text style={Fonts.text14Semi}>{person.name}</Text>
+                  {`: ${numberOf(person)}`}
+                </Text>
+              </View>
+            </Touchable>
+            <Touchable
+              style={styles.edit}
+              onPress={() => edit(person)}
+              accessibilityLabel={`${t('booking.update_contact_number')}: ${person.name ?? ''}`}
+              eventName={AnalyticTracking.profile.SHOW_MODAL_UPDATE_CONTACT_NUMBER}
+              eventParams={{ ...channel }}
+              testID={`edit-listener-${person.id}`}
+            >
+              <View style={styles.ring}>
+                <Image
+                  source={Images.IC_EDIT}
+                  tintColor={Colors.lightBlue}
+                  style={styles.pencil}
+                  resizeMode="contain"
+                  alt=""
+                />
+              </View>
+            </Touchable>
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+const RING = scale(32);
+const FINGER = scale(44);
+
+const styles = StyleSheet.create({
+  rows: { marginTop: scale(10), marginLeft: scale(34) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  person: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
+  mark: { marginRight: scale(14) },
+  words: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    paddingVertical: scale(6),
+    borderTopWidth: 1,
+    borderTopColor: Colors.whisperGrey,
+  },
+  edit: {
+    width: FINGER,
+    height: FINGER,
+    marginRight: (RING - FINGER) / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  ring: {
+    width: RING,
+    height: RING,
+    borderWidth: 1,
+    borderColor: Colors.lightBlue,
+    borderRadius: RING / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pencil: { width: scale(14), height: scale(14) },
+});

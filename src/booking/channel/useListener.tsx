@@ -1,0 +1,97 @@
+import { type ReactNode, useRef, useState } from 'react';
+import ContactUpdated from '../../components/contactNumber/ContactUpdated';
+import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { getLiteCustomer } from '../../core/profiles/endpoints';
+import type { LiteCustomer } from '../../core/profiles/records';
+import type { Id } from '../../core/request/types';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useAppSelector } from '../../core/store/hooks';
+import { responseSuccess } from '../../foundation/access';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+
+/** Who can be called, and who is. */
+export interface Listening {
+  people: LiteCustomer[];
+  listener: LiteCustomer | undefined;
+  hasFailed: boolean;
+  reload: () => void;
+  /** Whoever has no number yet is asked for one first. */
+  choose: (person: LiteCustomer) => void;
+  edit: (person: LiteCustomer) => void;
+  /** The sheet for a number and what follows it: the page draws them somewhere. */
+  layers: ReactNode;
+}
+
+/**
+ * Whom the counsellor calls. Until somebody is chosen it is the one whom `preferred` finds. The choice is an id, read
+ * from the newest list: a reload changes the number, never the person.
+ */
+export function useListener(preferred: (people: LiteCustomer[]) => LiteCustomer | undefined): Listening {
+  const { t } = useTexts();
+  const userprofile = useAppSelector((state) => state.userprofile.userprofile);
+  const sheet = useRef<SheetHandle>(null);
+  const [chosenId, setChosenId] = useState<Id>();
+  const [changed, setChanged] = useState<LiteCustomer[]>([]);
+  const [edited, setEdited] = useState<LiteCustomer>();
+  const [updated, setUpdated] = useState<LiteCustomer>();
+  const [isAskingForCode, setAskingForCode] = useState(false);
+  const { content, hasFailed, reload } = useLoaded('people', async () => {
+    const reply = await getLiteCustomer();
+    return responseSuccess(reply) ? arrayFormat(reply?.data) : undefined;
+  });
+
+  // What the user has just changed holds, whether or not the list can be loaded again
+  const people = (content ?? []).map((person) => changed.find(({ id }) => id === person.id) ?? person);
+  const listener = chosenId === undefined ? preferred(people) : people.find(({ id }) => id === chosenId);
+
+  const edit = (person: LiteCustomer) => {
+    setEdited(person);
+    sheet.current?.open();
+  };
+
+  return {
+    people,
+    listener,
+    hasFailed,
+    reload,
+    edit,
+    choose: (person) => (person.phone ? setChosenId(person.id) : edit(person)),
+    layers: (
+      <>
+        <ModalUpdatePhone
+          refModalPhone={sheet}
+          customer={edited}
+          showModalOtp={isAskingForCode}
+          setModalOtp={setAskingForCode}
+          hideModalUpdatePhone={() => sheet.current?.close()}
+          setSuccess={(_, person) => {
+            setChanged((others) => [person, ...others]);
+            setUpdated(person);
+            reload();
+          }}
+          userprofile={userprofile}
+        />
+        {edited && updated && (
+          <ContactUpdated
+            former={edited}
+            updated={updated}
+            note={t('booking.information_is_saved')}
+            buttonTitle={t('booking.back_to_consultant_booking')}
+            onClose={() => {
+              setChosenId(updated.id);
+              setUpdated(undefined);
+            }}
+            eventName={AnalyticTracking.booking.BACK_TO_CONSULTANT_BOOKING}
+          />
+        )}
+      </>
+    ),
+  };
+}
+
+/** As it is dialled. */
+export const numberOf = ({ country_code, national_number }: Partial<LiteCustomer>): string =>
+  national_number ? `+${country_code ?? ''}${national_number}` : '';

@@ -1,0 +1,116 @@
+import dayjs from 'dayjs';
+import type { Wanted } from '../../core/booking/findSession';
+import type {
+  Appointment,
+  BookingRequest,
+  ConsultationQuestions,
+  ConsultationType,
+  FamilyBookingRequest,
+  FamilyMember,
+  RescheduleRequest,
+  SlotQuery,
+} from '../../core/booking/records';
+import { slotWindow } from '../../core/booking/slotWindow';
+import type { LiteCustomer } from '../../core/profiles/records';
+import type { Id, QueryRecord } from '../../core/request/types';
+import type { GlobalConfig } from '../../core/session/records';
+import { meetingType } from '../../foundation/constants/booking';
+import { chosenOf, chosenReports, type FreeWizard, isAsked } from './freeWizard';
+
+const chosenIds = (wizard: FreeWizard): Id[] => chosenReports(wizard).map(({ id }) => id);
+
+/** Absent for an in-depth session. */
+const kindOf = ({ isForQuestions }: FreeWizard): ConsultationType | undefined =>
+  isForQuestions ? 'Q_AND_A' : undefined;
+
+/** Everybody with a chosen report. */
+export const participants = (wizard: FreeWizard) =>
+  wizard.family.filter((person) => chosenOf(wizard, person).length > 0);
+
+const familyMembers = (wizard: FreeWizard): FamilyMember[] =>
+  participants(wizard).map((person) => ({
+    customer_id: person.customer?.id ?? '',
+    test_report_ids: chosenOf(wizard, person).map(({ id }) => id),
+  }));
+
+export const channelQuery = (wizard: FreeWizard): QueryRecord => ({
+  test_report_ids: chosenIds(wizard).join(','),
+  type_of_consultation: kindOf(wizard),
+});
+
+export const slotQuery = (wizard: FreeWizard, config: GlobalConfig | undefined, now: Date): SlotQuery => ({
+  ...slotWindow(config, now),
+  test_report_ids: chosenIds(wizard).join(','),
+  consultation_method_id: wizard.channel?.id ?? '',
+  ...(wizard.isFamily
+    ? {
+        customer_ids: familyMembers(wizard)
+          .map(({ customer_id }) => customer_id)
+          .join(','),
+      }
+    : { customer_id: wizard.customer?.id }),
+  type_of_consultation: kindOf(wizard),
+  rescheduling_appointment_id: wizard.moved?.id,
+});
+
+const slotBody = (wizard: FreeWizard) => ({
+  start_time: wizard.slot?.[0] ?? 0,
+  end_time: wizard.slot?.[1] ?? 0,
+  consultation_method_id: wizard.channel?.id ?? '',
+  type_of_consultation: kindOf(wizard),
+});
+
+const listenerId = ({ channel }: FreeWizard, listener?: LiteCustomer) =>
+  channel?.meeting_type === meetingType.online ? listener?.id : undefined;
+
+export const bookingBody = (wizard: FreeWizard, listener?: LiteCustomer): BookingRequest => ({
+  ...slotBody(wizard),
+  customer_id: wizard.customer?.id ?? '',
+  test_report_ids: chosenIds(wizard),
+  customer_listen_consultation_id: listenerId(wizard, listener),
+});
+
+export const familyBody = (wizard: FreeWizard, listener?: LiteCustomer): FamilyBookingRequest => ({
+  ...slotBody(wizard),
+  family_members: familyMembers(wizard),
+  customer_listen_consultation_id: listenerId(wizard, listener),
+});
+
+/** Persons, reports, channel and listener stay as they are booked. */
+export const rescheduleBody = (wizard: FreeWizard): RescheduleRequest => ({
+  ...slotBody(wizard),
+  ...(wizard.isFamily
+    ? { family_members: familyMembers(wizard) }
+    : { customer_id: wizard.customer?.id, test_report_ids: chosenIds(wizard) }),
+});
+
+export const wantedOf = (wizard: FreeWizard): Wanted => ({
+  start: wizard.slot?.[0] ?? 0,
+  reportIds: chosenIds(wizard),
+  type_of_consultation: kindOf(wizard),
+  isMove: wizard.moved !== undefined,
+});
+
+/** What has been asked about the booked reports. */
+export const questionsAbout = (wizard: FreeWizard, reportIds: Id[]): ConsultationQuestions['questions'] =>
+  reportIds
+    .filter((id) => isAsked(wizard, id))
+    .map((id) => ({ test_report_id: id, question: wizard.questions[id] ?? '' }));
+
+const dateOf = (seconds = 0) => dayjs.unix(seconds).format();
+
+/** The new session as the page shows it that opened the wizard, until it loads its own lists again. */
+export const summaryOf = (wizard: FreeWizard, id: Id, listener?: LiteCustomer): Appointment => ({
+  id,
+  scheduled_at: dateOf(wizard.slot?.[0]),
+  scheduled_end_at: dateOf(wizard.slot?.[1]),
+  consultation_method: wizard.channel,
+  test_reports: chosenReports(wizard),
+  customer: wizard.customer,
+  type_of_consultation: kindOf(wizard),
+  is_family: wizard.isFamily,
+  family_members: wizard.isFamily
+    ? participants(wizard).map((person) => ({ ...person, test_reports: chosenOf(wizard, person) }))
+    : [],
+  customer_listen_consultation: wizard.moved ? wizard.moved.customer_listen_consultation : listener,
+});

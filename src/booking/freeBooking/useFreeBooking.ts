@@ -1,0 +1,183 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { bookingRoute } from '../../core/booking/bookingRoute';
+import { actionGetListBooking } from '../../core/booking/bookingSlice';
+import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
+import {
+  createBooking,
+  createFamilyBooking,
+  getChannelSession,
+  getListSlot,
+  getListSlotV2,
+  reScheduledConsultant,
+} from '../../core/booking/endpoints';
+import type { Load } from '../../core/booking/load';
+import type { Appointment, ConsultationQuestions, CreatedBooking } from '../../core/booking/records';
+import { sessionReports } from '../../core/booking/sessionReports';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { FreeBookingParams } from '../../core/navigation/params/booking';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { showAlert, showConfirm } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { useListener } from '../channel/useListener';
+import { LONGEST, lengthOf } from './freeLength';
+import {
+  bookingBody,
+  channelQuery,
+  familyBody,
+  questionsAbout,
+  rescheduleBody,
+  slotQuery,
+  summaryOf,
+  wantedOf,
+} from './freeRequests';
+import { backOf, chosenReports, entriesFor, freeReducer, startFree } from './freeWizard';
+import { idOfBooked, sendQuestions } from './sendQuestions';
+
+const runOf = (load: Load<unknown>): number => (load.is === 'loading' ? load.run : 0);
+
+interface Booked {
+  session: Appointment;
+  /** Told in the dialog, when it isn't what was asked for just now. */
+  message?: string;
+  /** Written for the session, and not arrived yet. */
+  unsent?: ConsultationQuestions;
+}
+
+/** A session without payment: its steps, what they load, and the one request that books or moves it. */
+export function useFreeBooking(params: FreeBookingParams = {}) {
+  const { t } = useTexts();
+  const dispatchToStore = useAppDispatch();
+  const lists = useAppSelector((state) => state.booking.booking);
+  const hasFailed = useAppSelector((state) => state.booking.hasFailed);
+  const config = useAppSelector((state) => state.global.configData.global_config);
+  const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
+  const [booked, setBooked] = useState<Booked>();
+  const { run, isBusy } = useOneAtATime();
+  const listening = useListener(
+    (people) => (!wizard.isFamily && people.find(({ id }) => id === wizard.customer?.id)) || people[0],
+  );
+
+  // Opened by a link, before the lists have come
+  const hasLists = lists.incoming !== undefined;
+  const reloadLists = () => dispatchToStore(actionGetListBooking());
+  const begin = useEffectEvent(() => {
+    if (!hasLists) reloadLists();
+  });
+  useEffect(() => begin(), []);
+  useEffect(() => {
+    dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
+  }, [lists, wizard.isForQuestions]);
+
+  const channelsRun = runOf(wizard.channels);
+  const loadChannels = useEffectEvent(async (loadRun: number) => {
+    const body = await getChannelSession(channelQuery(wizard)).then(bodyOf, () => undefined);
+    dispatch({ type: 'loadEnded', list: 'channels', run: loadRun, content: body && arrayFormat(body.results) });
+  });
+  useEffect(() => {
+    if (channelsRun) loadChannels(channelsRun);
+  }, [channelsRun]);
+
+  const slotsRun = runOf(wizard.slots);
+  const loadSlots = useEffectEvent(async (loadRun: number) => {
+    const request = wizard.isForQuestions ? getListSlot : getListSlotV2;
+    const content = await request(slotQuery(wizard, config, new Date())).then(
+      (reply) => bodyOf(reply) && arrayFormat(reply?.data),
+      () => undefined,
+    );
+    dispatch({ type: 'loadEnded', list: 'slots', run: loadRun, content });
+  });
+  useEffect(() => {
+    if (slotsRun) loadSlots(slotsRun);
+  }, [slotsRun]);
+
+  const isLongest = lengthOf(wizard) >= LONGEST;
+  const warn = useEffectEvent(() => showAlert('', t('booking.maximum_session_length')));
+  useEffect(() => {
+    if (isLongest) warn();
+  }, [isLongest]);
+
+  const send = () => {
+    const { moved, isFamily } = wizard;
+    const { listener } = listening;
+    if (moved) return reScheduledConsultant(moved.id, rescheduleBody(wizard)) as ReturnType<typeof createBooking>;
+    return isFamily ? createFamilyBooking(familyBody(wizard, listener)) : createBooking(bookingBody(wizard, listener));
+  };
+
+  /** The questions go with the session that is booked, which may be an earlier one. */
+  const finish = async ({ body, session, message }: BookingAnswer<CreatedBooking>): Promise<Booked> => {
+    const wanted = wantedOf(wizard);
+    const reports = session ? sessionReports(session) : chosenReports(wizard);
+    const questions =
+      wizard.isForQuestions && !wizard.moved
+        ? questionsAbout(
+            wizard,
+            reports.map(({ id }) => id),
+          )
+        : [];
+    const id = session?.id ?? wizard.moved?.id ?? body?.id ?? (questions.length ? await idOfBooked(wanted) : undefined);
+    const post = { appointment_id: id ?? '', questions };
+    const isSent = !questions.length || (id !== undefined && (await sendQuestions(post)));
+    return {
+      session: session ?? summaryOf(wizard, id ?? '', listening.listener),
+      message,
+      unsent: isSent ? undefined : post,
+    };
+  };
+
+  const leave = () => {
+    reloadLists();
+    NavigationHelper.goBack();
+  };
+  const showBookings = (session?: Appointment) => {
+    leave();
+    if (!params.fromHome && !params.fromReport) return params.callBackSessionsTab?.();
+    NavigationHelper.navigate(bookingRoute(), {
+      onCallBack: () => {
+        reloadLists();
+        if (session) params.onCallBack?.(session);
+      },
+    });
+  };
+
+  return {
+    wizard,
+    dispatch,
+    listening,
+    booked,
+    /** The lists that name who can take part. */
+    people: { isLoading: !hasLists && !hasFailed, hasFailed: !hasLists && hasFailed, reload: reloadLists },
+    next: () => {
+      if (wizard.step === 'reports' && listening.hasFailed) listening.reload();
+      dispatch({ type: 'next' });
+    },
+    back: () => {
+      if (backOf(wizard) === 'leave') NavigationHelper.goBack();
+      else dispatch({ type: 'back' });
+    },
+    book: () =>
+      run(async (isWanted) => {
+        dispatch({ type: 'bookPressed' });
+        const answer = await bookSession(send, wantedOf(wizard));
+        if (answer.is === 'booked') setBooked(await finish(answer));
+        dispatch({ type: 'bookEnded', outcome: answer.is });
+        if (!answer.message || answer.is === 'booked' || !isWanted()) return;
+        if (answer.is === 'refused') return showAlert('', answer.message);
+        const [view, close] = [t('view_all_your_bookings'), t('close')];
+        showConfirm('', answer.message, view, close, (label) => label === view && showBookings());
+      }),
+    isSendingQuestions: isBusy,
+    sendQuestionsAgain: () =>
+      run(async () => {
+        if (booked?.unsent && (await sendQuestions(booked.unsent))) setBooked({ ...booked, unsent: undefined });
+      }),
+    /** Both ways out of the success dialog. */
+    showBookings: () => showBookings(booked?.session),
+    finish: () => {
+      leave();
+      if (booked) params.onCallBack?.(booked.session);
+    },
+  };
+}
