@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Dialog from '../../components/dialog/Dialog';
 import BottomBar from '../../components/elements/BottomBar';
 import Button, { type ButtonProps } from '../../components/elements/Button';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import FormScroll from '../../components/inputs/FormScroll';
 import EmptyState from '../../components/loading/EmptyState';
 import LoadingModal from '../../components/loading/LoadingModal';
@@ -65,6 +66,7 @@ function FreeBooking({ params, setSwipe }: WizardProps) {
   const { wizard, dispatch, listening } = booking;
   const { step, moved } = wizard;
 
+  useNoFloatingButtons();
   const canSwipe = backOf(wizard) === 'leave';
   // biome-ignore lint/correctness/useExhaustiveDependencies: the function is a new one at each drawing
   useEffect(() => setSwipe(canSwipe), [canSwipe]);
@@ -92,7 +94,7 @@ function FreeBooking({ params, setSwipe }: WizardProps) {
         ) : (
           <>
             <FormScroll key={step} contentContainerStyle={[Common.viewContent, styles.content]}>
-              <PageTitle title={t(titleOf(wizard))} style={styles.title} />
+              <PageTitle title={t(titleOf(wizard))} style={step === 'reports' && styles.title} />
               {step === 'reports' ? (
                 <ReportsStep booking={booking} />
               ) : (

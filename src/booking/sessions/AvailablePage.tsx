@@ -63,6 +63,7 @@ function FamilyBanner({ showSessions }: Pick<Props, 'showSessions'>) {
           }
           eventName={booking.CLICK_FAMILY_BOOKING}
           accessibilityLabel={`${t('booking.book')}: ${t('booking.family_booking')}`}
+          testID="book-family"
         />
       </View>
       <Image source={Images.BANNER_FAMILY_BOOKING} style={styles.picture} resizeMode="contain" alt="" />
@@ -98,6 +99,7 @@ function ProfileRow({ profile, showSessions }: { profile: BookableProfile } & Pi
         eventName={booking.CLICK_BOOK_CARD}
         eventParams={{ customer: name }}
         accessibilityLabel={`${t('booking.book')}: ${name ?? ''}`}
+        testID={`book-${profile.customer?.id}`}
       />
     </Card>
   );

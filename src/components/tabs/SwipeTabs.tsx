@@ -48,7 +48,12 @@ export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, s
   };
   useImperativeHandle(ref, () => ({ goToPage }));
   // In a browser a covered screen has no width, and the tabs would come back at their first page
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => setWidth((known) => layout.width || known);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (!layout.width) return;
+    setWidth(layout.width);
+    // Or at another one than was opened meanwhile
+    if (layout.width === width) show(active, false);
+  };
 
   return (
     <View style={[styles.fill, style]} onLayout={measure}>

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { getBookings } from '../../core/booking/getBookings';
+import type { Bookings } from '../../core/booking/records';
+import type { FreeBookingParams } from '../../core/navigation/params/booking';
+import { dismissPopup } from '../../foundation/popup';
+import FreeBookingScreen from './FreeBookingScreen';
+
+const A = '/api/v1/consultation-appointment/';
+const QUESTIONS = '/api/v1/q-and-a-question/bulk-create/';
+const beneath = { includeHiddenElements: true };
+
+async function open(params: (lists: Bookings) => FreeBookingParams) {
+  const client = await startClient();
+  for (const person of client.signIn('free').people) person.phone ??= '+84901234567';
+  const { world } = client.service;
+  const lists = (await getBookings()) ?? {};
+  openScreen(client, 'AppointmentBooking', FreeBookingScreen, params(lists));
+  const bodies = (path: string) =>
+    world.requests.filter((request) => request.method === 'POST' && request.path === path).map(({ body }) => body);
+  return { ...client, world, lists, bodies };
+}
+
+const press = async (id: string) => fireEvent.press(await screen.findByTestId(id, beneath));
+/** The first of the free times, and Book. */
+async function bookFirstSlot(times = 1) {
+  const [slot] = await screen.findAllByTestId(/^slot-\d+$/);
+  fireEvent.press(slot as NonNullable<typeof slot>);
+  const book = await screen.findByTestId('book', beneath);
+  for (let time = 0; time < times; time += 1) fireEvent.press(book);
+}
+
+afterEach(() => act(dismissPopup));
+
+it('books one person by phone, once for two presses', async () => {
+  const onCallBack = jest.fn();
+  const { bodies } = await open(({ available }) => ({ dataReport: available?.[1], testReportIds: [503], onCallBack }));
+  await press('next');
+  await press('channel-2');
+  await press('next');
+  await bookFirstSlot(2);
+  await press('finish');
+  expect(bodies(A)).toEqual([
+    expect.objectContaining({ customer_id: 9902, test_report_ids: [503], customer_listen_consultation_id: 9902 }),
+  ]);
+  expect(bodies(QUESTIONS)).toEqual([]);
+  expect(onCallBack).toHaveBeenCalledWith(
+    expect.objectContaining({ customer_listen_consultation: expect.objectContaining({ id: 9902 }) }),
+  );
+});
+
+it('books a family by video, without a listener', async () => {
+  const { bodies } = await open(() => ({ familyBooking: true }));
+  await press('person-9902');
+  await press('report-503');
+  await press('save-member');
+  await press('next');
+  await press('channel-3');
+  await press('next');
+  await bookFirstSlot();
+  await screen.findByTestId('finish');
+  const [body] = bodies(`${A}family-booking/`);
+  expect(body).toMatchObject({ family_members: [{ customer_id: 9902, test_report_ids: [503] }] });
+  expect(body).not.toHaveProperty('customer_listen_consultation_id');
+});
+
+it.each([
+  ['one person', 2, { customer_id: 9901, test_report_ids: [501] }],
+  [
+    'a family',
+    1,
+    { family_members: [9901, 9902, 9903].map((customer_id) => expect.objectContaining({ customer_id })) },
+  ],
+])('moves the session of %s as it is', async (_, place, expected) => {
+  const { bodies, lists } = await open(({ incoming }) => {
+    const session = incoming?.[place];
+    return { dataReport: session, infoSession: session, isReschedule: true, familyBooking: session?.is_family };
+  });
+  await bookFirstSlot();
+  await screen.findByTestId('finish');
+  const session = lists.incoming?.[place];
+  const [body] = bodies(`${A}${session?.id}/rescheduled/`);
+  expect(body).toMatchObject({ ...expected, consultation_method_id: session?.consultation_method?.id });
+  expect(body).not.toHaveProperty('customer_listen_consultation_id');
+});
+
+it('sends the questions of the booked reports, and offers to send them again', async () => {
+  const { bodies, world } = await open((lists) => ({
+    dataReport: lists.available_q_and_a?.[0],
+    type_of_consultation: 'Q_AND_A',
+  }));
+  const [field, other] = await screen.findAllByTestId(/^question-/);
+  fireEvent.changeText(field as NonNullable<typeof field>, 'Which check-up comes first?');
+  fireEvent.changeText(other as NonNullable<typeof other>, 'Not now');
+  const [, unticked] = screen.getAllByTestId(/^report-/);
+  fireEvent.press(unticked as NonNullable<typeof unticked>);
+  world.rules.push({ path: QUESTIONS, status: 500, times: 2 });
+  await press('next');
+  await press('channel-3');
+  await press('next');
+  await bookFirstSlot();
+  await press('send-questions');
+  await screen.findByText('Your booking for a genetic consultation has been processed successfully.');
+  const question = { test_report_id: 506, question: 'Which check-up comes first?' };
+  expect(bodies(QUESTIONS)).toEqual(Array(3).fill({ appointment_id: expect.any(Number), questions: [question] }));
+});

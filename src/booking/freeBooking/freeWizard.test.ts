@@ -1,0 +1,187 @@
+import type { Appointment, BookableProfile, BookingSlot, Bookings } from '../../core/booking/records';
+import type { FreeBookingParams } from '../../core/navigation/params/booking';
+import { lengthSentence } from './freeLength';
+import { slotQuery, summaryOf } from './freeRequests';
+import {
+  backOf,
+  canLeave,
+  chosenReports,
+  type FreeEvent,
+  type FreeWizard,
+  freeReducer,
+  secondLinkOf,
+  startFree,
+  titleOf,
+} from './freeWizard';
+
+const person = (id: number, ...lengths: number[]): BookableProfile => ({
+  customer: { id, name: `Person ${id}` },
+  test_reports: lengths.map((length, index) => ({
+    id: id * 10 + index,
+    name: `Report ${id * 10 + index}`,
+    consultation_session_length: length,
+    consultation_q_and_a_session_length: 15,
+  })),
+});
+const [an, bao, chi] = [person(1, 30, 90), person(2, 60), person(3, 45, 45)];
+const lists: Bookings = { available: [an, bao], available_q_and_a: [chi], incoming: [] };
+const session: Appointment = {
+  id: 7,
+  scheduled_at: '2026-12-29T09:00:00Z',
+  scheduled_end_at: '2026-12-29T09:30:00Z',
+  consultation_method: { id: 2, meeting_type: 2 },
+  customer: an.customer,
+  test_reports: an.test_reports,
+};
+const family: Appointment = { ...session, is_family: true, family_members: [an, bao] };
+const Q = { type_of_consultation: 'Q_AND_A' } as const;
+const move = { isReschedule: true } as const;
+const back = () => undefined;
+
+type Row = [opening: string, params: FreeBookingParams, chosen: number[], title: string, link: string, step?: string];
+const rows: Row[] = [
+  ['1 home, in depth', { dataReport: an, fromHome: true }, [11, 10], 'select_reports', 'back_home'],
+  ['2 home, questions', { dataReport: bao, ...Q, fromHome: true }, [20], 'book_qna_session', 'back_home'],
+  [
+    '3 home, questions of several',
+    { familyBooking: true, ...Q, fromHome: true },
+    [],
+    'select_profiles_reports',
+    'back_home',
+  ],
+  [
+    '4 a row of the bookings',
+    { dataReport: bao, callBackSessionsTab: back },
+    [20],
+    'book_consultation_session',
+    'back_to_cs_booking',
+  ],
+  [
+    '5 their banner',
+    { familyBooking: true, callBackSessionsTab: back },
+    [],
+    'select_profiles_reports',
+    'back_to_cs_booking',
+  ],
+  ['6 a report', { dataReport: an, testReportIds: ['10'], fromReport: true }, [10], 'select_reports', 'back_to_report'],
+  [
+    '7 its questions',
+    { dataReport: chi, testReportIds: [31], ...Q, fromReport: true },
+    [31],
+    'select_reports',
+    'back_to_report',
+  ],
+  [
+    '8 a session',
+    { ...move, infoSession: session, dataReport: session },
+    [11, 10],
+    'pick_a_new',
+    'back_to_cs_booking',
+    'slot',
+  ],
+  [
+    '9 a family session',
+    { ...move, infoSession: family, dataReport: family, familyBooking: true },
+    [10, 11, 20],
+    'pick_a_new',
+    'back_to_cs_booking',
+    'slot',
+  ],
+];
+
+it.each(rows)('starts from %s', (_, params, chosen, title, link, step = 'reports') => {
+  const wizard = startFree(params, lists);
+  expect(chosenReports(wizard).map(({ id }) => id)).toEqual(chosen);
+  expect([titleOf(wizard), secondLinkOf(params)]).toEqual([`booking.${title}`, link]);
+  expect([wizard.step, backOf(wizard)]).toEqual([step, 'leave']);
+  expect(wizard.isForQuestions).toBe('type_of_consultation' in params);
+  expect(wizard.slots.is).toBe(step === 'slot' ? 'loading' : 'none');
+});
+
+it('a family session without members has one: itself', () => {
+  const params = { ...move, infoSession: { ...family, family_members: [] }, dataReport: family, familyBooking: true };
+  const query = slotQuery(startFree(params, lists), {}, new Date(2026, 11, 22));
+  expect(query).toMatchObject({ customer_ids: '1', test_report_ids: '10,11', rescheduling_appointment_id: 7 });
+});
+
+const walk = (wizard: FreeWizard, ...events: FreeEvent[]) => events.reduce(freeReducer, wizard);
+const channel = { id: 2, meeting_type: 2 };
+const listener = { id: 1, phone: '84912345678' };
+const [nine, ten]: BookingSlot[] = [
+  [36000, 37800],
+  [39600, 41400],
+];
+
+it('walks to the end: late replies, a refused slot, Back at each step', () => {
+  let wizard = startFree({ dataReport: an }, lists);
+  wizard = walk(wizard, { type: 'reportPressed', id: 11 }, { type: 'next' });
+  expect(wizard).toMatchObject({ step: 'channel', channels: { is: 'loading', run: 1 } });
+  // Away and back again: the first answer is for other reports
+  wizard = walk(wizard, { type: 'back' }, { type: 'reportPressed', id: 11 }, { type: 'next' });
+  wizard = walk(wizard, { type: 'loadEnded', list: 'channels', run: 1, content: [channel] });
+  expect(wizard.channels).toEqual({ is: 'loading', run: 2 });
+  expect(walk(wizard, { type: 'loadEnded', list: 'channels', run: 2, content: [] }).channels.is).toBe('failed');
+  wizard = walk(
+    wizard,
+    { type: 'loadEnded', list: 'channels', run: 2 },
+    { type: 'retried', list: 'channels' },
+    { type: 'loadEnded', list: 'channels', run: 3, content: [channel] },
+    { type: 'channelPressed', channel },
+  );
+  expect([canLeave(wizard), canLeave(wizard, { id: 1 }), canLeave(wizard, listener)]).toEqual([false, false, true]);
+
+  wizard = walk(wizard, { type: 'next' }, {
+    type: 'loadEnded',
+    list: 'slots',
+    run: 4,
+    content: [nine, ten],
+  } as FreeEvent);
+  wizard = walk(wizard, { type: 'slotPressed', slot: nine as BookingSlot });
+  expect([wizard.phase, backOf(wizard)]).toEqual(['confirming', 'close']);
+  expect(walk(wizard, { type: 'back' })).toMatchObject({ phase: 'choosing', slot: nine, step: 'slot' });
+
+  wizard = walk(wizard, { type: 'bookPressed' });
+  expect(walk(wizard, { type: 'back' })).toBe(wizard);
+  wizard = walk(wizard, { type: 'bookEnded', outcome: 'refused' });
+  expect(wizard).toMatchObject({ phase: 'choosing', channel, slot: nine, slots: { is: 'loading', run: 5 } });
+  wizard = walk(wizard, { type: 'loadEnded', list: 'slots', run: 5, content: [ten] } as FreeEvent);
+  expect(wizard).toMatchObject({ slot: undefined, chosen: [10, 11] });
+
+  expect(walk(wizard, { type: 'back' })).toMatchObject({ step: 'channel', channel: undefined, slots: { is: 'none' } });
+  wizard = walk(wizard, { type: 'slotPressed', slot: ten as BookingSlot }, { type: 'bookPressed' });
+  wizard = walk(wizard, { type: 'bookEnded', outcome: 'booked' });
+  expect([wizard.phase, backOf(wizard)]).toEqual(['booked', 'nothing']);
+  expect(summaryOf(wizard, 9, listener)).toMatchObject({ id: 9, customer_listen_consultation: listener });
+});
+
+it('a question belongs to each chosen report, in a family as well', () => {
+  let wizard = startFree({ familyBooking: true, ...Q }, lists);
+  wizard = walk(wizard, { type: 'personSaved', customerId: 3, ids: [30, 31] });
+  wizard = walk(wizard, { type: 'questionTyped', id: 30, text: 'Why?' }, { type: 'questionTyped', id: 31, text: ' ' });
+  expect(canLeave(wizard)).toBe(false);
+  // Unticked, it keeps its question
+  wizard = walk(wizard, { type: 'personSaved', customerId: 3, ids: [30] });
+  expect([canLeave(wizard), wizard.questions[31]]).toEqual([true, ' ']);
+});
+
+it('the choice of one person goes along into a family session', () => {
+  const wizard = startFree({ dataReport: an }, lists);
+  const none = walk(wizard, { type: 'reportPressed', id: 10 }, { type: 'reportPressed', id: 11 });
+  expect(walk(none, { type: 'familySwitched' }).isFamily).toBe(false);
+  const switched = walk(wizard, { type: 'familySwitched' }, { type: 'personSaved', customerId: 2, ids: [20] });
+  expect(chosenReports(switched).map(({ id }) => id)).toEqual([10, 11, 20]);
+});
+
+it.each([
+  [false, [90, 60, 30], 'maximum_session'],
+  [false, [90, 60], 'your_session_will_be'],
+  [true, [90, 60, 30], 'your_family_session_will_be'],
+  [true, [90, 60, 45], 'maximum_family_session'],
+  [true, [], 'family_session_length_will_adjusted'],
+  [false, [], 'session_length_will_adjusted'],
+])('tells the length (family: %s) of %j: %s', (isFamily, lengths, key) => {
+  const entry = person(1, ...lengths);
+  const chosen = (entry.test_reports ?? []).map(({ id }) => id);
+  const wizard = { ...startFree({ dataReport: entry }, { available: [entry] }), isFamily, chosen };
+  expect(lengthSentence(wizard).key).toBe(`booking.${key}`);
+});
