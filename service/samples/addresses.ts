@@ -19,23 +19,23 @@ export const countries: Worded<Country>[] = [
 /** The provinces and cities, each with some wards; the first ones also with the districts of the older addresses. */
 const names: [province: string, wards: string, districts?: string][] = [
   [
-    'Thành phố Hồ Chí Minh',
+    'TP. Hồ Chí Minh',
     'Phường Ví Dụ, Phường An Khánh, Phường Bến Thành, Phường Bình Thạnh, Phường Chợ Lớn, Phường Cầu Ông Lãnh, Phường Gò Vấp, Phường Nhiêu Lộc, Phường Phú Nhuận, Phường Sài Gòn, Phường Tân Định, Phường Thủ Đức, Phường Xuân Hòa, Xã Bình Chánh, Xã Cần Giờ, Xã Củ Chi, Xã Nhà Bè',
     'Quận 1, Quận 3, Quận 5, Quận 7, Quận Bình Thạnh, Quận Phú Nhuận, Thành phố Thủ Đức, Huyện Bình Chánh',
   ],
   [
-    'Thành phố Hà Nội',
+    'Hà Nội',
     'Phường Ba Đình, Phường Cầu Giấy, Phường Cửa Nam, Phường Đống Đa, Phường Hai Bà Trưng, Phường Hoàn Kiếm, Phường Hồng Hà, Phường Long Biên, Phường Ngọc Hà, Phường Tây Hồ, Phường Văn Miếu - Quốc Tử Giám, Xã Đông Anh, Xã Gia Lâm, Xã Sóc Sơn',
     'Quận Ba Đình, Quận Cầu Giấy, Quận Đống Đa, Quận Hai Bà Trưng, Quận Hoàn Kiếm, Quận Long Biên, Quận Tây Hồ',
   ],
   [
-    'Thành phố Đà Nẵng',
+    'Đà Nẵng',
     'Phường An Hải, Phường Hải Châu, Phường Hòa Cường, Phường Hội An, Phường Ngũ Hành Sơn, Phường Sơn Trà, Phường Thanh Khê, Xã Hòa Vang',
     'Quận Cẩm Lệ, Quận Hải Châu, Quận Ngũ Hành Sơn, Quận Sơn Trà, Quận Thanh Khê',
   ],
-  ['Thành phố Cần Thơ', 'Phường Bình Thủy, Phường Cái Răng, Phường Ninh Kiều, Phường Ô Môn, Phường Sóc Trăng'],
-  ['Thành phố Hải Phòng', 'Phường Hồng Bàng, Phường Kiến An, Phường Lê Chân, Phường Ngô Quyền, Đặc khu Cát Hải'],
-  ['Thành phố Huế', 'Phường Hương Thủy, Phường Phú Xuân, Phường Thuận Hóa, Phường Vỹ Dạ'],
+  ['Cần Thơ', 'Phường Bình Thủy, Phường Cái Răng, Phường Ninh Kiều, Phường Ô Môn, Phường Sóc Trăng'],
+  ['Hải Phòng', 'Phường Hồng Bàng, Phường Kiến An, Phường Lê Chân, Phường Ngô Quyền, Đặc khu Cát Hải'],
+  ['Huế', 'Phường Hương Thủy, Phường Phú Xuân, Phường Thuận Hóa, Phường Vỹ Dạ'],
   ['An Giang', 'Phường Long Xuyên, Phường Rạch Giá, Đặc khu Phú Quốc'],
   ['Bắc Ninh', 'Phường Bắc Giang, Phường Kinh Bắc, Phường Từ Sơn'],
   ['Cà Mau', 'Phường An Xuyên, Phường Bạc Liêu, Xã Đất Mũi'],
@@ -72,7 +72,9 @@ type Division = GeoDivision & { id: number };
 const numbered = (list: string, parent: number, first = 0): Division[] =>
   list.split(', ').map((name, index) => ({ id: parent * 100 + first + index + 1, name }));
 
-export const provinces: Division[] = names.map(([name], index) => ({ id: 100 + index + 1, name }));
+export const provinces: Division[] = names
+  .map(([name], index) => ({ id: 100 + index + 1, name }))
+  .sort((one, other) => one.name.replace('TP. ', '').localeCompare(other.name.replace('TP. ', ''), 'vi'));
 
 const entryOf = (id: number) => names[id - 101];
 

@@ -29,7 +29,7 @@ export const seedDelivery = ({ payments }: SamplePayments): Worded<DeliveryInfo>
     deliveryOf({
       delivery_address: '1 Example Street',
       delivery_country: 1,
-      delivery_province: provinces[0]?.id,
+      delivery_province: 101,
       delivery_ward: wardsOf(101)[0]?.id,
     })) ??
   {};

@@ -105,7 +105,7 @@ export const ScreenRegistry = {
   ReferralScreen: unbuilt,
   EnterReferralCode: unbuilt,
   TransactionDetail: unbuilt,
-  AddressSelectionScreen: unbuilt,
+  AddressSelectionScreen: lazyScreen(() => import('../checkout/deliveryAddress/AddressSelectionScreen')),
   NewConfirmationInformation: unbuilt,
   ReferralHistoryScreen: unbuilt,
   ReferralDetailScreen: unbuilt,

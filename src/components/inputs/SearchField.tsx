@@ -3,6 +3,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
+import Touchable from '../elements/Touchable';
 import InputText from './InputText';
 import type { InputTextProps } from './inputProps';
 
@@ -25,12 +26,21 @@ export default function SearchField({ value, onChange, style, ...others }: Props
         placeholder={t('search_input')}
         accessibilityLabel={t('search_input')}
         autoCapitalize="none"
-        clearButtonMode="while-editing"
         returnKeyType="search"
         testID="input-search"
         {...others}
         style={styles.text}
       />
+      {Boolean(value) && (
+        <Touchable
+          style={styles.clear}
+          onPress={() => onChange('')}
+          accessibilityLabel={t('remove')}
+          testID="clear-search"
+        >
+          <Image source={Images.IC_CLOSE} style={styles.cross} alt="" />
+        </Touchable>
+      )}
     </View>
   );
 }
@@ -48,4 +58,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: scale(16), height: scale(16), marginRight: 8 },
   text: { height: HEIGHT },
+  clear: { width: HEIGHT, height: HEIGHT, marginRight: -12, alignItems: 'center', justifyContent: 'center' },
+  cross: { width: scale(12), height: scale(12) },
 });

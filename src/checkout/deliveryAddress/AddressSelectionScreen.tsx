@@ -1,0 +1,73 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import SwipeTabs, { type SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
+import { getListCountries, getListProvinces, getListWards } from '../../core/account/endpoints';
+import type { Country, GeoDivision } from '../../core/account/records';
+import { isHome } from '../../core/account/useCountries';
+import { useDivisions } from '../../core/account/useDivisions';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../core/navigation/routes';
+import { bodyOf } from '../../foundation/access';
+import { useTexts } from '../../foundation/texts/useTexts';
+import DivisionPage from './DivisionPage';
+
+const WARDS = 1;
+
+/** A province, then one of its wards. */
+export default function AddressSelectionScreen({
+  route,
+}: NativeStackScreenProps<RouteParams, 'AddressSelectionScreen'>) {
+  const { t } = useTexts();
+  const tabs = useRef<SwipeTabsHandle>(null);
+  const home = useRef<Country>(undefined);
+  const [province, setProvince] = useState<GeoDivision>();
+
+  const loadProvinces = async () => {
+    home.current = bodyOf(await getListCountries())?.find(isHome);
+    return home.current?.id === undefined ? undefined : getListProvinces(home.current.id);
+  };
+  const [provinces, wards] = useDivisions(loadProvinces, getListWards, [province?.id]);
+
+  const finish = (delivery_ward: GeoDivision) => {
+    NavigationHelper.goBack();
+    route.params?.callBack?.({ delivery_country: home.current, delivery_province: province, delivery_ward });
+  };
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar />
+      <SwipeTabs
+        ref={tabs}
+        pages={[
+          {
+            label: t('province_city'),
+            content: (
+              <DivisionPage
+                divisions={provinces}
+                onPress={(chosen) => {
+                  setProvince(chosen);
+                  tabs.current?.goToPage(WARDS);
+                }}
+                hint={t('please_select_province')}
+              />
+            ),
+          },
+          {
+            label: t('ward'),
+            // With another province the search starts anew
+            content: (
+              <DivisionPage
+                key={province?.id}
+                divisions={wards}
+                onPress={finish}
+                hint={t(province ? 'please_select_ward' : 'please_select_province')}
+              />
+            ),
+          },
+        ]}
+      />
+    </Wrapper>
+  );
+}

@@ -1,0 +1,153 @@
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import OptionModal from '../../components/choices/OptionModal';
+import Text from '../../components/elements/Text';
+import AuthInput from '../../components/inputs/AuthInput';
+import type { Form } from '../../components/inputs/useForm';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import type { Country } from '../../core/account/records';
+import { isHome, type useCountries } from '../../core/account/useCountries';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { AddressChoice } from '../../core/navigation/params/checkout';
+import { escapeHtml } from '../../foundation/html/escapeHtml';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { dismissKeyboard } from '../../platform/keyboard/dismissKeyboard';
+import type { AddressValues } from './addressRules';
+import PickerField from './PickerField';
+
+interface Props<Values extends AddressValues> {
+  form: Form<Values>;
+  /** The countries to choose from, which the screen also needs for its first choice. */
+  countries: ReturnType<typeof useCountries>;
+  /** It has been sent: nothing can be changed any more. */
+  is_submitted?: boolean;
+  /** Of the title. */
+  style?: StyleProp<TextStyle>;
+}
+
+type Choosable = Country & { id: NonNullable<Country['id']> };
+const isChoosable = (country: Country): country is Choosable => country.id !== undefined;
+
+/** The address of a delivery, as part of a form that has `AddressValues` among its values. */
+export default function DeliveryAddressView<Values extends AddressValues>(props: Props<Values>) {
+  const { form, countries, is_submitted: isReadOnly = false, style } = props;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const sheet = useRef<SheetHandle>(null);
+  const { delivery_country: country, delivery_province: province, delivery_ward: ward } = form.values;
+  const message = (field: keyof AddressValues) =>
+    form.touched[field] ? (form.errors[field] as string | undefined) : undefined;
+
+  const set = (changes: Partial<AddressValues>) => {
+    for (const [field, value] of Object.entries(changes)) form.setFieldValue(field, value);
+  };
+  const chooseCountry = (chosen: Country) => {
+    sheet.current?.close();
+    if (chosen.id === country?.id) return;
+    // What belongs to the former country, and nothing else
+    set({
+      delivery_country: chosen,
+      delivery_province: null,
+      delivery_district: null,
+      delivery_ward: null,
+      delivery_postal_code: '',
+      address: '',
+    });
+  };
+  const chooseWard = (choice: AddressChoice) =>
+    set({
+      delivery_country: choice.delivery_country ?? country,
+      delivery_province: choice.delivery_province ?? null,
+      delivery_district: null,
+      delivery_ward: choice.delivery_ward ?? null,
+    });
+
+  return (
+    <View>
+      <Text role="heading" aria-level={3} style={[Fonts.text18Semi, styles.title, style]}>
+        {t('delivery_address')}
+      </Text>
+      <PickerField
+        label={t('select_country')}
+        value={country?.name}
+        placeholder={t('select_country')}
+        message={message('delivery_country')}
+        isReadOnly={isReadOnly}
+        onPress={() => {
+          dismissKeyboard();
+          if (!countries.countries.length) countries.reload();
+          sheet.current?.open();
+        }}
+        testID="address-country"
+      />
+      {country && !country.is_deliverable && (
+        <HtmlParagraph
+          htmlContent={t('we_do_not_deliver_to', { name: escapeHtml(country.name) })}
+          FontStyle={styles.notice}
+          containerStyle={styles.noticeBox}
+        />
+      )}
+      {isHome(country) && (
+        <PickerField
+          label={t('cart_and_shop.province_district_ward')}
+          value={ward?.name && `${ward.name}, ${province?.name ?? ''}`}
+          placeholder={t('cart_and_shop.province_district_ward')}
+          message={message('delivery_ward')}
+          isReadOnly={isReadOnly}
+          onPress={() => NavigationHelper.navigate('AddressSelectionScreen', { callBack: chooseWard })}
+          testID="address-ward"
+        />
+      )}
+      {country?.is_deliverable && !isHome(country) && (
+        <AuthInput
+          formikProps={form}
+          formikKey="delivery_postal_code"
+          placeholder={t('postal_code')}
+          accessibilityLabel={t('postal_code')}
+          autoComplete="postal-code"
+          maxLength={20}
+          editable={!isReadOnly}
+          wrapInputStyle={[styles.field, isReadOnly && styles.readOnly]}
+          testID="input-postal-code"
+        />
+      )}
+      <AuthInput
+        formikProps={form}
+        formikKey="address"
+        placeholder={t('cart_and_shop.detailed_address')}
+        accessibilityLabel={t('cart_and_shop.detailed_address')}
+        autoComplete="street-address"
+        maxLength={250}
+        multiline
+        editable={!isReadOnly}
+        wrapInputStyle={[styles.tall, isReadOnly && styles.readOnly]}
+        style={styles.lines}
+        testID="input-address"
+      />
+      <OptionModal
+        refOption={sheet}
+        title={t('select_country')}
+        hasSearch
+        listOption={countries.countries.filter(isChoosable)}
+        optionSelect={country as Partial<Choosable> | null}
+        onSelectOption={chooseCountry}
+      />
+    </View>
+  );
+}
+
+const TALL = scale(80);
+
+const styles = StyleSheet.create({
+  title: { marginTop: scale(12), marginBottom: scale(12) },
+  notice: { fontSize: scale(14), lineHeight: scale(20), color: Colors.red },
+  noticeBox: { marginBottom: scale(12) },
+  field: { height: scale(50), paddingTop: 0, paddingBottom: 0, paddingHorizontal: scale(12) },
+  tall: { height: TALL, paddingTop: scale(12), paddingHorizontal: scale(12) },
+  lines: { height: TALL - scale(24), textAlignVertical: 'top' },
+  readOnly: { backgroundColor: Colors.lightGray },
+});

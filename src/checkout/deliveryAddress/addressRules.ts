@@ -1,0 +1,27 @@
+import type { Faults } from '../../components/inputs/useForm';
+import type { Country, GeoDivision } from '../../core/account/records';
+import { isHome } from '../../core/account/useCountries';
+
+/** Where something is sent. A form with other fields, too, has these among its values. */
+export interface AddressValues {
+  delivery_country: Country | null;
+  delivery_province: GeoDivision | null;
+  delivery_district: GeoDivision | null;
+  delivery_ward: GeoDivision | null;
+  delivery_postal_code: string;
+  address: string;
+}
+
+/** What the address still lacks: a ward at home, a postal code abroad, and somewhere that can be reached. */
+export function addressFaults(values: AddressValues): Faults<AddressValues> {
+  const { delivery_country: country, delivery_ward, delivery_postal_code, address } = values;
+  return {
+    address: address.trim() ? undefined : 'address_is_required',
+    delivery_country: country?.is_deliverable ? undefined : 'shop_for_advocate.please_seclect',
+    delivery_ward: isHome(country) && !delivery_ward?.id ? 'shop_for_advocate.please_seclect' : undefined,
+    delivery_postal_code:
+      country?.is_deliverable && !isHome(country) && !delivery_postal_code.trim()
+        ? 'postal_code_is_required'
+        : undefined,
+  };
+}

@@ -1,0 +1,20 @@
+import { bodyOf } from '../../foundation/access';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { useLoaded } from '../request/useLoaded';
+import { getListCountries } from './endpoints';
+import type { Country } from './records';
+
+/** Where addresses have provinces and wards. */
+export const isHome = (country: Country | null | undefined): boolean => country?.code === 'VNM';
+
+/** The countries for an address. What has not come is asked for again by `reload`. */
+export function useCountries(isWanted = true) {
+  const { content, ...load } = useLoaded(
+    ['countries', useLanguage()],
+    async () => bodyOf(await getListCountries()),
+    isWanted,
+  );
+  const countries = arrayFormat(content);
+  return { countries, home: countries.find(isHome), ...load };
+}
