@@ -75,7 +75,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
         label={t('select_country')}
         value={country?.name}
         placeholder={t('select_country')}
-        message={message('delivery_country')}
+        message={country ? undefined : message('delivery_country')}
         isReadOnly={isReadOnly}
         onPress={() => {
           dismissKeyboard();

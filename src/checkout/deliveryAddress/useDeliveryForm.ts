@@ -1,0 +1,48 @@
+import { useDialCode } from '../../components/inputs/useDialCode';
+import { useForm } from '../../components/inputs/useForm';
+import { useCountries } from '../../core/account/useCountries';
+import { updateUserProfileRequest } from '../../core/account/userProfileSlice';
+import { getLastDelivery } from '../../core/payments/endpoints';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
+import {
+  type DeliveryValues,
+  deliveryFaults,
+  deliveryMode,
+  deliveryOf,
+  employerOf,
+  knownDelivery,
+  missingInProfile,
+} from './deliveryRules';
+
+/** Who buys, and where the kits go. What arrives late fills only what nobody has typed. */
+export function useDeliveryForm(hasKits: boolean) {
+  const dispatch = useAppDispatch();
+  const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
+  const employer = employerOf(profile);
+  const mode = deliveryMode(hasKits, employer);
+  const isOwnAddress = !employer?.addresses?.length;
+  const last = useLoaded('last delivery', async () => bodyOf(await getLastDelivery()), isOwnAddress);
+  const countries = useCountries(isOwnAddress);
+
+  const known = knownDelivery(profile, last.content, last.isLoading ? undefined : countries.home);
+  const initial: DeliveryValues = isOwnAddress ? known : { ...known, address: '' };
+  const form = useForm<DeliveryValues>(initial, (values) => deliveryFaults(values, mode));
+  const dialCode = useDialCode(form);
+
+  return {
+    form,
+    dialCode,
+    countries,
+    employer,
+    mode,
+    /** Hands over what goes with the payment, and completes the profile. */
+    submit: (send: (delivery: ReturnType<typeof deliveryOf>) => void) =>
+      form.submit((values) => {
+        send(deliveryOf(values, mode));
+        const params = missingInProfile(values, mode, profile);
+        if (params) dispatch(updateUserProfileRequest({ params: { ...params } }));
+      }),
+  };
+}
