@@ -86,6 +86,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: scale(40), paddingLeft: scale(12) },
   head: {
     marginTop: scale(20),
+    // The room of a row's chevron
+    paddingRight: scale(28),
     borderTopLeftRadius: scale(8),
     borderTopRightRadius: scale(8),
     backgroundColor: Colors.pattensBlue,

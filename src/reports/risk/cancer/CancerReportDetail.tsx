@@ -1,0 +1,83 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useOneByOne } from '../../../components/lists/useOneByOne';
+import TryAgain from '../../../components/loading/TryAgain';
+import type { RouteParams } from '../../../core/navigation/routes';
+import type { TestReport } from '../../../core/reports/records';
+import { cancerTemplate } from '../../../core/reports/templateCodes';
+import { type LoadedReport, useReport } from '../../../core/reports/useReport';
+import { verdictOf } from '../../../core/reports/verdictOf';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportPage from '../../framework/reportPage/ReportPage';
+import AboutCancerView from '../aboutCancer/AboutCancerView';
+import MoreInformationReport from '../aboutCancer/MoreInformationReport';
+import VariantsAssociated from '../variants/VariantsAssociated';
+import Band from './Band';
+import CancerInfoHeader, { verdictColours } from './CancerInfoHeader';
+import EnvironmentalRisk from './EnvironmentalRisk';
+import GeneticRiskComponent from './GeneticRiskComponent';
+
+/** A report on inherited cancers. */
+export default function CancerReportDetail({ route }: NativeStackScreenProps<RouteParams, 'CancerReportDetail'>) {
+  const { report, isSample, onCallBack } = route.params;
+  const loaded = useReport(report.id, { templateCode: cancerTemplate, isSample, onCallBack });
+  const colour = loaded.report && verdictColours[verdictOf(loaded.report)];
+  return (
+    <ReportPage
+      loaded={loaded}
+      bar={{ title: loaded.report?.service?.name, titleColor: Colors.white, barTintColor: colour }}
+      isSample={isSample}
+    >
+      {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}
+    </ReportPage>
+  );
+}
+
+/** What the first view holds comes at once. */
+const AT_ONCE = 2;
+
+function Sections({ report, loaded, isSample }: { report: TestReport; loaded: LoadedReport; isSample?: boolean }) {
+  const { template } = loaded;
+  const content = { dataReport: report, overViewContent: template };
+  const sections = [
+    <CancerInfoHeader key="verdict" {...content} />,
+    <Band key="genetic">
+      <GeneticRiskComponent dataReport={report} />
+    </Band>,
+    !isSample && (
+      <View key="actions" style={styles.actions}>
+        <ReportActionComponent report={report} loaded={loaded} />
+      </View>
+    ),
+    <Band key="variants">
+      <VariantsAssociated {...content} />
+    </Band>,
+    ...(template
+      ? [
+          <Band key="environmental">
+            <EnvironmentalRisk {...content} />
+          </Band>,
+          <Band key="about">
+            <AboutCancerView overViewContent={template} />
+          </Band>,
+          <Band key="more">
+            <MoreInformationReport overViewContent={template} />
+          </Band>,
+        ]
+      : [<TryAgain key="failed" onPress={loaded.refresh} />]),
+  ];
+  const drawn = useOneByOne(sections.length, AT_ONCE);
+  return (
+    <>
+      {sections.slice(0, drawn)}
+      <View style={styles.end} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { paddingTop: scale(6), paddingBottom: scale(16), paddingHorizontal: percentOfWidth(5) },
+  end: { height: scale(60) },
+});
