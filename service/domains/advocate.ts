@@ -1,17 +1,128 @@
-import { accountOf, type Call, notFound, routes } from '../http';
-import { earningsOf, revenueChart } from '../state/advocates';
+import type { Affiliator } from '../../src/core/account/records';
+import type { AdvocateVoucher, EarningMonth, OrganizationUnit, RevenueRow } from '../../src/core/advocate/records';
+import type { Page } from '../../src/core/request/types';
+import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
+import { sampleVouchers } from '../samples/vouchers';
+import { seedOrders } from '../state/advocateOrders';
+import { chartOf, earningMonths, earningsOf, leadMonths, monthsOf, rowFigures } from '../state/advocates';
+import { leadRecord } from '../state/leads';
+import { advocateLeads, findUnit, managedUnits, officesOf } from '../state/organisation';
+import type { Worded } from '../words';
+import type { Account } from '../world';
 
 export const ADMIN = '/api/v3/advocate-admin';
 
-/** The advocate whom the path names, who must be the user. */
-export function ownAdvocate(c: Call) {
+/** The advocate whom the path names: the user, or somebody below a branch that the user manages or supports. */
+export function ownAdvocate(c: Call): Account & { id: number } {
   const account = accountOf(c);
-  const id = Number(account.profile.affiliator?.id);
-  if (!id || c.req.param('id') !== String(id)) throw notFound();
-  return { ...account, id };
+  const wanted = c.req.param('id');
+  const own = Number(account.profile.affiliator?.id);
+  if (own && wanted === String(own)) return { ...account, id: own };
+
+  for (const branch of managedUnits(account)) {
+    const found = findUnit([branch], wanted);
+    if (found?.is_advocate_only) {
+      const leads = advocateLeads(found, branch.organization);
+      return { ...account, id: Number(found.id), leads, orders: seedOrders(leads) };
+    }
+  }
+  throw notFound();
 }
 
-/** What advocates earn. */
+/** The user's own record, which nobody else may change. */
+function ownRecord(c: Call): Affiliator {
+  const { affiliator } = accountOf(c).profile;
+  if (!affiliator || c.req.param('id') !== String(affiliator.id)) throw notFound();
+  return affiliator;
+}
+
+const orderings: Record<string, (row: RevenueRow) => number | string> = {
+  revenue: ({ total_revenue = 0 }) => total_revenue,
+  orders: ({ total_orders = 0 }) => total_orders,
+  alphabetize: ({ branch, advocate, lead }) => branch?.name ?? advocate?.name ?? lead?.contact_name ?? '',
+};
+
+/** The rows of a breakdown as the query wants them. */
+export function revenueRows(c: Call, rows: Worded<RevenueRow>[]): Page<RevenueRow> {
+  const { ordering = 'revenue', term = '' } = c.req.query();
+  const keyOf = orderings[ordering.replace('-', '')] ?? orderings.revenue;
+  const nameOf = orderings.alphabetize;
+  const wanted = term.toLowerCase();
+  const compare = (one?: number | string, other?: number | string) =>
+    typeof one === 'number' ? one - Number(other) : String(one).localeCompare(String(other), 'vi');
+  const results = tell<RevenueRow[]>(c, rows)
+    .filter((row) => String(nameOf?.(row)).toLowerCase().includes(wanted))
+    .sort((one, other) => compare(keyOf?.(one), keyOf?.(other)) * (ordering.startsWith('-') ? -1 : 1));
+  return { results };
+}
+
+/** Has the figures sent by e-mail, as does the branch's route. */
+export async function sendFigures(c: Call) {
+  const { start_date = '', end_date = '' } = await bodyOf<{ start_date: string; end_date: string }>(c);
+  if (!/^\d{4}-\d\d-\d\d$/.test(start_date) || end_date < start_date) {
+    throw new Refusal(400, { en: 'Please choose a period.', vi: 'Vui lòng chọn thời gian.', zh: '请选择时间段。' });
+  }
+  return c.json({ to_email: accountOf(c).email });
+}
+
+const editable = [
+  'employee_title',
+  'employee_code',
+  'id_number',
+  'tax_number',
+  'bank_account_owner',
+  'bank_name',
+  'bank_number',
+] as const;
+
+/** What advocates earn, and what the service keeps about them. */
 export const advocate = routes()
   .get(`${ADMIN}/:id/personal-earnings/`, (c) => c.json(earningsOf(ownAdvocate(c).id, ownAdvocate(c).orders)))
-  .get(`${ADMIN}/:id/personal-chart/`, (c) => c.json(revenueChart(ownAdvocate(c).id)));
+  .get(`${ADMIN}/:id/personal-chart/`, (c) => c.json(chartOf(monthsOf(ownAdvocate(c).id))))
+  .get(`${ADMIN}/:id/personal-earnings-detail/`, (c) => {
+    const { id, leads } = ownAdvocate(c);
+    return c.json({ results: tell<EarningMonth[]>(c, earningMonths(id, leads)) });
+  })
+  .get(`${ADMIN}/:id/personal-lead-breakdown/`, (c) => {
+    const { id, leads } = ownAdvocate(c);
+    const rows = leadMonths(id, leads).map(({ lead, months }) => ({
+      lead: leadRecord(lead),
+      ...rowFigures(months, c.req.query('paid_month')),
+    }));
+    return c.json(revenueRows(c, rows));
+  })
+  .post(`${ADMIN}/:id/export-excel/`, (c) => {
+    ownAdvocate(c);
+    return sendFigures(c);
+  })
+  .patch('/api/v1/affiliator/:id/', async (c) => {
+    const record = ownRecord(c);
+    const changes = await bodyOf<Affiliator>(c);
+    for (const name of editable) if (changes[name] !== undefined) record[name] = changes[name];
+    return c.json(record);
+  })
+  .post('/api/v1/affiliator/:id/change-branch/', async (c) => {
+    const record = ownRecord(c);
+    const { target_branch } = await bodyOf<{ target_branch: number }>(c);
+    const found = ['81', '82', '83', '84', '85']
+      .flatMap((branch) => officesOf('department', branch))
+      .find(({ id }) => String(id) === String(target_branch));
+    if (!found) {
+      throw new Refusal(400, {
+        en: 'This department doesn’t exist.',
+        vi: 'Phòng ban này không tồn tại.',
+        zh: '该部门不存在。',
+      });
+    }
+    record.branch = { name: tell<OrganizationUnit>(c, found).name, is_active: true };
+    return c.json({});
+  })
+  .get('/api/v1/affiliator/:id/e-learning-url/', (c) => {
+    ownRecord(c);
+    return c.json({ url: new URL('/site/contact', c.req.url).href });
+  })
+  .get('/api/v1/affiliator/:id/vouchers/', (c) => {
+    ownRecord(c);
+    const results = sampleVouchers.slice(0, 4).map(({ campaign, value }) => ({ ...campaign, default_value: value }));
+    return c.json({ results: tell<AdvocateVoucher[]>(c, results) });
+  });

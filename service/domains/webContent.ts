@@ -1,3 +1,4 @@
+import type { GuideCategory } from '../../src/core/advocate/records';
 import type { Article, ArticleFeed, Content, Faq } from '../../src/core/content/records';
 import type { ReadingGuide } from '../../src/core/reports/records';
 import { inDays } from '../days';
@@ -42,5 +43,8 @@ export const webContent = routes()
     if (!found) throw notFound();
     return c.json(tell<Content<ReadingGuide>>(c, { data: found }));
   })
+  .get('/web-content/v1/user-manual/categories', (c) =>
+    c.json(tell<Content<GuideCategory[]>>(c, content<Content<GuideCategory[]>>('advocate/user-guide'))),
+  )
   // The whole list: clients ask for it with a limit of 0
   .get('/web-content/v1/faq/items/', (c) => c.json(tell<Content<Faq[]>>(c, { data: faq })));

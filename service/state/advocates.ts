@@ -1,37 +1,77 @@
-import type { BranchChart, EarningData } from '../../src/core/advocate/records';
-import { monthText } from '../days';
+import type { BranchChart, EarningData, EarningMonth, RevenueRow } from '../../src/core/advocate/records';
+import { STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
+import { inDays, monthText } from '../days';
+import type { Worded } from '../words';
 import type { StoredOrder } from './advocateOrders';
+import { leadRecord, type StoredLead } from './leads';
 
 const MONTHS = 14;
 const COMMISSION = 0.1;
 const TAX = 0.1;
+const MILLION = 1_000_000;
 
-/** A year and two months of revenue, growing with a wave in it. */
-export function revenueChart(ownerId: number): BranchChart {
-  const chart_data = Array.from({ length: MONTHS }, (_, index) => {
-    const wave = 1 + Math.sin(ownerId + index * 1.3) / 3;
-    const revenue = Math.round(wave * (12 + index * 1.7)) * 1_000_000;
-    return {
-      month: monthText(index + 1 - MONTHS),
-      revenue,
-      earnings: revenue * COMMISSION,
-      earning_after_tax: revenue * COMMISSION * (1 - TAX),
-    };
+/** Revenue in VND, the oldest month first. */
+export type Months = readonly number[];
+
+export const monthNames = Array.from({ length: MONTHS }, (_, index) => monthText(index + 1 - MONTHS));
+
+export const sumOf = (lists: readonly Months[]): Months =>
+  monthNames.map((_, index) => lists.reduce((total, months) => total + (months[index] ?? 0), 0));
+
+export const totalOf = (months: Months): number => months.reduce((total, amount) => total + amount, 0);
+
+/** A year and two months of revenue, growing with a wave in it. Accounts of their own have more of it. */
+export function monthsOf(advocateId: number): Months {
+  const [start, growth] = advocateId < 100 ? [12, 1.7] : [1.5, 0.3];
+  return monthNames.map((_, index) => {
+    const wave = 1 + Math.sin(advocateId + index * 1.3) / 3;
+    return Math.round(wave * (start + index * growth)) * MILLION;
   });
-  const thisYear = chart_data.filter(({ month }) => month.startsWith(monthText(0).slice(0, 4)));
-  const sum = (months: typeof chart_data, name: 'revenue' | 'earnings') =>
-    months.reduce((total, month) => total + month[name], 0);
+}
+
+export function chartOf(months: Months): BranchChart {
+  const chart_data = monthNames.map((month, index) => {
+    const revenue = months[index] ?? 0;
+    const earnings = revenue * COMMISSION;
+    return { month, revenue, earnings, earning_after_tax: earnings * (1 - TAX) };
+  });
+  const thisYear = totalOf(months.filter((_, index) => monthNames[index]?.startsWith(monthText(0).slice(0, 4))));
+  const total = totalOf(months);
   return {
     chart_data,
-    total_revenue: sum(chart_data, 'revenue'),
-    total_earnings: sum(chart_data, 'earnings'),
-    ytd_revenue: sum(thisYear, 'revenue'),
-    ytd_earnings: sum(thisYear, 'earnings'),
+    total_revenue: total,
+    total_earnings: total * COMMISSION,
+    ytd_revenue: thisYear,
+    ytd_earnings: thisYear * COMMISSION,
   };
 }
 
-export function earningsOf(ownerId: number, orders: StoredOrder[]): EarningData {
-  const earning = revenueChart(ownerId).chart_data?.at(-1)?.earnings ?? 0;
+const historyOf = (months: Months) => monthNames.map((month, index) => ({ month, value: months[index] ?? 0 }));
+
+/** The figures of a row, for all time or for one month. */
+export function rowFigures(months: Months, month?: string): Omit<RevenueRow, 'branch' | 'advocate' | 'lead'> {
+  const of = month === undefined ? months : months.filter((_, index) => monthNames[index] === month);
+  const total_revenue = totalOf(of);
+  return {
+    total_revenue,
+    total_orders: Math.ceil(total_revenue / (3.5 * MILLION)),
+    revenue_history_data: historyOf(months),
+  };
+}
+
+/** What each lead has brought: together the whole revenue of the advocate. */
+export function leadMonths(advocateId: number, leads: readonly StoredLead[]): { lead: StoredLead; months: Months }[] {
+  const customers = leads.filter(({ stage }) => stage === STATUS_OF_STAGE.PAYMENT_DONE);
+  const payers = customers.length > 0 ? customers : leads;
+  const all = monthsOf(advocateId);
+  return payers.map((lead, place) => ({
+    lead,
+    months: all.map((amount, index) => (index % payers.length === place ? amount : 0)),
+  }));
+}
+
+export function earningsOf(advocateId: number, orders: StoredOrder[]): EarningData {
+  const earning = (monthsOf(advocateId).at(-1) ?? 0) * COMMISSION;
   const within = (days: number) => orders.filter(({ age }) => age <= days).length;
   return {
     earning,
@@ -42,4 +82,36 @@ export function earningsOf(ownerId: number, orders: StoredOrder[]): EarningData 
     last_7_days: within(7),
     this_month: within(30),
   };
+}
+
+const taxed = (revenue: number) => ({
+  earning: revenue * COMMISSION,
+  tax: TAX * 100,
+  tax_value: revenue * COMMISSION * TAX,
+  earning_after_tax: revenue * COMMISSION * (1 - TAX),
+});
+
+/** Month by month, with the orders that brought the revenue. */
+export function earningMonths(advocateId: number, leads: readonly StoredLead[]): Worded<EarningMonth>[] {
+  const payers = leadMonths(advocateId, leads);
+  return monthNames.map((month, index) => ({
+    month,
+    revenue: monthsOf(advocateId)[index],
+    apply_advocate_tax: true,
+    ...taxed(monthsOf(advocateId)[index] ?? 0),
+    orders: payers.flatMap(({ lead, months }) => {
+      const total_paid = months[index] ?? 0;
+      return total_paid
+        ? [
+            {
+              lead: leadRecord(lead),
+              paid_at: inDays((index + 1 - MONTHS) * 30 - 1, 10),
+              total_paid,
+              cart: {},
+              ...taxed(total_paid),
+            },
+          ]
+        : [];
+    }),
+  }));
 }

@@ -1,9 +1,58 @@
-import type { BranchDashboard } from '../../src/core/advocate/records';
-import { branchesBelow } from '../samples/advocates';
+import type {
+  Branch,
+  BranchDashboard,
+  BranchRevenue,
+  OrganizationUnit,
+  RevenueRow,
+} from '../../src/core/advocate/records';
+import { leadDefinitionGroup, leadType } from '../../src/foundation/constants/leads';
+import { clinic } from '../samples/clinic';
+import { content } from '../samples/content';
 import type { Worded } from '../words';
+import type { Account } from '../world';
 import { seedOrders } from './advocateOrders';
-import { revenueChart } from './advocates';
+import { type Months, monthsOf, rowFigures, sumOf, totalOf } from './advocates';
 import { leadCount, type StoredLead, seedLeads } from './leads';
+
+type Unit = Worded<Branch>;
+
+/** The organisations whose branches somebody manages or supports, each as a tree down to its advocates. */
+export const organisations: readonly Unit[] = [content<Branch>('advocate/organisation'), clinic];
+
+const below = (unit: Unit): Unit[] => [unit, ...(unit.children ?? []).flatMap(below)];
+
+/** The unit with this id below these, or one of them. */
+export const findUnit = (units: readonly Unit[], id: string | undefined): Unit | undefined =>
+  units.flatMap(below).find((unit) => String(unit.id) === id);
+
+/** The branches that the user manages or supports, whole. */
+export function managedUnits({
+  profile: { affiliator, support_organizations = [] },
+}: Pick<Account, 'profile'>): Unit[] {
+  const branches = [
+    ...(affiliator?.managed_branches ?? []),
+    ...support_organizations.flatMap(({ branches: supported = [] }) => supported),
+  ];
+  return branches.flatMap(({ id }) => findUnit(organisations, String(id)) ?? []);
+}
+
+type Office = Worded<OrganizationUnit>;
+
+/** What can be chosen of an organisation, by the kind of unit. */
+export const offices = content<Record<string, { results: OrganizationUnit[] }>>('advocate/branches');
+
+/** Long lists of departments belong to the first branch, the others have those of the tree. */
+const WITH_MANY = '81';
+
+export function officesOf(type: string, parentId?: string): Office[] {
+  const all = offices[type]?.results ?? [];
+  if (type !== 'department' || parentId === WITH_MANY) return all;
+  return (findUnit(organisations, parentId)?.children ?? []).map(({ id, name }) => ({ id, name }));
+}
+
+/** An advocate's own, a branch's from all advocates below it. */
+export const unitMonths = (unit: Unit): Months =>
+  unit.is_advocate_only ? monthsOf(Number(unit.id)) : sumOf((unit.children ?? []).map(unitMonths));
 
 const countBy = <T>(list: T[], keyOf: (entry: T) => string | number): Record<string, number> => {
   const counts: Record<string, number> = {};
@@ -12,17 +61,67 @@ const countBy = <T>(list: T[], keyOf: (entry: T) => string | number): Record<str
 };
 
 const BRANCH_LEADS = 34;
-export const branchLeads = (branchId: number): StoredLead[] => seedLeads(branchId, BRANCH_LEADS);
+const OWN_LEADS = 12;
+const THIS_MONTH = 30;
+const adopters = [
+  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
+  leadType.KHACH_HANG_CHUYEN_DOI_MUON,
+  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
+  leadType.KHACH_HANG_KHONG_CHUYEN_DOI,
+];
 
-export function branchDashboard(branchId: number): Worded<BranchDashboard> {
-  const leads = branchLeads(branchId);
+/** Partner banks classify their leads by how fast they were won. */
+function leadsOf({ id, organization }: Unit, count: number): StoredLead[] {
+  const leads = seedLeads(Number(id), count);
+  if (organization?.lead_definition_type_group === leadDefinitionGroup.BASIC) return leads;
+  return leads.map((lead, index) =>
+    lead.type === leadType.KHACH_HANG_THANH_CONG
+      ? lead
+      : { ...lead, type: adopters[index % adopters.length] ?? lead.type },
+  );
+}
+
+export const branchLeads = (branch: Unit): StoredLead[] => leadsOf(branch, BRANCH_LEADS);
+
+/** Of an advocate below somebody; `organization` is that of the branch. */
+export const advocateLeads = (advocate: Unit, organization: Unit['organization']): StoredLead[] =>
+  leadsOf({ ...advocate, organization }, OWN_LEADS);
+
+/** Without what is below it. */
+const alone = ({ children: _, ...unit }: Unit): Unit => unit;
+
+const branchesIn = ({ children = [] }: Unit) => children.filter(({ is_branch }) => is_branch);
+
+export const lowerGrade = (branch: Unit): Worded<BranchRevenue>[] =>
+  branchesIn(branch).map((unit) => ({ branch: alone(unit), total_revenue: totalOf(unitMonths(unit)) }));
+
+export const branchRows = (branch: Unit, month?: string): Worded<RevenueRow>[] =>
+  branchesIn(branch).map((unit) => ({ branch: alone(unit), ...rowFigures(unitMonths(unit), month) }));
+
+export const advocateRows = (branch: Unit, month?: string): Worded<RevenueRow>[] =>
+  below(branch)
+    .filter(({ is_advocate_only }) => is_advocate_only)
+    .map((unit) => ({ advocate: advocateRecord(unit, branch), ...rowFigures(unitMonths(unit), month) }));
+
+export const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNullable<RevenueRow['advocate']>> => ({
+  id,
+  name,
+  lead_definition_group_code: branch.organization?.lead_definition_type_group,
+  phone: `+8491${String(id).padStart(7, '2')}`,
+  created_at: branch.created_at,
+  is_active: true,
+});
+
+export function branchDashboard(branch: Unit): Worded<BranchDashboard> {
+  const leads = branchLeads(branch);
+  const isNew = ({ type, age }: StoredLead) => type === leadType.KHACH_HANG_THANH_CONG && age < THIS_MONTH;
   return {
-    branch_leads_count_data: countBy(leads, ({ type }) => type),
+    branch_leads_count_data: {
+      ...countBy(leads, ({ type }) => type),
+      [leadType.KHACH_HANG_THANH_CONG_THANG_NAY]: leads.filter(isNew).length,
+    },
     orders_count_data: countBy(seedOrders(leads), ({ state }) => state),
     branch_lead_status_count_data: leadCount(leads),
-    lower_grade_overview_data: branchesBelow.map((name, index) => ({
-      branch: { id: branchId * 10 + index, name, type: { name: 'department' } },
-      total_revenue: (revenueChart(branchId + index).total_revenue ?? 0) / branchesBelow.length,
-    })),
+    lower_grade_overview_data: lowerGrade(branch),
   };
 }

@@ -1,10 +1,28 @@
+import { inDays } from '../../days';
 import { allPermissions, type SampleAccount } from './sampleAccount';
 
-const branch = (id: number, name: string, organization: number) => ({
+const bank = {
+  id: 8,
+  name: 'Bank of Voz',
+  lead_definition_type_group: 'VOZ',
+  allow_member_access_branch: true,
+  required_fields: ['customer_cif'],
+  hotline: '1900 0008',
+  hotline_text: 'Voz Hotline',
+};
+const clinic = { id: 7, name: 'Example Clinic', lead_definition_type_group: 'BASIC' };
+
+const branch = (id: number, name: string, organization: typeof bank | typeof clinic, is_leaf = false) => ({
   id,
   name,
   is_branch: true,
-  organization: { id: organization, name: organization === 7 ? 'Example Clinic' : 'Bank of Voz' },
+  is_leaf,
+  created_at: inDays(-700, 9),
+  organization: {
+    id: organization.id,
+    name: organization.name,
+    lead_definition_type_group: organization.lead_definition_type_group,
+  },
 });
 
 /** Advocates, managers and supporters. */
@@ -34,14 +52,22 @@ export const advocates: SampleAccount[] = [
     profile: {
       name: 'Đặng Quang Huy',
       gender: 1,
+      can_export_report: true,
       is_advocate_admin: true,
       affiliator: {
         id: 32,
         lead_definition_group_code: 'VOZ',
         code: { code: 'HUY32' },
+        branch: { name: 'Sài Gòn', is_active: true },
+        organization: bank,
+        employee_code: 'VZ0032',
+        employee_title: 'Giám đốc chi nhánh',
+        bank_account_owner: 'DANG QUANG HUY',
+        bank_name: 'Bank of Voz',
+        bank_number: '0071000332211',
         can_see_earnings: true,
         allow_assign_lead: true,
-        managed_branches: [branch(81, 'Sài Gòn', 8), branch(82, 'Thủ Đức', 8)],
+        managed_branches: [branch(81, 'Sài Gòn', bank), branch(82, 'Thủ Đức', bank)],
       },
     },
   },
@@ -55,7 +81,7 @@ export const advocates: SampleAccount[] = [
       gender: 1,
       is_supporter: true,
       support_organizations: [
-        { id: 7, name: 'Example Clinic', branches: [branch(71, 'District 1', 7), branch(72, 'District 7', 7)] },
+        { ...clinic, branches: [branch(71, 'District 1', clinic), branch(72, 'District 7', clinic, true)] },
         { id: 9, name: 'Example School', branches: [] },
       ],
     },
@@ -73,8 +99,13 @@ export const advocates: SampleAccount[] = [
         lead_definition_group_code: 'VOZ',
         code: { code: 'NHAT33' },
         can_see_earnings: true,
-        branch: null,
-        organization: { id: 8, name: 'Bank of Voz' },
+        branch: { name: 'Personal customers', is_active: true },
+        organization: bank,
+        employee_code: 'VZ1207',
+        employee_title: 'Chuyên viên khách hàng',
+        bank_account_owner: 'LUC MINH NHAT',
+        bank_name: 'Bank of Voz',
+        bank_number: '0071000123456',
       },
     },
   },
@@ -86,14 +117,17 @@ export const advocates: SampleAccount[] = [
     profile: {
       name: 'Từ Hải Đăng',
       gender: 1,
+      can_export_report: true,
       is_advocate_admin: true,
       affiliator: {
         id: 34,
         lead_definition_group_code: 'BASIC',
         code: { code: 'DANG34' },
+        branch: { name: 'District 1', is_active: true },
+        organization: clinic,
         can_see_earnings: true,
         allow_assign_lead: true,
-        managed_branches: [branch(71, 'District 1', 7), branch(72, 'District 7', 7)],
+        managed_branches: [branch(71, 'District 1', clinic), branch(72, 'District 7', clinic, true)],
       },
     },
   },

@@ -1,6 +1,6 @@
 import type { Affiliator } from '../account/records';
 import type { Cart, CartAddition } from '../cart/records';
-import type { PaymentRequest, Voucher } from '../payments/records';
+import type { PaymentRequest } from '../payments/records';
 import type { PageOrList } from '../request/paging';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
@@ -10,6 +10,7 @@ import type {
   AdvocateOrderChange,
   AdvocateRegistration,
   AdvocateService,
+  AdvocateVoucher,
   Branch,
   BranchChart,
   BranchDashboard,
@@ -307,4 +308,4 @@ export const getELearningUrl = (advocateId: Id) =>
 
 /** The vouchers that the advocate can give away. */
 export const getVoucherList_AF = (advocateId: Id) =>
-  service.call<Page<Voucher>>({ url: path`/api/v1/affiliator/${advocateId}/vouchers/` });
+  service.call<Page<AdvocateVoucher>>({ url: path`/api/v1/affiliator/${advocateId}/vouchers/` });

@@ -1,4 +1,5 @@
 import type { CartGroup } from '../cart/records';
+import type { VoucherCampaign } from '../payments/records';
 import type { Id } from '../request/types';
 import type { Picture, ShopService } from '../shop/records';
 
@@ -351,4 +352,11 @@ export interface GuideCategory {
   id?: Id;
   name?: string;
   posts?: { data?: GuidePost[] };
+}
+
+/** A voucher that comes with the advocate's code. */
+export interface AdvocateVoucher extends Pick<VoucherCampaign, 'id' | 'name' | 'voucher_title' | 'voucher_highlight'> {
+  preview_image?: string | null;
+  /** VND */
+  default_value?: number;
 }
