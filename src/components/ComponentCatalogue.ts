@@ -3,6 +3,7 @@
  * The components that features share, for the gallery and for whoever looks for one. Everybody imports a component
  * from its own module: this list would bring all of them along. One line each, in alphabetical order.
  */
+export { default as AccordionListItem } from '../advocate/dashboard/organisation/AccordionListItem';
 export { default as ArticleDetailHolder } from './skeletons/ArticleDetailHolder';
 export { default as ArticleItem } from './rows/ArticleItem';
 export { default as AuthInput } from './inputs/AuthInput';
@@ -41,6 +42,7 @@ export { default as FormScroll } from './inputs/FormScroll';
 export { default as GatewayPage } from './payment/GatewayPage';
 export { default as HealthReportItem } from '../reports/framework/results/HealthReportItem';
 export { default as HelpItem } from './rows/HelpItem';
+export { default as HierarchyComponent } from '../advocate/dashboard/organisation/HierarchyComponent';
 export { default as HighlightText } from './inputs/HighlightText';
 export { default as HomePagePlaceholder } from './skeletons/HomePagePlaceholder';
 export { default as HtmlParagraph } from './richText/HtmlParagraph';

@@ -127,7 +127,7 @@ export const ScreenRegistry = {
   EarningScreenAdvocate: unbuilt,
   EarningDetailScreenAdvocate: unbuilt,
   AccountAdvocate: lazyScreen(() => import('../account/accountTab/AccountAdvocateScreen')),
-  RevenueEarningsScreen: unbuilt,
+  RevenueEarningsScreen: lazyScreen(() => import('../advocate/dashboard/revenue/RevenueEarningsScreen')),
   AdvocateDashBoardScreen: lazyScreen(() => import('../advocate/dashboard/dashboardTab/AdvocateDashBoardScreen')),
   AdvocateEditBranchScreen: unbuilt,
   AdvocateDetailScreen: lazyScreen(() => import('../advocate/dashboard/dashboardTab/AdvocateDetailScreen')),

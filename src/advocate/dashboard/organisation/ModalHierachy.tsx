@@ -1,0 +1,80 @@
+import { Image, ScrollView, StyleSheet } from 'react-native';
+import Touchable from '../../../components/elements/Touchable';
+import DialogBox from '../../../components/layers/DialogBox';
+import Floating from '../../../components/layers/Floating';
+import { Level } from '../../../components/layers/floating';
+import { useFade } from '../../../components/motion';
+import type { Branch } from '../../../core/advocate/records';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Dimens } from '../../../foundation/theme/Dimens';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import HierarchyComponent from './HierarchyComponent';
+
+interface Props {
+  modalHierachy: boolean;
+  closeModal: () => void;
+  /** The caller's own branch with all below it; empty as long as it isn't loaded. */
+  hierachy: readonly Branch[];
+  /** A branch is chosen for leads, instead of being opened. */
+  assignLead?: boolean;
+  setManagedBranch?: (branch?: Branch) => void;
+  /** The caller's own branch, for which the root stands. */
+  managedBranch?: Branch;
+}
+
+/** The organisation below a branch, over the whole window. */
+export default function ModalHierachy(props: Props) {
+  const { modalHierachy, closeModal, hierachy, assignLead = false, setManagedBranch, managedBranch } = props;
+  const { t } = useTexts();
+  const { opacity, isPresent } = useFade(modalHierachy);
+  if (!isPresent) return null;
+
+  const press = (node?: Branch) => {
+    if (node && !node.is_branch && !node.is_advocate_only) return;
+    closeModal();
+    if (assignLead) setManagedBranch?.(node ?? managedBranch);
+    else if (node?.is_branch) NavigationHelper.push('RevenueEarningsScreen', { managed_branch: node });
+    else if (node) NavigationHelper.navigate('AdvocateDashBoardScreen', { advocate: node });
+  };
+  return (
+    <Floating level={Level.sheet} isLeaving={!modalHierachy} onBack={closeModal}>
+      <DialogBox
+        aria-label={t('affiliate.choose_unit')}
+        style={[StyleSheet.absoluteFill, styles.page, { opacity }]}
+        pointerEvents={modalHierachy ? 'auto' : 'none'}
+        testID="hierarchy"
+      >
+        <Touchable
+          style={styles.close}
+          onPress={closeModal}
+          accessibilityLabel={t('close')}
+          eventName={AnalyticTracking.advocate.CLOSE_MODAL_HIERACHY}
+          testID="close-hierarchy"
+        >
+          <Image source={Images.IC_CLOSE} style={styles.cross} resizeMode="contain" alt="" />
+        </Touchable>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <HierarchyComponent data={hierachy} onPressNode={press} assignLead={assignLead} />
+        </ScrollView>
+      </DialogBox>
+    </Floating>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: Dimens.navBarPaddingTop, backgroundColor: Colors.white },
+  close: {
+    alignSelf: 'flex-end',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    width: scale(56),
+    height: scale(56),
+    paddingRight: percentOfWidth(5),
+  },
+  cross: { width: scale(16), height: scale(16) },
+  content: { paddingHorizontal: percentOfWidth(5), paddingBottom: 60 },
+});

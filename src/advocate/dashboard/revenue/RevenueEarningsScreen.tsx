@@ -1,0 +1,193 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import List from '../../../components/lists/List';
+import TryAgain from '../../../components/loading/TryAgain';
+import NavBar from '../../../components/navBar/NavBar';
+import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import { Line } from '../../../components/skeletons/blocks';
+import { useEarningsAccess, useLeadGroup } from '../../../core/advocate/access';
+import type { Branch, RevenueRow, ShownAdvocate } from '../../../core/advocate/records';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { useAppSelector } from '../../../core/store/hooks';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ModalExportAdvocteData from '../export/ModalExportAdvocteData';
+import ExportButton from '../figures/ExportButton';
+import FiguresLoading from '../leadStages/FiguresLoading';
+import ModalHierachy from '../organisation/ModalHierachy';
+import RevenueBranchComponent from '../revenueBox/RevenueBranchComponent';
+import { type Kind, ORDERS } from './breakdown';
+import RevenueFilters from './RevenueFilters';
+import RevenueRowItem from './RevenueRowItem';
+import { useRevenue } from './useRevenue';
+
+type Props = NativeStackScreenProps<RouteParams, 'RevenueEarningsScreen'>;
+
+/** "Lead" and "Advocates" are the same in every language. */
+function useCaption(kind: Kind, rows: readonly RevenueRow[]): string {
+  const { t } = useTexts();
+  const count = rows.length;
+  if (kind === 'leads') return `${count} ${count === 1 ? 'Lead' : t('affiliate.leads')}`;
+  if (kind === 'advocates') return `${count} ${count === 1 ? t('affiliate.advocate') : 'Advocates'}`;
+  const name = rows[0]?.branch?.type?.name;
+  return name ? `${name} (${count})` : `(${count})`;
+}
+
+/** Revenue, earnings and orders of a branch or an advocate, and where they came from: each row leads deeper. */
+export default function RevenueEarningsScreen({ route }: Props) {
+  const { managed_branch: entity, is_advocate: isAdvocate = false, editLead = false } = route.params;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const revenue = useRevenue(route.params);
+  const seesEarnings = useEarningsAccess();
+  const canExport = useAppSelector(({ userprofile }) => userprofile.userprofile.can_export_report);
+  const branchGroup = useLeadGroup('branch');
+  const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
+  const exportSheet = useRef<SheetHandle>(null);
+  const [isTreeOpen, setTreeOpen] = useState(false);
+  const { rows } = revenue;
+  const caption = useCaption(revenue.kind, rows.rows);
+  useWindowTitle(entity.name);
+
+  const openRow = (row: RevenueRow) => {
+    if (isAdvocate) NavigationHelper.navigate('LeadDetailScreen', { leadDetail: row.lead, notEdit: !editLead });
+    else if (row.advocate) NavigationHelper.navigate('AdvocateDashBoardScreen', { advocate: row.advocate });
+    else if (row.branch) NavigationHelper.push('RevenueEarningsScreen', { managed_branch: row.branch });
+  };
+
+  const ownGroup = (entity as Branch).organization?.lead_definition_type_group;
+  const group = isAdvocate
+    ? (entity as ShownAdvocate).lead_definition_group_code
+    : (!isSupporter && ownGroup) || branchGroup;
+
+  const name = (
+    <Text nOfLines={1} style={[Fonts.text18Semi, styles.name]}>
+      {entity.name}
+    </Text>
+  );
+
+  return (
+    <View style={styles.page}>
+      <NavBar
+        barTintColor={Colors.white}
+        rightItemComponent={() => (
+          <>
+            {canExport && (
+              <ExportButton
+                onPress={() => exportSheet.current?.open()}
+                eventName={AnalyticTracking.advocate.SHOW_MODAL_EXPORT_CORPORATE}
+                testID="export-revenue"
+              />
+            )}
+            {entity.created_at && (
+              <Touchable
+                style={styles.info}
+                onPress={() => NavigationHelper.navigate('AdvocateDetailScreen', { advocate: entity, is_branch: true })}
+                accessibilityLabel={t('affiliate.details')}
+                testID="branch-details"
+              >
+                <Image
+                  source={Images.IC_INFO}
+                  tintColor={Colors.black}
+                  style={styles.icon}
+                  resizeMode="contain"
+                  alt=""
+                />
+              </Touchable>
+            )}
+          </>
+        )}
+      >
+        {isAdvocate ? (
+          name
+        ) : (
+          <Touchable style={styles.tree} onPress={() => setTreeOpen(true)} testID="open-hierarchy">
+            {name}
+            <Image source={Images.IC_DROPDOWN} style={styles.arrow} resizeMode="contain" alt="" />
+          </Touchable>
+        )}
+      </NavBar>
+      <List
+        data={rows.rows}
+        extraData={revenue.tab}
+        renderItem={({ item }) => <RevenueRowItem row={item} showsOrders={revenue.tab === ORDERS} onPress={openRow} />}
+        keyExtractor={(_, index) => String(index)}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <>
+            {revenue.isChartLoading ? (
+              <FiguresLoading />
+            ) : revenue.hasNoChart ? (
+              <TryAgain onPress={revenue.reloadChart} />
+            ) : (
+              <RevenueBranchComponent
+                organization_statistic={revenue.chart?.chart_data}
+                dataChart={revenue.chart}
+                lowerGradeData={revenue.lowerGrade}
+                is_leaf={revenue.isLeaf}
+                allow_member_access_earning={seesEarnings}
+              />
+            )}
+            <View style={styles.controls}>
+              <RevenueFilters {...revenue} />
+              {!rows.hasFailed && !rows.isLoading && (
+                <View style={styles.caption}>
+                  <Text style={[Fonts.text14Semi, styles.count]}>{caption}</Text>
+                  <Text style={[Fonts.text14, Fonts.textDimGray, styles.column]}>
+                    {t(revenue.tab === ORDERS ? 'affiliate.Order' : 'affiliate.total_revenue')}
+                  </Text>
+                </View>
+              )}
+            </View>
+            {rows.hasFailed && <TryAgain onPress={rows.reload} />}
+            {rows.isLoading && (
+              <View style={styles.loading}>
+                <Line height={scale(20)} />
+                <Line height={scale(20)} />
+                <Line height={scale(20)} />
+              </View>
+            )}
+          </>
+        }
+        ListFooterComponent={<View style={styles.end} />}
+        testID="revenue"
+      />
+      <ModalHierachy
+        modalHierachy={isTreeOpen}
+        closeModal={() => setTreeOpen(false)}
+        hierachy={revenue.tree ? [revenue.tree] : []}
+      />
+      <ModalExportAdvocteData refExport={exportSheet} id={entity.id} isBranch={!isAdvocate} group_code={group} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  name: { maxWidth: percentOfWidth(46), flexShrink: 1 },
+  tree: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
+  arrow: { width: 11, height: 7, marginLeft: scale(8) },
+  info: { width: scale(40), height: scale(44), alignItems: 'flex-end', justifyContent: 'center' },
+  icon: { width: scale(20), height: scale(20) },
+  controls: {
+    marginTop: scale(20),
+    paddingTop: scale(20),
+    paddingHorizontal: percentOfWidth(5),
+    borderTopWidth: 10,
+    borderTopColor: Colors.azure,
+  },
+  caption: { flexDirection: 'row', alignItems: 'center', marginTop: scale(20) },
+  count: { flex: 1 },
+  column: { marginRight: scale(24) },
+  loading: { marginTop: scale(24), paddingHorizontal: percentOfWidth(5) },
+  end: { height: 200 },
+});
