@@ -42,7 +42,7 @@ export const ScreenRegistry = {
   ReportDetailScreen: lazyScreen(() => import('../reports/framework/wellness/ReportDetailScreen')),
   PhenoTypeScreen: lazyScreen(() => import('../reports/framework/resultDetail/PhenoTypeScreen')),
   ReportAnalyticScreen: lazyScreen(() => import('../reports/framework/resultDetail/ReportAnalyticScreen')),
-  CancerHealthCareDetail: unbuilt,
+  CancerHealthCareDetail: lazyScreen(() => import('../reports/framework/findingDetail/CancerHealthCareDetail')),
   ReportListOfGenHealth: lazyScreen(() => import('../reports/framework/resultDetail/ReportListOfGenHealth')),
   SampleReportScreen: unbuilt,
   GenericReportDetail: unbuilt,

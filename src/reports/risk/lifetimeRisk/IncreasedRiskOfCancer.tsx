@@ -27,8 +27,8 @@ export default function IncreasedRiskOfCancer(props: Props) {
       <SectionTitle place="report" title={t('test_report.increased_cancer')} style={{ marginBottom: scale(2) }} />
       {props.isBreastFemale && (
         <>
-          <RiskBar label="Average Asian woman" percent={props.cancer_average_person_risk_female} />
-          <RiskBar label="An Asian woman with a mutated BRCA1 gene" percent={WITH_BRCA1} />
+          <RiskBar label={t('test_report.average_asian_woman')} percent={props.cancer_average_person_risk_female} />
+          <RiskBar label={t('test_report.asian_woman_with_brca1')} percent={WITH_BRCA1} />
         </>
       )}
       <HtmlParagraph htmlContent={text('INCEASED_')} containerStyle={{ marginTop: scale(12) }} />

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import Text from '../../../components/elements/Text';
+import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import type { GeneItem, OverviewTemplate } from '../../../core/reports/records';
+import { useTemplate } from '../../../core/reports/useTemplate';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { readable } from '../../../foundation/theme/readable';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import { GeneRows, Part } from './parts';
+
+interface Props {
+  template?: OverviewTemplate;
+  isFound: boolean;
+}
+
+const GREY = 'rgba(100,100,100,0.31)';
+const rowColour = (index: number) => (index % 2 ? '#eaeaea' : Colors.white);
+
+/** Why some people flush when they drink, and whether that holds for this person. */
+export default function FlushFinding({ template, isFound }: Props) {
+  const { t, tServer } = useTexts();
+  const { Fonts } = useTheme();
+  const { text, list } = useTemplate(template);
+  const mutation = template?.GENES_MUTATION as { backgroundColor?: string; LIST_GENE?: GeneItem[] } | undefined;
+
+  const analysed = (name: string) => (
+    <GeneRows
+      genes={list<GeneItem>(name)}
+      headColour={GREY}
+      rowColour={rowColour}
+      wordsOf={({ has_mutation }) =>
+        t(has_mutation ? 'test_report.af_harmful_variant' : 'test_report.af_no_harmful_result')
+      }
+      colourOf={({ has_mutation }) => (has_mutation ? '#dc0d0d' : Colors.noMutation)}
+    />
+  );
+
+  if (!isFound) {
+    return (
+      <>
+        <Text role="heading" aria-level={2} style={[Fonts.text20Bold, { color: readable(Colors.noMutation) }]}>
+          {t('test_report.af_no_harmful')}
+        </Text>
+        <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{text('SUMMARY_')}</Text>
+        <Part title={t('test_report.genes_analyzed').toUpperCase()}>{analysed('GENES_ANALYZED')}</Part>
+      </>
+    );
+  }
+  return (
+    <>
+      <GeneRows
+        genes={mutation?.LIST_GENE ?? []}
+        headColour={mutation?.backgroundColor ?? '#fad2cc'}
+        wordsOf={({ gene }) => tServer(gene?.result ?? '')}
+      />
+      <HtmlParagraph htmlContent={text('SUMMARY_HARMFUL_')} />
+      <Part title={t('test_report.add_genes_analyzed').toUpperCase()}>
+        <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{t('test_report.af_harmful_overallText1')}</Text>
+        {analysed('ADDITIONAL_GENES_ANALYZED')}
+      </Part>
+      <Part title={t('test_report.general_recommendation')}>
+        {list('GENERAL_RECOMMENDATIONS').map((entry, index) => (
+          <View key={index} style={styles.advice}>
+            <View style={styles.dot} />
+            <Text style={[Fonts.text16, styles.words]}>{text('CONTENT_', entry)}</Text>
+          </View>
+        ))}
+      </Part>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: scale(8), lineHeight: scale(24) },
+  advice: { flexDirection: 'row', marginBottom: scale(8) },
+  dot: { width: 5, height: 5, marginTop: scale(10), borderRadius: 2.5, backgroundColor: Colors.textBlack },
+  words: { flex: 1, marginLeft: 13, lineHeight: scale(24) },
+});

@@ -1,0 +1,151 @@
+import { StyleSheet } from 'react-native';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { averageRisk } from '../../../core/reports/averageRisk';
+import { fitEthnicity } from '../../../core/reports/fittedText';
+import type { GeneItem, HealthTestItem, OverviewTemplate } from '../../../core/reports/records';
+import { templateSuffix } from '../../../core/reports/templateText';
+import { useTemplate } from '../../../core/reports/useTemplate';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import RiskBar from '../../risk/lifetimeRisk/RiskBar';
+import type { FindingKind } from './findingRules';
+import { GeneNames, GeneRows, Paragraph, Part } from './parts';
+import References from './References';
+
+interface Props {
+  kind: Exclude<FindingKind, 'flush'>;
+  item: HealthTestItem;
+  /** Absent when it couldn't be had: the texts tell what they can. */
+  detail?: HealthTestItem;
+  template?: OverviewTemplate;
+  gender?: number;
+  ethnicity?: number;
+  /** The product code. */
+  product?: number;
+}
+
+/** Of women in Asia, and of those among them who carry a variant in BRCA1. */
+const WOMEN = { average: 13.33, withVariant: 53.7 };
+
+interface Titled {
+  TITLE?: string;
+  CONTENT?: string;
+}
+
+interface Questions extends Titled {
+  TYPE_QUESTIONS?: { TITLE?: string; QUESTIONS?: string }[];
+}
+
+/** A variant that raises the risk of a cancer: what it means, and what to do. */
+export default function FoundCancer(props: Props) {
+  const { kind, item, detail, template, gender, ethnicity, product } = props;
+  const { t, tServer } = useTexts();
+  const { text } = useTemplate(template);
+  const mutation = template?.GENES_MUTATION as { backgroundColor?: string; LIST_GENE?: GeneItem[] } | undefined;
+  const found = arrayFormat(detail?.gene_items).filter(({ has_mutation }) => has_mutation);
+  const average = averageRisk(detail?.category ?? item.category, gender, product);
+
+  return (
+    <>
+      <GeneRows
+        genes={mutation?.LIST_GENE ?? found}
+        headColour={mutation?.backgroundColor ?? '#fad2cc'}
+        wordsOf={({ gene }) => tServer(gene?.result ?? '')}
+      />
+      <HtmlParagraph htmlContent={text('SUMMARY_HARMFUL_') || detail?.overall_result} />
+      <Part title={t('test_report.increased_cancer')}>
+        {kind === 'womansBreast' ? (
+          <>
+            <RiskBar label={t('test_report.average_asian_woman')} percent={WOMEN.average} />
+            <RiskBar label={t('test_report.asian_woman_with_brca1')} percent={WOMEN.withVariant} />
+          </>
+        ) : (
+          <RiskBar label={t('test_report.average_person')} percent={average} />
+        )}
+        {kind === 'other' &&
+          found.map(({ result, affect_percentage }, index) => (
+            <RiskBar key={index} label={String(result ?? '')} percent={affect_percentage} />
+          ))}
+      </Part>
+      {kind === 'other' ? <OtherCancer detail={detail} /> : <WomansCancer template={template} ethnicity={ethnicity} />}
+      {arrayFormat(detail?.info_sections).map(({ name = '', intro, section_contents }, index) => (
+        <Part key={index} title={name.toUpperCase()} text={fitEthnicity(intro, ethnicity)}>
+          {arrayFormat(section_contents).map(({ title, body }, place) => (
+            <Paragraph key={place} title={fitEthnicity(title, ethnicity)} text={fitEthnicity(body, ethnicity)} />
+          ))}
+        </Part>
+      ))}
+    </>
+  );
+}
+
+/** What the service has written for this person. */
+function OtherCancer({ detail }: { detail?: HealthTestItem }) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const genes = arrayFormat(detail?.gene_items);
+  return (
+    <>
+      <HtmlParagraph htmlContent={detail?.risk_description} containerStyle={styles.text} />
+      <Part title={t('test_report.add_genes_analyzed')}>
+        <Text style={[Fonts.text16, Fonts.textItalic, styles.italic]}>{detail?.additional_genes_analyzed_text}</Text>
+        {genes.length > 0 && (
+          <Touchable
+            style={styles.link}
+            onPress={() => NavigationHelper.navigate('ReportListOfGenHealth', { gene_items: genes })}
+            eventName={AnalyticTracking.CLICK_SHOW_LIST_OF_GENE_ANALYZED}
+          >
+            <Text style={[Fonts.text16Semi, { color: Colors.cyanBlue }]}>
+              {`${t('test_report.show_list_of_genes')} (${genes.length})`}
+            </Text>
+          </Touchable>
+        )}
+      </Part>
+    </>
+  );
+}
+
+/** Breast and cervical cancer have texts of their own. */
+function WomansCancer({ template, ethnicity }: Pick<Props, 'template' | 'ethnicity'>) {
+  const { t, language } = useTexts();
+  const { text, list } = useTemplate(template);
+  const questions = template?.[`QUESTION_${templateSuffix(language)}`] as Questions | undefined;
+  return (
+    <>
+      <HtmlParagraph htmlContent={text('INCEASED_')} containerStyle={styles.text} />
+      <Part title={t('test_report.add_genes_analyzed')} text={text('ADDITIONAL_GENES_ANALYZED_')}>
+        <GeneNames names={String(template?.LIST_ADDITIONAL_GEN_ANALYZED ?? '')} />
+      </Part>
+      <Part title={t('test_report.whatDo')}>
+        {list<Titled>('LIST_WHAT_CAN_DO_').map(({ TITLE, CONTENT }, index) => (
+          <Paragraph key={index} title={TITLE} text={CONTENT} />
+        ))}
+      </Part>
+      <Part title={t('test_report.signs')} text={text('SIGNS_SYMPTOMS_')} />
+      <Part title={questions?.TITLE ?? ''} text={questions?.CONTENT}>
+        {arrayFormat(questions?.TYPE_QUESTIONS).map(({ TITLE, QUESTIONS }, index) => (
+          <Paragraph key={index} title={TITLE} text={QUESTIONS} />
+        ))}
+      </Part>
+      <Part title={text('FACTORS_INCREASE_TITLE_')} text={fitEthnicity(text('FACTORS_INCREASE_CONTENT_'), ethnicity)}>
+        {list('LIST_FACTOR_INCREASE_MUTATION').map((factor, index) => (
+          <Paragraph key={index} title={text('TITLE_', factor)} text={text('CONTENT_', factor)} />
+        ))}
+      </Part>
+      <References template={template} isFound />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: scale(16) },
+  italic: { lineHeight: scale(24) },
+  link: { minHeight: scale(52), justifyContent: 'center' },
+});

@@ -1,0 +1,55 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { startClient } from '../../../../testing/startClient';
+import type { HealthTestItem } from '../../../core/reports/records';
+import CancerHealthCareDetail from './CancerHealthCareDetail';
+
+const breast = { id: 50211, category: { name: 'Breast cancer', score_mapper_id: 'BREAST' } };
+const GOOD = /DID NOT DETECT/;
+
+async function open(item: HealthTestItem, ...rules: object[]) {
+  const client = await startClient();
+  client.signIn('lab');
+  client.service.world.rules.push(...(rules as []));
+  const customer = { id: 9901, gender: 2, ethnicity_type: 1 };
+  openScreen(client, 'CancerHealthCareDetail', CancerHealthCareDetail, {
+    item,
+    customer,
+    id: 502,
+    section_id: 5021,
+    testReportsID: 4,
+  });
+  return client.service.world;
+}
+
+it('tells what was found, how the risk compares, and the next steps', async () => {
+  await open({ ...breast, has_mutation: true });
+  expect(await screen.findByText('STK11')).toBeTruthy();
+  expect(screen.getByText('53.7%')).toBeTruthy();
+  expect(screen.getByText('YOUR NEXT STEPS')).toBeTruthy();
+  expect(screen.queryByText(GOOD)).toBeNull();
+});
+
+it('asks before it says anything of a finding that the list doesn’t know', async () => {
+  await open(breast);
+  expect(await screen.findByText('STK11')).toBeTruthy();
+  expect(screen.queryByText(GOOD)).toBeNull();
+});
+
+it('says so when nobody knows, and never that nothing was found', async () => {
+  await open(breast, { path: '/api/v1/test-report/502/', status: 500, body: { message: 'Busy' } });
+  expect(await screen.findByText('Busy')).toBeTruthy();
+  expect(screen.getByText('Result not available', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText(GOOD, { includeHiddenElements: true })).toBeNull();
+});
+
+it('has the texts for a finding whose detail can’t be had', async () => {
+  await open({ ...breast, has_mutation: true }, { path: '/api/v1/test-report/502/', status: 500 });
+  expect(await screen.findByText('WHAT CAN I DO?', { includeHiddenElements: true })).toBeTruthy();
+});
+
+it('needs no detail where nothing was found', async () => {
+  const world = await open({ ...breast, has_mutation: false });
+  expect(await screen.findByText(GOOD)).toBeTruthy();
+  expect(world.requests.some(({ path }) => path.includes('health-test-item'))).toBe(false);
+});

@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { RouteParams } from '../../../core/navigation/routes';
+import {
+  getOverviewTemplates,
+  getTestReportHealthItemDetail,
+  getTraitDetailGenetic,
+} from '../../../core/reports/endpoints';
+import { findingOf } from '../../../core/reports/findingOf';
+import type { HealthTestItem } from '../../../core/reports/records';
+import { errorText } from '../../../core/request/Request';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { bodyOf } from '../../../foundation/access';
+import { traitsType } from '../../../foundation/constants/reports';
+import { showAlert } from '../../../foundation/popup';
+import { cancerCode, kindOf } from './findingRules';
+
+/** A finding with its texts. Its genes and what to do about it come with the detail, if anything may have been found. */
+export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
+  const { item, customer, fromGenetic, testReportsID, id, section_id } = params;
+  const code = cancerCode(item, customer?.gender, testReportsID);
+  const kind = kindOf(code, customer?.gender);
+  const listed = findingOf(item);
+
+  const texts = useLoaded(code, async () => bodyOf(await getOverviewTemplates(`HEALTH_${code}`))?.content);
+
+  const needsDetail = listed !== 'none' && kind !== 'flush';
+  const detail = useLoaded<{ item?: HealthTestItem; trouble?: string }>(
+    [fromGenetic, customer?.id, id, section_id, item.id],
+    async () => {
+      try {
+        const answer = fromGenetic
+          ? getTraitDetailGenetic(customer?.id ?? '', item.id ?? '', item.category?.trait_type ?? traitsType.CANCER)
+          : getTestReportHealthItemDetail(item.id ?? '', section_id ?? '', id ?? '');
+        const found = bodyOf(await answer);
+        return found && String(found.id) === String(item.id) ? { item: found } : { trouble: errorText(undefined) };
+      } catch (error) {
+        return { trouble: errorText(error) };
+      }
+    },
+    needsDetail,
+  );
+  const { item: told, trouble } = detail.content ?? {};
+  const tell = useEffectEvent((text: string) => showAlert('', text));
+  useEffect(() => {
+    if (trouble) tell(trouble);
+  }, [trouble]);
+
+  return {
+    code,
+    kind,
+    /** The list may not know yet; the detail then does. */
+    finding: listed === 'unknown' && told ? findingOf(told) : listed,
+    detail: told,
+    template: texts.content,
+    isLoading: (needsDetail && detail.isLoading) || texts.isLoading,
+    hasFailed: texts.hasFailed,
+    reload: texts.reload,
+  };
+}
