@@ -99,6 +99,7 @@ export { default as RefreshControl } from './lists/RefreshControl';
 export { default as ReportCard } from '../reports/profile/cards/ReportCard';
 export { default as ReportDetailItem } from '../reports/framework/results/ReportDetailItem';
 export { default as RevenueBranchComponent } from '../advocate/dashboard/revenueBox/RevenueBranchComponent';
+export { default as SampleItemComponent } from '../reports/profile/cards/SampleItemComponent';
 export { default as ScrollableTab } from './tabs/ScrollableTab';
 export { default as SearchField } from './inputs/SearchField';
 export { default as SectionTitle } from './titles/SectionTitle';

@@ -44,7 +44,7 @@ export const ScreenRegistry = {
   ReportAnalyticScreen: lazyScreen(() => import('../reports/framework/resultDetail/ReportAnalyticScreen')),
   CancerHealthCareDetail: lazyScreen(() => import('../reports/framework/findingDetail/CancerHealthCareDetail')),
   ReportListOfGenHealth: lazyScreen(() => import('../reports/framework/resultDetail/ReportListOfGenHealth')),
-  SampleReportScreen: unbuilt,
+  SampleReportScreen: lazyScreen(() => import('../reports/framework/moreReports/SampleReportScreen')),
   GenericReportDetail: unbuilt,
   QAReportScreen: lazyScreen(() => import('../reports/framework/reportActions/QAReportScreen')),
   ComboReportDetail: lazyScreen(() => import('../reports/framework/wellness/ComboReportDetail')),

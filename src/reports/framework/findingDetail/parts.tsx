@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   table: { marginVertical: scale(16), borderRadius: 8, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(40), paddingHorizontal: scale(12) },
   gene: { width: '33%' },
-  result: { flex: 1, paddingVertical: scale(8) },
+  result: { flex: 1, marginVertical: scale(8) },
 });

@@ -1,0 +1,47 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import EmptyState from '../../../components/loading/EmptyState';
+import LoadingComponent from '../../../components/loading/LoadingComponent';
+import Wrapper from '../../../components/loading/Wrapper';
+import NavBar from '../../../components/navBar/NavBar';
+import PageTitle from '../../../components/titles/PageTitle';
+import { useAppSelector } from '../../../core/store/hooks';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import SampleItemComponent from '../../profile/cards/SampleItemComponent';
+
+/** All reports that anybody may read. */
+export default function SampleReportScreen() {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const { list, loading } = useAppSelector(({ reports }) => reports.sampleReports);
+  const samples = arrayFormat(list);
+  const value = samples.length;
+  const title = t(value === 1 ? 'sample_report' : 'enterprise.sample_reports', { value });
+  return (
+    <Wrapper paddingHeader>
+      <View style={[styles.page, Common.backgroundAzure]}>
+        <NavBar />
+        <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+          <PageTitle title={title} />
+          <View style={styles.tiles}>
+            {samples.map((sample) => (
+              <SampleItemComponent key={sample.id} item={sample} />
+            ))}
+          </View>
+          {!value && !loading && <EmptyState text={t('test_report.no_samples')} />}
+        </ScrollView>
+        {!value && loading && <LoadingComponent paddingHeader style={styles.loading} />}
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 80 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scale(12) },
+  loading: { backgroundColor: Colors.transparent },
+});
