@@ -57,6 +57,7 @@ export const pages: Record<string, Page> = {
   Timeline: () => import('./pages/Timeline'),
   Titles: () => import('./pages/Titles'),
   Touchable: () => import('./pages/Touchable'),
+  TraitCards: () => import('./pages/TraitCards'),
   VersionApp: () => import('./pages/VersionApp'),
   VoucherChoice: () => import('./pages/VoucherChoice'),
   VoucherItem: () => import('./pages/VoucherItem'),

@@ -22,7 +22,7 @@ export const alertText = (key: TextKey): void => showAlert('', t(key));
 export const alertError = (error: unknown, fallback?: TextKey): void => showAlert('', errorText(error, fallback));
 
 /** A report that cannot be shown closes its screen again and says why. */
-const onCallBack = (message?: string): void => showAlert('', message || t('missing_language'));
+export const tellReportTrouble = (message?: string): void => showAlert('', message || t('missing_language'));
 
 interface ReportParams {
   /** For screens that take the report's record. */
@@ -32,8 +32,8 @@ interface ReportParams {
 }
 
 function openReportOn(route: ReportRoute, { record, ids }: ReportParams): void {
-  if (takesIds(route)) NavigationHelper.navigate(route, { ...ids, onCallBack });
-  else NavigationHelper.navigate(route, { ...record, onCallBack });
+  if (takesIds(route)) NavigationHelper.navigate(route, { ...ids, onCallBack: tellReportTrouble });
+  else NavigationHelper.navigate(route, { ...record, onCallBack: tellReportTrouble });
 }
 
 export function openReport(reportClass: number, product: number, params: ReportParams): void {

@@ -1,8 +1,10 @@
 import type { TestedPerson } from '../../profiles/records';
 import type { EnvironmentalFactor } from '../../reports/environmentalRisk';
 import type {
+  Discovery,
   GeneItem,
   HealthTestItem,
+  Highlight,
   OverviewTemplate,
   ReadingGuide,
   ReportVariant,
@@ -115,6 +117,9 @@ export interface ReportsParams {
     | (Omit<ReportItem, 'testReportsID'> & { item: TestItem; fromTraitDetail?: false })
     | { fromTraitDetail: true; gene_items: GeneItem[]; item?: Pick<TestItem, 'category'> };
   ReportListOfGenHealth: { gene_items: GeneItem[] };
+  /** A trait of a person's genetic profile, or a highlight of a report. */
+  TraitDetailScreen: { item: Trait | Highlight; customer?: TestedPerson; category?: boolean };
+  DiscoveryDetail: { item: Discovery; customer?: TestedPerson };
   QAReportScreen: { readingGuides: ReadingGuide };
   SampleReportScreen: undefined;
 }
