@@ -1,5 +1,4 @@
-import type { GuideCategory } from '../../src/core/advocate/records';
-import type { Article, ArticleFeed, Content, Faq } from '../../src/core/content/records';
+import type { Article, ArticleFeed, Content, Faq, UserManualCategory } from '../../src/core/content/records';
 import type { ReadingGuide } from '../../src/core/reports/records';
 import { inDays } from '../days';
 import { notFound, page, routes, tell } from '../http';
@@ -44,7 +43,7 @@ export const webContent = routes()
     return c.json(tell<Content<ReadingGuide>>(c, { data: found }));
   })
   .get('/web-content/v1/user-manual/categories', (c) =>
-    c.json(tell<Content<GuideCategory[]>>(c, content<Content<GuideCategory[]>>('advocate/user-guide'))),
+    c.json(tell<Content<UserManualCategory[]>>(c, content<Content<UserManualCategory[]>>('advocate/user-guide'))),
   )
   // The whole list: clients ask for it with a limit of 0
   .get('/web-content/v1/faq/items/', (c) => c.json(tell<Content<Faq[]>>(c, { data: faq })));

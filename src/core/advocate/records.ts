@@ -341,19 +341,6 @@ export interface AdvocateRegistration {
   bank_branch: string;
 }
 
-/** A post of the advocates' guide, in a category. */
-export interface GuidePost {
-  title?: string;
-  /** HTML */
-  content?: string;
-}
-
-export interface GuideCategory {
-  id?: Id;
-  name?: string;
-  posts?: { data?: GuidePost[] };
-}
-
 /** A voucher that comes with the advocate's code. */
 export interface AdvocateVoucher extends Pick<VoucherCampaign, 'id' | 'name' | 'voucher_title' | 'voucher_highlight'> {
   preview_image?: string | null;

@@ -25,11 +25,16 @@ export interface Faq {
   answer?: string;
 }
 
+export interface UserManualPost {
+  title?: string;
+  /** HTML */
+  content?: string;
+}
+
 export interface UserManualCategory {
   id?: Id;
   name?: string;
-  /** The content is HTML. */
-  posts?: { data?: { title?: string; content?: string }[] };
+  posts?: { data?: UserManualPost[] };
 }
 
 /** A page of the public web site; both texts are HTML. */

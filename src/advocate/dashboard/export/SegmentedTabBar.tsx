@@ -22,6 +22,7 @@ export default function SegmentedTabBar({ tabs, activeTab, goToPage }: Props) {
           style={[styles.segment, index === activeTab && [Common.shadow, styles.active]]}
           onPress={() => goToPage(index)}
           accessibilityLabel={label}
+          testID={`segment-${index}`}
           accessibilityState={{ selected: index === activeTab }}
           {...{ 'aria-current': index === activeTab && 'page' }}
         >

@@ -1,11 +1,5 @@
-import type {
-  Branch,
-  BranchChart,
-  BranchRevenue,
-  EarningMonth,
-  GuidePost,
-  ShownAdvocate,
-} from '../../advocate/records';
+import type { Branch, BranchChart, BranchRevenue, EarningMonth, ShownAdvocate } from '../../advocate/records';
+import type { UserManualPost } from '../../content/records';
 
 export interface AdvocateParams {
   AffiliateScreen: undefined;
@@ -31,5 +25,5 @@ export interface AdvocateParams {
   EarningDetailScreenAdvocate: { item: EarningMonth; allow_member_access_earning: boolean };
   QuickLookUpScreen: undefined;
   AdvocateUserGuideScreen: undefined;
-  AdvocateUserGuideDetailsScreen: { data: GuidePost };
+  AdvocateUserGuideDetailsScreen: { data: UserManualPost };
 }

@@ -1,0 +1,66 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import NavBar from '../../../components/navBar/NavBar';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { useFormats } from '../../../foundation/formats/useFormats';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import AmountRow from './AmountRow';
+import { earningOf, monthKey, taxOf } from './earningRules';
+import MonthSum from './MonthSum';
+
+type Props = NativeStackScreenProps<RouteParams, 'EarningDetailScreenAdvocate'>;
+
+/** A month with each of its paid orders. */
+export default function EarningDetailScreenAdvocate({ route }: Props) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { formatDateDisplay } = useFormats();
+  const { item: month, allow_member_access_earning: seesEarnings } = route.params;
+  const { apply_advocate_tax: isTaxed, orders = [] } = month;
+  const name = monthKey(month.month);
+  const money = (amount?: number) => formatNumberToMoney(amount, 'đ');
+  const green = [Fonts.text16Semi, Fonts.textgreenApple];
+
+  return (
+    <View style={styles.page}>
+      <NavBar title={name && t(name)} />
+      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+        <View style={styles.block}>
+          <MonthSum month={month} seesEarnings={seesEarnings} />
+        </View>
+        {orders.map((order, index) => (
+          <View key={index} style={styles.block}>
+            <AmountRow label={t('affiliate.name')} value={order.lead?.contact_name} style={Fonts.text16Semi} />
+            <AmountRow label={t('phone_number')} value={order.lead?.userprofile?.phone} />
+            {/* Without its date an order would read as paid now */}
+            <AmountRow label={t('paid_at')} value={order.paid_at && formatDateDisplay(order.paid_at)} />
+            {Boolean(order.cart) && <AmountRow label={t('payment_amount')} value={money(order.total_paid)} />}
+            {seesEarnings && (
+              <AmountRow label={t('affiliate.earnings')} value={money(earningOf(order))} style={!isTaxed && green} />
+            )}
+            {seesEarnings && isTaxed && (
+              <>
+                <AmountRow label={`${t('affiliate.tax')} (${order.tax ?? 0}%)`} value={money(taxOf(order))} />
+                <AmountRow
+                  label={t('affiliate.earnings_aftertax')}
+                  value={money(order.earning_after_tax)}
+                  style={green}
+                />
+              </>
+            )}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: 80 },
+  block: { paddingVertical: scale(12), borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
+});

@@ -1,0 +1,70 @@
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import TryAgain from '../../../components/loading/TryAgain';
+import { useTransitionEnd } from '../../../components/loading/useTransitionEnd';
+import NavBar from '../../../components/navBar/NavBar';
+import FAQPlaceHolder from '../../../components/skeletons/FAQPlaceHolder';
+import SectionTitle from '../../../components/titles/SectionTitle';
+import { getUserManual } from '../../../core/content/endpoints';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { bodyOf } from '../../../foundation/access';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+
+const PLACEHOLDERS = [0, 1, 2];
+
+/** Help for advocates, by subject. */
+export default function AdvocateUserGuideScreen() {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { content, isLoading, hasFailed, reload } = useLoaded(
+    'guide',
+    async () => bodyOf(await getUserManual())?.data,
+    useTransitionEnd(),
+  );
+
+  return (
+    <View style={styles.page}>
+      <NavBar title={t('affiliate.shop.quick_links.1.title')} />
+      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+        {isLoading && PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}
+        {hasFailed && <TryAgain onPress={reload} />}
+        {content?.map(({ id, name = '', posts }, section) => (
+          <View key={id ?? section}>
+            <SectionTitle title={name} style={[styles.title, section === 0 && styles.first]} />
+            {posts?.data?.map((post, index) => (
+              <Touchable
+                key={index}
+                style={[styles.row, index > 0 && styles.line]}
+                onPress={() => NavigationHelper.navigate('AdvocateUserGuideDetailsScreen', { data: post })}
+                eventName={AnalyticTracking.advocate.CLICK_VIEW_USER_GUIDE_DETAILS}
+                eventParams={{ name: post.title }}
+                testID="guide-post"
+              >
+                <Text style={[Fonts.text16, styles.text]}>{`${index + 1}. ${post.title ?? ''}`}</Text>
+                <Image source={Images.IC_RIGHT_CHEVRON} style={styles.arrow} resizeMode="contain" alt="" />
+              </Touchable>
+            ))}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: 50 },
+  title: { marginBottom: 0 },
+  first: { marginTop: scale(8) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(8) },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+  text: { flex: 1, marginRight: scale(12) },
+  arrow: { width: scale(12), height: scale(12) },
+});
