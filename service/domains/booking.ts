@@ -5,6 +5,7 @@ import type {
   BookingRequest,
   BookingSlot,
   Bookings,
+  BoughtBookingRequest,
   ConsultationMethod,
   CreatedBooking,
   FamilyBookingRequest,
@@ -25,8 +26,12 @@ import {
   type StoredAppointment,
   sessionLength,
 } from '../state/bookings';
+import { itemRecord } from '../state/carts';
+import { addPayment } from '../state/payments';
 import { reportsOf } from '../state/people';
 import { type Worded, words } from '../words';
+import type { Account } from '../world';
+import { started } from './payments';
 
 const SLOT_TAKEN = words(
   'Somebody has just taken this timeslot. Please pick another one.',
@@ -121,6 +126,12 @@ const PRICES = { 60: 450_000, 90: 650_000, 120: 850_000 };
 const nameOf = (minutes: number) =>
   [`${Math.floor(minutes / 60)}h`, minutes % 60 ? `${minutes % 60}m` : ''].join(' ').trim();
 
+function consultationItems(account: Account, amount: number) {
+  const item = itemRecord(account, { id: 1, product: 231 });
+  const price = { amount, amount_by_currencies: currencies(amount), new_purchase_amount: amount };
+  return { items: [{ ...item, ...price }], amount };
+}
+
 function durations(c: Call): BookingDurations {
   const account = accountOf(c);
   const best = sessionLength(account, idsOf(c.req.query('test_report_ids')), false);
@@ -139,7 +150,50 @@ function durations(c: Call): BookingDurations {
   };
 }
 
+/** How long an unpaid booking is kept, in seconds. */
+const HELD = 15 * 60;
+
 export const booking = routes()
+  .post('/api/v2/consultation-appointment/', async (c) => {
+    const account = accountOf(c);
+    const { ownedTime } = account.bookings;
+    const wish = await bodyOf<BoughtBookingRequest>(c);
+    const { duration_selected: wanted, payment_type } = wish;
+    const place = ownedTime.indexOf(wanted?.duration ?? 0);
+    const price = PRICES[wanted?.duration as keyof typeof PRICES];
+    if (wanted?.type === 'Product' ? !payment_type || !price : place < 0) throw notFound();
+    const appointment = take(c, wish, membersOf(wish.family_members ?? []), true, true);
+    if (wanted?.type !== 'Product' || !payment_type) {
+      ownedTime.splice(place, 1);
+      return c.json({ id: appointment.id } satisfies CreatedBooking, 201);
+    }
+    const { items, amount } = consultationItems(account, price ?? 0);
+    const payment = addPayment(account, {
+      type: payment_type,
+      items,
+      amount,
+      appointment: appointment.id,
+      giveBack: () => {
+        const { appointments } = account.bookings;
+        appointments.splice(appointments.indexOf(appointment), 1);
+      },
+    });
+    appointment.payment = payment.uuid;
+    return c.json(
+      {
+        id: appointment.id,
+        payment_request_id: payment.id,
+        payment_request_data: started(c, payment),
+      } satisfies CreatedBooking,
+      201,
+    );
+  })
+  .get('/api/v1/pending-consultation-appointment/:id/', (c) => {
+    const { payment } = appointmentOf(c);
+    const created = accountOf(c).payments.find(({ uuid }) => uuid === payment)?.created ?? '';
+    const passed = (Date.now() - Date.parse(created)) / 1000;
+    return c.json({ expired_count_time: Math.max(Math.round(HELD - passed), 0) });
+  })
   .get('/api/v1/consultation-appointment/search-by-user/', list)
   .get('/api/v2/consultation-appointment/search-by-user/', list)
   .get('/api/v1/consultation-method/', (c) => c.json(tell<Page<ConsultationMethod>>(c, { results: channels() })))

@@ -9,6 +9,7 @@ import type {
 } from '../../src/core/booking/records';
 import type { Id } from '../../src/core/request/types';
 import { bookingStatus, meetingType } from '../../src/foundation/constants/booking';
+import { PaymentStatus } from '../../src/foundation/constants/commerce';
 import { inDays } from '../days';
 import { content } from '../samples/content';
 import { productOf } from '../samples/products';
@@ -181,8 +182,11 @@ export const consultationToken = ({ sample }: Account): string => `consultation-
 /** Whose reports can still be talked about, and what has been booked. */
 export function bookingsOf(account: Account): Worded<Bookings> {
   const { people, bookings } = account;
-  // Nobody waits for what is still to be paid
-  const appointments = bookings.appointments.filter(({ payment }) => !payment);
+  // What still has to be paid is kept, and not promised
+  const appointments = bookings.appointments.filter(({ payment }) => {
+    const request = account.payments.find(({ uuid }) => uuid === payment);
+    return !request || request.status === PaymentStatus.PAID;
+  });
   const free = (reports: Set<number>, isForQuestions: boolean) =>
     people
       .flatMap((person) => shareRecord(account, { person: person.id, reports: [...reports] }, isForQuestions))

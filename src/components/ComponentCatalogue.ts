@@ -129,6 +129,7 @@ export { default as TraitItemComponent } from '../reports/profile/traitCards/Tra
 export { default as TryAgain } from './loading/TryAgain';
 export { useAnchors } from './anchors/useAnchors';
 export { default as VersionApp } from './elements/VersionApp';
+export { default as ViewBookingSuccess } from '../booking/paidBooking/ViewBookingSuccess';
 export { default as ViewCollapse } from './choices/ViewCollapse';
 export { default as VoucherDetailHolder } from './skeletons/VoucherDetailHolder';
 export { default as VoucherHolder } from './skeletons/VoucherHolder';

@@ -117,7 +117,7 @@ export const ScreenRegistry = {
   ConsultationBooking: lazyScreen(() => import('../booking/sessions/ConsultationBookingScreen')),
   AppointmentBooking: lazyScreen(() => import('../booking/freeBooking/FreeBookingScreen')),
   ChooseTypeSessionBook: lazyScreen(() => import('../booking/sessions/ChooseTypeScreen')),
-  ConsultationAppointmentBook: unbuilt,
+  ConsultationAppointmentBook: lazyScreen(() => import('../booking/paidBooking/PaidBookingScreen')),
   ConsultationBookingV2: lazyScreen(() => import('../booking/sessions/ConsultationBookingV2Screen')),
   // Advocate mode, dashboard and earnings
   AffiliateModeScreen: lazyScreen(() => import('../advocate/dashboard/switchMode/AffiliateModeScreen')),

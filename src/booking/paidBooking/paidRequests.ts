@@ -1,0 +1,59 @@
+import type { Wanted } from '../../core/booking/findSession';
+import type {
+  BookableProfile,
+  BookingDuration,
+  BoughtBookingRequest,
+  FamilyMember,
+  SlotQuery,
+} from '../../core/booking/records';
+import { slotWindow } from '../../core/booking/slotWindow';
+import type { LiteCustomer } from '../../core/profiles/records';
+import type { Id } from '../../core/request/types';
+import type { GlobalConfig } from '../../core/session/records';
+import { meetingType } from '../../foundation/constants/booking';
+import { chosenReports, isBought, type PaidWizard, type ReportChoice } from './paidWizard';
+
+const chosenIds = (wizard: PaidWizard): Id[] => chosenReports(wizard).map(({ id }) => id);
+
+export const reportsQuery = (wizard: PaidWizard) => ({ test_report_ids: chosenIds(wizard).join(',') });
+
+/** The service knows the chosen length by this mark. */
+const selected = (duration: BookingDuration = {}) => ({ ...duration, isSelected: true });
+
+export const slotQuery = (wizard: PaidWizard, config: GlobalConfig | undefined, now: Date): SlotQuery => ({
+  ...slotWindow(config, now),
+  ...reportsQuery(wizard),
+  consultation_method_id: wizard.channel?.id ?? '',
+  duration_selected: JSON.stringify(selected(wizard.duration)),
+});
+
+/** Everybody with a chosen report, in the order of the first one of each. */
+export function participants(wizard: PaidWizard): BookableProfile[] {
+  const people = new Map<unknown, ReportChoice[]>();
+  for (const report of chosenReports(wizard)) {
+    const key = report.customer?.id;
+    people.set(key, [...(people.get(key) ?? []), report]);
+  }
+  return [...people.values()].map((reports) => ({ customer: reports[0]?.customer, test_reports: reports }));
+}
+
+const familyMembers = (wizard: PaidWizard): FamilyMember[] =>
+  participants(wizard).map(({ customer, test_reports = [] }) => ({
+    customer_id: customer?.id ?? '',
+    test_report_ids: test_reports.map(({ id }) => id),
+  }));
+
+export const bookingBody = (wizard: PaidWizard, method?: string, listener?: LiteCustomer): BoughtBookingRequest => ({
+  start_time: wizard.slot?.[0] ?? 0,
+  end_time: wizard.slot?.[1] ?? 0,
+  consultation_method_id: wizard.channel?.id ?? '',
+  family_members: familyMembers(wizard),
+  duration_selected: selected(wizard.duration),
+  is_family: true,
+  payment_type: isBought(wizard) ? method : undefined,
+  customer_listen_consultation_id: wizard.channel?.meeting_type === meetingType.online ? listener?.id : undefined,
+});
+
+/** Time to buy is held without standing in any list until it is paid. */
+export const wantedOf = (wizard: PaidWizard): Wanted | undefined =>
+  isBought(wizard) ? undefined : { start: wizard.slot?.[0] ?? 0, reportIds: chosenIds(wizard) };
