@@ -90,7 +90,7 @@ export default function ViewBookingSuccess(props: SuccessProps) {
   return (
     <View style={[styles.page, Common.backgroundAzure]}>
       <Touchable style={styles.close} onPress={backHome} accessibilityLabel={t('close')} testID="close-success">
-        <Image source={Images.ic_close} style={styles.cross} resizeMode="contain" alt="" />
+        <Image source={Images.ic_close} tintColor={Colors.textBlack} style={styles.cross} resizeMode="contain" alt="" />
       </Touchable>
       <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
         <Image source={Images.booking_success} style={styles.drawing} resizeMode="contain" alt="" />

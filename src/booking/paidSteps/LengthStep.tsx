@@ -151,8 +151,8 @@ const styles = StyleSheet.create({
   names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(8) },
   pill: { height: 20, paddingHorizontal: scale(8), borderRadius: 10, backgroundColor: Colors.janitor },
   forSale: {
-    // From edge to edge of the card
-    marginHorizontal: -scale(16),
+    // From edge to edge of the card, within its border
+    marginHorizontal: 1 - scale(16),
     marginTop: scale(4),
     paddingHorizontal: scale(16),
     paddingVertical: scale(12),

@@ -6,12 +6,6 @@ import { scale } from '../../foundation/theme/sizes';
 export default function NextButton(props: Omit<ButtonProps, 'title'>) {
   const { t } = useTexts();
   return (
-    <Button
-      {...props}
-      title={t('next_profile')}
-      preCheckInternet
-      style={{ minHeight: scale(44), marginTop: scale(16) }}
-      testID="next"
-    />
+    <Button {...props} title={t('next_profile')} style={{ minHeight: scale(44), marginTop: scale(16) }} testID="next" />
   );
 }

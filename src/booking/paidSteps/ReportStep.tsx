@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     alignSelf: 'stretch',
     columnGap: scale(12),
     paddingVertical: scale(8),

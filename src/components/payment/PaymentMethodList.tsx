@@ -23,6 +23,8 @@ const pictures: Record<MethodType, () => ImageSourcePropType> = {
   [PaymentType.ONEPAY_INSTALLMENT]: () => Images.installment_payment,
 };
 
+export const methodPicture = (type: MethodType): ImageSourcePropType => pictures[type]();
+
 interface Props {
   methods: readonly PaymentMethod[];
   chosen?: string;

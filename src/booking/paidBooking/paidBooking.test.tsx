@@ -1,0 +1,126 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { markPaid } from '../../../service/state/payments';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { actionGetListBooking } from '../../core/booking/bookingSlice';
+import type { RouteParams } from '../../core/navigation/routes';
+import { dismissPopup } from '../../foundation/popup';
+import { pressBack } from '../../platform/back/listeners';
+import PaidBookingScreen from './PaidBookingScreen';
+
+const CREATE = '/api/v2/consultation-appointment/';
+const beneath = { includeHiddenElements: true };
+
+async function open() {
+  const client = await startClient();
+  const account = client.signIn('rich');
+  const { world } = client.service;
+  client.store.dispatch(actionGetListBooking());
+  const page = openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen, undefined);
+  await screen.findByTestId('report-item0');
+  const bodies = () =>
+    world.requests.filter(({ method, path }) => method === 'POST' && path === CREATE).map(({ body }) => body);
+  return { ...client, ...page, world, account, bodies };
+}
+
+const press = async (id: string | RegExp) => {
+  const [found] = await screen.findAllByTestId(id, beneath);
+  fireEvent.press(found as NonNullable<typeof found>);
+};
+/** Up to the time, by video. */
+async function choose(length: string) {
+  await press('report-item0');
+  await press('next');
+  await press(length);
+  const question = screen.queryByText('It’s fine');
+  if (question) fireEvent.press(question);
+  await press('next');
+  await press('channel-item2');
+  await press('next');
+  await press(/^slot-item/);
+  await press('next');
+}
+async function chooseMethod(type: string) {
+  await press(`method-${type}`);
+  await press('next');
+}
+
+afterEach(() => act(dismissPopup));
+
+it('books owned time without payment, and Back then leads home', async () => {
+  const { bodies, route, account } = await open();
+  await choose('track-item1');
+  await press('book');
+  await screen.findByText('Booked successfully!');
+  expect(bodies()).toEqual([
+    expect.objectContaining({
+      is_family: true,
+      duration_selected: expect.objectContaining({ duration: 60, isSelected: true }),
+    }),
+  ]);
+  expect(bodies()[0]).not.toHaveProperty('payment_type');
+  expect(account.bookings.ownedTime).toEqual([30]);
+  act(() => void pressBack());
+  expect(route()?.name).toBe('TabStack');
+});
+
+it('a transfer is booked at once, and its payment can be opened', async () => {
+  const { bodies, route, account } = await open();
+  await choose('product-item1');
+  await chooseMethod('BANK');
+  await press('book');
+  fireEvent.press(await screen.findByText('Pay now'));
+  expect(bodies()).toEqual([expect.objectContaining({ payment_type: 'BANK' })]);
+  expect(route()).toMatchObject({
+    name: 'TransactionDetail',
+    params: { itemTransaction: { payment_request_id: account.payments[0]?.id } },
+  });
+});
+
+it('a gateway decides: paid shows the booking, left loads new times', async () => {
+  const { bodies, route, account } = await open();
+  await choose('product-item1');
+  await chooseMethod('VNPAY');
+  await press('book');
+  await waitFor(() => expect(route()?.name).toBe('CheckoutScreen'));
+  expect(screen.queryByText('Booked successfully!')).toBeNull();
+
+  const checkout = route()?.params as RouteParams['CheckoutScreen'] | undefined;
+  const [payment] = account.payments;
+  expect(checkout?.uuid).toBe(payment?.uuid);
+  if (payment) markPaid(payment);
+  act(() => checkout?.callBackSuccess?.({ status: 2 }));
+  await screen.findByText('Paid');
+  expect(bodies()).toHaveLength(1);
+});
+
+it('a failed load stays on its step, and a step opened again drops the load under way', async () => {
+  const { world } = await open();
+  await press('report-item0');
+  world.rules.push({ path: `${CREATE}duration/`, status: 500, body: { message: 'Try later' }, times: 1 });
+  await press('next');
+  await screen.findByText('Try later');
+  act(dismissPopup);
+  await press('next');
+  await press('product-item1');
+  world.rules.push({ path: '/api/v1/consultation-method/', returnDelay: 100, times: 1 });
+  await press('next');
+  await press('step-1');
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 200)));
+  expect(screen.getByTestId('report-item0', beneath)).toBeTruthy();
+  expect(screen.queryByTestId('channel-item0', beneath)).toBeNull();
+});
+
+it('a time that has gone meanwhile is told, and only the time is chosen again', async () => {
+  const { world, bodies } = await open();
+  await choose('track-item1');
+  const others = world.find('free')?.bookings.appointments ?? [];
+  // Somebody else has all of them
+  for (const one of others.slice(0, 1)) others.push({ ...one, start: 0, end: Number.MAX_SAFE_INTEGER / 1000 });
+  await press('book');
+  await screen.findByText(/^Somebody has just taken/);
+  await screen.findByText(/^No slot available/, beneath);
+  expect(bodies()).toHaveLength(1);
+  expect(screen.getByTestId('step-3', beneath)).toHaveTextContent(/By video/);
+  expect(screen.getByTestId('book', beneath)).toBeDisabled();
+});
