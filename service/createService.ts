@@ -29,12 +29,13 @@ import { signIn } from './domains/signIn';
 import { site } from './domains/site';
 import { vouchers } from './domains/vouchers';
 import { wallet } from './domains/wallet';
+import { walletPages } from './domains/walletPages';
 import { webContent } from './domains/webContent';
 import { bodyOf, type Call, type Env, notFound, Refusal, say, tell } from './http';
 import { type LoggedRequest, type Rule, World } from './world';
 
 /** Without a token. */
-const open = [signIn, pictures, site, webContent, gatewayPages];
+const open = [signIn, pictures, site, webContent, walletPages, gatewayPages];
 const signedIn = [
   session,
   account,

@@ -21,6 +21,7 @@ import { type Person, seedPeople } from './state/people';
 import { type StoredContribution, seedContributions } from './state/projects';
 import { type Questions, seedQuestions } from './state/questions';
 import { seedVouchers } from './state/vouchers';
+import { type MoneyState, seedMoney } from './state/wallets';
 import type { Worded } from './words';
 
 /** What the service keeps of one account; each domain adds its part. */
@@ -45,6 +46,7 @@ export interface Account {
   /** What the user does with rewards for referrals; absent: keeps them. */
   rewardType?: number;
   bookings: BookingState;
+  money: MoneyState;
   /** Free sessions for questions, which the user may decline for good. */
   freeQuestions?: 'offered' | 'accepted' | 'declined';
   notifications: StoredNotification[];
@@ -126,6 +128,7 @@ function seed(sample: SampleAccount): Account {
     delivery: seedDelivery(sample),
     vouchers: seedVouchers(sample),
     bookings: seedBookings(id, people, sample),
+    money: seedMoney(sample),
     freeQuestions: sample.isOfferedQuestions ? 'offered' : undefined,
     notifications: [],
     surveys: sample.hasSurveys ? surveys() : [],
