@@ -45,7 +45,7 @@ export const ScreenRegistry = {
   CancerHealthCareDetail: lazyScreen(() => import('../reports/framework/findingDetail/CancerHealthCareDetail')),
   ReportListOfGenHealth: lazyScreen(() => import('../reports/framework/resultDetail/ReportListOfGenHealth')),
   SampleReportScreen: lazyScreen(() => import('../reports/framework/moreReports/SampleReportScreen')),
-  GenericReportDetail: unbuilt,
+  GenericReportDetail: lazyScreen(() => import('../reports/framework/traitReport/GenericReportDetail')),
   QAReportScreen: lazyScreen(() => import('../reports/framework/reportActions/QAReportScreen')),
   ComboReportDetail: lazyScreen(() => import('../reports/framework/wellness/ComboReportDetail')),
   // Risk reports

@@ -350,6 +350,7 @@ export interface Highlight {
 /** A report that tells its results trait by trait. */
 export interface GenericReport {
   id: Id;
+  version?: string;
   service?: ReportService;
   customer?: TestedPerson;
   /** As that of a genetic category. */

@@ -1,17 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { bodyOf, canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useIsConnected } from '../../platform/network/useIsConnected';
 import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import type { Bookings } from '../booking/records';
-import { useClose } from '../navigation/useClose';
-import { errorText } from '../request/Request';
 import type { Id, RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 import { trackLog } from '../session/updatePrompt';
 import { getOverviewTemplates, getReadingGuides, getTestReportDetail } from './endpoints';
 import type { OverviewTemplate, ReadingGuide, TestReport } from './records';
+import { useReportRecord } from './useReportRecord';
 
 interface Options {
   /** Names the texts that belong to a report; empty when it has none. */
@@ -42,9 +40,6 @@ export interface LoadedReport {
 const NO_TEMPLATE: OverviewTemplate = {};
 const NO_BOOKINGS: Bookings = {};
 
-/** The service has read the request and gives no report. */
-const isRefusal = (error: RequestError) => error.statusCode !== undefined;
-
 async function loadTemplate(code: string): Promise<OverviewTemplate | undefined> {
   try {
     return bodyOf(await getOverviewTemplates(code))?.content;
@@ -67,43 +62,8 @@ async function loadBookings(test_report_id: Id): Promise<Bookings | undefined> {
 export function useReport(id: Id | undefined, options: Options = {}): LoadedReport {
   const { templateCode, isSample = false, onCallBack, report: given } = options;
   const wanted = String(id ?? '');
-  const close = useClose();
-  const isConnected = useIsConnected();
-
-  /** The report that the user reads: from then on it closes for no failure. */
-  const held = useRef<string>(undefined);
-  const loaded = useLoaded<{ report?: TestReport; refusal?: RequestError }>(
-    wanted,
-    async () => {
-      try {
-        const report = bodyOf(await getTestReportDetail(wanted));
-        if (String(report?.id) !== wanted) return undefined;
-        held.current = wanted;
-        return { report };
-      } catch (error) {
-        const refusal = error as RequestError;
-        return isRefusal(refusal) && held.current !== wanted ? { refusal } : undefined;
-      }
-    },
-    !given && wanted !== '',
-  );
-  const { refusal } = loaded.content ?? {};
-  const report = given ?? loaded.content?.report;
-
-  const leave = useEffectEvent((error: RequestError) => {
-    if (close()) onCallBack?.(errorText(error, 'missing_language'));
-  });
-  useEffect(() => {
-    if (refusal) leave(refusal);
-  }, [refusal]);
-
-  const hasFailed = !given && (loaded.hasFailed || wanted === '');
-  const loadAgain = useEffectEvent(() => {
-    if (hasFailed) loaded.reload();
-  });
-  useEffect(() => {
-    if (isConnected) loadAgain();
-  }, [isConnected]);
+  const loaded = useReportRecord(id, getTestReportDetail, { isWanted: !given, onCallBack });
+  const report = given ?? loaded.report;
 
   const code = (report && templateCode?.(report)) ?? '';
   const texts = useLoaded(code, () => loadTemplate(code), code !== '');
@@ -136,7 +96,7 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
     guide: guides.content?.[0],
     bookings: (changed?.id === wanted ? changed.bookings : booked.content) ?? NO_BOOKINGS,
     setBookings: (bookings) => setChanged({ id: wanted, bookings }),
-    status: isComplete ? 'ready' : !hasFailed ? 'loading' : isConnected ? 'failed' : 'offline',
+    status: isComplete ? 'ready' : report ? 'loading' : loaded.missing,
     refresh: () => {
       if (!given) loaded.reload();
       if (texts.hasFailed) texts.reload();

@@ -3,6 +3,7 @@ import type { EnvironmentalFactor } from '../../reports/environmentalRisk';
 import type {
   Discovery,
   GeneItem,
+  GenericReport,
   HealthTestItem,
   Highlight,
   OverviewTemplate,
@@ -70,7 +71,12 @@ export interface ReportsParams {
     dataReport?: TestReport;
     onPressUnlock?: () => void;
   };
-  GenericReportDetail: ReportById;
+  GenericReportDetail: ReportById & {
+    /** Shown in part, as what could be unlocked; nothing is loaded. */
+    isReportTeaser?: boolean;
+    dataReportTeaser?: GenericReport;
+    onPressUnlock?: () => void;
+  };
   ComboReportDetail: ReportByRecord;
   CancerReportDetail: ReportByRecord;
   TMammoReportDetail: ReportByRecord;

@@ -19,9 +19,9 @@ import ContentsPanel, { type ContentsEntry } from './ContentsPanel';
 import { useContentsButton } from './useContentsButton';
 import ViewingSampleReport from './ViewingSampleReport';
 
-interface Props {
+interface Props<Report> {
   /** What `useReport` gives. */
-  loaded: Pick<LoadedReport, 'report' | 'status' | 'refresh'>;
+  loaded: Pick<LoadedReport, 'status' | 'refresh'> & { report?: Report };
   /** The bar; its colours count once the report is there. */
   bar?: NavBarProps;
   /** Nobody's own report: it says so while somebody scrolls, and has no menu. */
@@ -37,21 +37,25 @@ interface Props {
   ground?: string;
   /** `page` of `useAnchors`. */
   page?: Ref<ComponentRef<typeof ScrollView>>;
+  /** Told where the page has come to rest. */
+  onRest?: (offset: number) => void;
+  /** Stands still below the page. */
+  footer?: ReactNode;
   /** Drawn with a report that is there. */
-  children: (report: TestReport) => ReactNode;
+  children: (report: Report) => ReactNode;
 }
 
 /** From here on a sample's beginning, which tells what it is, is out of sight. */
 const STRIP_FROM = 50;
 
 /** The frame of every report: what stands there before it has arrived, and what floats over it then. */
-export default function ReportPage(props: Props) {
+export default function ReportPage<Report extends { version?: string } = TestReport>(props: Props<Report>) {
   const { loaded, bar = {}, isSample = false, menu = [], contents = [], ground = Colors.azure } = props;
   const { report, status } = loaded;
   const { t } = useTexts();
   const [isPastHead, setPastHead] = useState(false);
   const [isContentsOpen, openContents] = useState(false);
-  const button = useContentsButton((offset) => setPastHead(offset > STRIP_FROM));
+  const button = useContentsButton((offset) => setPastHead(offset > STRIP_FROM), props.onRest);
   const isReady = status === 'ready' && report !== undefined;
 
   const version = {
@@ -85,6 +89,7 @@ export default function ReportPage(props: Props) {
           )}
           {isReady && isSample && isPastHead && <ViewingSampleReport color={props.sampleColor} />}
         </View>
+        {isReady && props.footer}
       </View>
       {isReady && contents.length > 0 && button.isShown && !isContentsOpen && (
         <Touchable

@@ -6,12 +6,13 @@ import { useScrollRest } from '../../../components/lists/useScrollRest';
 const REST = 2000;
 
 /** The button of the contents is there while somebody scrolls. Spread `scroll` into the page. */
-export function useContentsButton(onMove?: (offset: number) => void) {
+export function useContentsButton(onMove?: (offset: number) => void, onRest?: (offset: number) => void) {
   const [isShown, setShown] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const rest = useScrollRest(() => {
+  const rest = useScrollRest(({ y }) => {
+    onRest?.(y);
     clearTimeout(timer.current);
     timer.current = setTimeout(() => setShown(false), REST);
   });

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { getListBooking } from '../../../core/booking/endpoints';
+import type { Bookings } from '../../../core/booking/records';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { getListUnlockableReport, getTestGenericReportDetail } from '../../../core/reports/endpoints';
+import { useReportRecord } from '../../../core/reports/useReportRecord';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { useAppSelector } from '../../../core/store/hooks';
+import { bodyOf } from '../../../foundation/access';
+import { Values } from '../../../foundation/constants/reports';
+import { arrayFormat } from '../../../foundation/formats/lists';
+
+const issued: readonly (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
+const NO_BOOKINGS: Bookings = {};
+
+/** A report told trait by trait, with the person's other reports and those that could be unlocked. */
+export function useTraitReport(params: RouteParams['GenericReportDetail']) {
+  const { id, isReportTeaser = false, dataReportTeaser, isSample = false, onCallBack } = params;
+  const loaded = useReportRecord(id, getTestGenericReportDetail, { isWanted: !isReportTeaser, onCallBack });
+  const report = isReportTeaser ? dataReportTeaser : loaded.report;
+  const personId = report?.customer?.id;
+  const isOwn = report !== undefined && !isReportTeaser && !isSample;
+
+  const booked = useLoaded(report?.id, async () => bodyOf(await getListBooking({ test_report_id: report?.id })), isOwn);
+  const [changed, setChanged] = useState<Bookings>();
+
+  const offers = useLoaded(
+    personId,
+    async () => bodyOf(await getListUnlockableReport(personId ?? '')),
+    personId !== undefined && !isSample,
+  );
+  const product = isReportTeaser ? report?.service?.score_mapper_id : undefined;
+
+  const persons = useAppSelector(({ reports }) => reports.genericReports.data.results);
+  const person = arrayFormat(persons).find((each) => personId !== undefined && String(each.id) === String(personId));
+
+  return {
+    report,
+    status: report ? ('ready' as const) : loaded.missing,
+    refresh: loaded.reload,
+    bookings: changed ?? booked.content ?? NO_BOOKINGS,
+    setBookings: setChanged,
+    unlockable: arrayFormat(offers.content?.results).filter(
+      ({ service }) => product === undefined || service?.score_mapper_id !== product,
+    ),
+    others: isOwn
+      ? arrayFormat(person?.test_reports).filter(
+          (other) => String(other.id) !== String(id) && issued.includes(other.state?.slug),
+        )
+      : [],
+  };
+}
