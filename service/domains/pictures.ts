@@ -98,6 +98,12 @@ function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promise<Uin
   return pngOf(svg, wanted || width);
 }
 
+/** Pictures that only the asset store has. */
+const standIns: Readonly<Record<string, string>> = {
+  ic_suggestion: 'ic_protect',
+  national_stroke_association: 'icon_intepretation',
+};
+
 const png = { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' };
 
 /** The pictures that replies name by address: what users have sent, and drawings made when first asked for. */
@@ -149,7 +155,8 @@ export const pictures = routes()
   })
   // What templates name, wherever the client keeps it
   .get('/site/assets/:folder/:file', async (c) => {
-    const found = ownPictures().get(c.req.param('file').replace(/\.png$/, ''));
+    const name = c.req.param('file').replace(/\.png$/, '');
+    const found = ownPictures().get(standIns[name] ?? name);
     if (!found) throw notFound();
     return c.body(Uint8Array.from(await readFile(found)), 200, png);
   });

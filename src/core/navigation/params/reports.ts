@@ -56,6 +56,12 @@ interface VariantOpening {
   onCallBack?: () => void;
 }
 
+interface StrokeDetails {
+  dataReport: TestReport;
+  /** The texts around it. */
+  staticContent?: OverviewTemplate;
+}
+
 /** A page on a cancer: an entry of the report's template. */
 interface CancerPage {
   content: object;
@@ -88,6 +94,12 @@ export interface ReportsParams {
     /** The list from which it was opened. */
     variantSelect?: VariantGroup;
   };
+  ReportInfoScreen: { infoReport: TestReport };
+  UnderstandGeneticRiskScreen: StrokeDetails;
+  ScientificDetailScreen: StrokeDetails;
+  ListingVariantScreen: StrokeDetails & { kind: 'pathogenic' | 'harmful' | 'protective' | 'vus' };
+  /** The texts of the stroke report. */
+  StrokeRiskScoreCardScreen: { staticContent: object };
   IntepretationScreen: { rsc_detail_items: readonly ReportVariant[] };
   GenesAnalyzedScreen: { overViewContent: OverviewTemplate };
   EnvironmentalRiskScreen: { environmental: EnvironmentalFactor };

@@ -1,13 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Touchable from '../../../components/elements/Touchable';
-import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import type { VariantLine } from '../../../core/reports/variantLine';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
-import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import VariantSentence from './VariantSentence';
 
 interface Props {
   line: VariantLine;
@@ -17,10 +15,8 @@ interface Props {
   testID?: string;
 }
 
-/** How many variants of a kind were found; the figure stands out. */
+/** A row that tells how many variants of a kind were found, and leads to them. */
 export default function VariantCount({ line, onPress, hasLine, testID }: Props) {
-  const { t } = useTexts();
-  const value = `<span class="text20Semi" style="color:${readable(line.colour)}">${line.shown}</span>`;
   return (
     <Touchable
       style={[styles.row, hasLine && styles.line]}
@@ -32,7 +28,7 @@ export default function VariantCount({ line, onPress, hasLine, testID }: Props) 
       testID={testID}
     >
       <View style={styles.text}>
-        <HtmlParagraph htmlContent={t(line.key, { value })} />
+        <VariantSentence line={line} />
       </View>
       {onPress && <Image source={Images.IC_ARROW} style={styles.arrow} resizeMode="contain" />}
     </Touchable>

@@ -1,0 +1,120 @@
+import { Image, StyleSheet, View } from 'react-native';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { countText, LOCKED_TEXT, MISSING_TEXT } from '../../../core/reports/countText';
+import { estimateText } from '../../../core/reports/estimateText';
+import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
+import { type RiskLevel, riskGroup } from '../../../core/reports/riskGroup';
+import { riskScore } from '../../../core/reports/riskScore';
+import { templateList } from '../../../core/reports/templateText';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import LineChartItem from '../../framework/scores/LineChartItem';
+import StrokeCard, { SIDE } from './StrokeCard';
+
+interface Props {
+  dataReport: TestReport;
+  staticContent: OverviewTemplate;
+}
+
+/** The score of a stroke report among other people's, with the band that it falls into. */
+export default function GenericRiskCoreComponent({ dataReport: report, staticContent }: Props) {
+  const { t, tServer } = useTexts();
+  const { Fonts } = useTheme();
+  if (!staticContent.SHOW_RISK_CORE) return null;
+
+  const levels = templateList<RiskLevel>(staticContent, 'RISK_LEVELS');
+  const score = riskScore(report);
+  const group = riskGroup(levels, score);
+  const band = group?.color ?? Colors.darkGray;
+  const estimate = estimateText(report);
+  const isEstimated = estimate.endsWith('x');
+  const isLocked = score === -1;
+  const figures = [
+    {
+      label: t('test_report.polygeni_risk_score'),
+      value: countText(score),
+      unit: group || isLocked ? ' /10' : '',
+      colour: group ? Colors.sohiRed : Colors.darkGray,
+    },
+    {
+      label: t('test_report.risk_group'),
+      value: group?.NAME ? tServer(group.NAME) : isLocked ? LOCKED_TEXT : MISSING_TEXT,
+      colour: band,
+    },
+    {
+      label: t('test_report.risk_nestimate'),
+      value: isEstimated ? estimate.slice(0, -1) : estimate,
+      unit: isEstimated ? 'x' : '',
+      colour: isEstimated ? Colors.sohiRed : Colors.darkGray,
+    },
+  ];
+
+  return (
+    <StrokeCard>
+      {report.rsc_chart_data?.DATA_SERIES && (
+        <View style={styles.chart}>
+          <LineChartItem
+            isTVaso
+            dataChart={isLocked ? { ...report.rsc_chart_data, RISK_SCORE: undefined } : report.rsc_chart_data}
+            riskLevels={levels}
+            gender={report.customer?.gender}
+            widthChart={percentOfWidth(84)}
+            heightChart={percentOfWidth(47.416)}
+          />
+        </View>
+      )}
+      <View style={styles.figures}>
+        {figures.map(({ label, value, unit, colour }, index) => (
+          <View key={label} style={[styles.figure, index > 0 && styles.rule]}>
+            <Text style={[Fonts.text14, Fonts.textCenter, styles.label]}>{label}</Text>
+            <Text style={[Fonts.text20Semi, { color: colour }]}>
+              {value}
+              <Text style={[Fonts.text12, { color: band }]}>{unit}</Text>
+            </Text>
+          </View>
+        ))}
+      </View>
+      <Touchable
+        style={styles.link}
+        onPress={() => NavigationHelper.navigate('UnderstandGeneticRiskScreen', { dataReport: report, staticContent })}
+        testID="understand-risk"
+      >
+        <Text style={[Fonts.text16Semi, styles.linkText]}>{t('test_report.understand_risk')}</Text>
+        <Image
+          source={Images.IC_RIGHT_CHEVRON}
+          style={styles.chevron}
+          tintColor={Colors.lightBlue}
+          resizeMode="contain"
+        />
+      </Touchable>
+    </StrokeCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Above the curve the score stands on it, below it are its bands
+  chart: { alignItems: 'center', paddingTop: scale(36), paddingBottom: scale(48) },
+  figures: { flexDirection: 'row' },
+  figure: { flex: 1, alignItems: 'center', gap: scale(6) },
+  rule: { borderLeftWidth: 1, borderLeftColor: Colors.brightGray },
+  label: { color: Colors.rhino1 },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: scale(52),
+    marginTop: scale(16),
+    marginBottom: -scale(16),
+    marginHorizontal: -SIDE,
+    paddingHorizontal: SIDE,
+    borderTopWidth: 1,
+    borderTopColor: Colors.brightGray,
+  },
+  linkText: { flex: 1, color: Colors.lightBlue },
+  chevron: { width: scale(12), height: scale(12) },
+});

@@ -1,0 +1,79 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useOneByOne } from '../../../components/lists/useOneByOne';
+import TryAgain from '../../../components/loading/TryAgain';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../../core/navigation/routes';
+import type { TestReport } from '../../../core/reports/records';
+import { type LoadedReport, useReport } from '../../../core/reports/useReport';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportPage from '../../framework/reportPage/ReportPage';
+import AssociatedVariantsResult from './AssociatedVariantsResult';
+import ClinicalSummaryView from './ClinicalSummaryView';
+import GenericRiskCoreComponent from './GenericRiskCoreComponent';
+import MoreInformationView from './MoreInformationView';
+import RiskCoreRecommendation from './RiskCoreRecommendation';
+import { SIDE } from './StrokeCard';
+import TVasoSuggestionView from './TVasoSuggestionView';
+
+const templateCode = () => 'NEW_STROKE_REPORT';
+
+/** A report on the risk of a stroke. */
+export default function TVasoReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TVasoReportDetail'>) {
+  const { report, isSample, onCallBack } = route.params;
+  const { t } = useTexts();
+  const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
+  const { report: infoReport } = loaded;
+  return (
+    <ReportPage
+      loaded={loaded}
+      bar={{ title: infoReport?.service?.name, barTintColor: Colors.white }}
+      isSample={isSample}
+      sampleColor="#43b581"
+      menu={[
+        {
+          label: t('test_report.report_infomation'),
+          onPress: () => infoReport && NavigationHelper.navigate('ReportInfoScreen', { infoReport }),
+        },
+      ]}
+    >
+      {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}
+    </ReportPage>
+  );
+}
+
+/** What the first view holds comes at once. */
+const AT_ONCE = 2;
+
+function Sections({ report, loaded, isSample }: { report: TestReport; loaded: LoadedReport; isSample?: boolean }) {
+  const { template } = loaded;
+  const sections = [
+    template ? (
+      <GenericRiskCoreComponent key="score" dataReport={report} staticContent={template} />
+    ) : (
+      <TryAgain key="failed" onPress={loaded.refresh} />
+    ),
+    !isSample && (
+      <View key="actions" style={styles.actions}>
+        <ReportActionComponent report={report} loaded={loaded} />
+      </View>
+    ),
+    <ClinicalSummaryView key="summary" dataReport={report} />,
+    <RiskCoreRecommendation key="advice" dataReport={report} />,
+    <AssociatedVariantsResult key="variants" dataReport={report} staticContent={template} />,
+    template && <TVasoSuggestionView key="test" staticContent={template} />,
+    template && (
+      <MoreInformationView key="more" staticContent={template} reference_sources={report.reference_sources} />
+    ),
+  ];
+  const drawn = useOneByOne(sections.length, AT_ONCE);
+  return <View style={styles.page}>{sections.slice(0, drawn)}</View>;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: scale(10), paddingBottom: scale(100) },
+  actions: { marginBottom: scale(20), paddingHorizontal: SIDE },
+});
