@@ -49,8 +49,8 @@ export const ScreenRegistry = {
   QAReportScreen: lazyScreen(() => import('../reports/framework/reportActions/QAReportScreen')),
   ComboReportDetail: lazyScreen(() => import('../reports/framework/wellness/ComboReportDetail')),
   // Risk reports
-  RiskCoreReportDetailScreen: unbuilt,
-  ReportInfoScreen: unbuilt,
+  RiskCoreReportDetailScreen: lazyScreen(() => import('../reports/risk/riskScore/RiskCoreReportDetailScreen')),
+  ReportInfoScreen: lazyScreen(() => import('../reports/risk/riskScore/ReportInfoScreen')),
   GeneDetailScreen: lazyScreen(() => import('../reports/risk/variantDetail/GeneDetailScreen')),
   CancerReportDetail: lazyScreen(() => import('../reports/risk/cancer/CancerReportDetail')),
   EnvironmentalRiskScreen: lazyScreen(() => import('../reports/risk/aboutCancer/EnvironmentalRiskScreen')),

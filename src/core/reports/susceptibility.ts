@@ -11,6 +11,9 @@ const names: Partial<Record<string, TextKey>> = {
   ARDS: 'test_report.ARDS',
 };
 
+/** The name of a condition, as the client translates it. */
+export const conditionKey = (code: unknown): TextKey | undefined => names[String(code)];
+
 /**
  * The conditions to which a person is more susceptible than average, as text keys. Only when each estimate is known
  * can there be none; otherwise nothing is said.
@@ -18,7 +21,7 @@ const names: Partial<Record<string, TextKey>> = {
 export function susceptibility(breakdowns: readonly RiskBreakdown[] = []): TextKey[] | 'none' | undefined {
   const estimates = breakdowns.map(({ risk_estimate }) => knownValue(risk_estimate));
   const raised = breakdowns.filter((_, index) => (estimates[index] ?? 0) > 1);
-  const found = raised.flatMap(({ score_mapper_id: code }) => names[String(code)] ?? []);
+  const found = raised.flatMap(({ score_mapper_id: code }) => conditionKey(code) ?? []);
   if (found.length) return found;
   return breakdowns.length && !raised.length && !estimates.includes(undefined) ? 'none' : undefined;
 }

@@ -39,7 +39,11 @@ export default function StrokeRiskScoreCardScreen({
 
   return (
     <View style={styles.page}>
-      <NavBar title={text('TITLE_CARD_RISK_CORE_', content.SUGGESTION)} />
+      <NavBar
+        title={text('TITLE_CARD_RISK_CORE_', content.SUGGESTION)}
+        titleStyle={Fonts.text16Semi}
+        titleTextView={styles.title}
+      />
       <View style={styles.list}>
         <List
           data={questions}
@@ -111,6 +115,7 @@ export default function StrokeRiskScoreCardScreen({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  title: { left: '14%', width: '72%' },
   list: { flex: 1, backgroundColor: Colors.azure },
   intro: { marginTop: scale(12), lineHeight: scale(24) },
   choose: { marginTop: scale(15) },

@@ -1,0 +1,44 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { startClient } from '../../../../testing/startClient';
+import RiskCoreReportDetailScreen from './RiskCoreReportDetailScreen';
+
+const onPressUnlock = jest.fn();
+
+async function open(id: number) {
+  const client = await startClient();
+  client.signIn('lab');
+  openScreen(client, 'NewReportDetailScreen', RiskCoreReportDetailScreen, { id, onPressUnlock });
+  await screen.findByText('Other information');
+}
+
+test('what is locked shows no result, only the way to it', async () => {
+  await open(533);
+  screen.getByTestId('locked-chart');
+  expect(screen.queryByTestId('score')).toBeNull();
+  expect(screen.queryByText(/susceptible/)).toBeNull();
+  expect(screen.getAllByText(/^\?/)).toHaveLength(5);
+  fireEvent.press(screen.getByTestId('unlock-details'));
+  fireEvent.press(screen.getByTestId('unlock-chart'));
+  expect(onPressUnlock).toHaveBeenCalledTimes(2);
+});
+
+test('an immunity report names what somebody is more susceptible to, and lists its variants', async () => {
+  await open(532);
+  screen.getByText(/more susceptible than average to SARS-CoV and Acute respiratory distress syndrome\.$/);
+  fireEvent.press(screen.getByTestId('count-pathogenic'));
+  expect(screen.queryByTestId('variant-list')).toBeNull();
+  fireEvent.press(screen.getByTestId('count-harmful'));
+  await screen.findByText('2 Variants That Increase Risk');
+  expect(screen.getAllByTestId(/^variant-\d/)).toHaveLength(2);
+});
+
+test('allergies come with the most likely one first, and one without variants opens nothing', async () => {
+  await open(536);
+  const levels = screen.getAllByText(/^(High|Increased|Normal|Low)$/).map(({ props }) => props.children);
+  expect(levels).toEqual(['High', 'Increased', 'Increased', 'Increased', 'Normal', 'Low']);
+  fireEvent.press(screen.getByTestId('allergy-4206'));
+  expect(screen.queryByTestId('variant-list')).toBeNull();
+  fireEvent.press(screen.getByTestId('allergy-4201'));
+  await waitFor(() => screen.getByText('Highly increased risk of allergy.'));
+});
