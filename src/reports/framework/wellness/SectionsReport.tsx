@@ -14,6 +14,7 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import TVasoOverview from '../../risk/stroke/TVasoOverview';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
 import ReportPage from '../reportPage/ReportPage';
 import SectionResults from '../results/SectionResults';
@@ -34,6 +35,9 @@ interface Props {
 /** A baby's results have a card of their own. */
 const shownSections = ({ test_sections: sections }: TestReport) =>
   arrayFormat(sections).filter(({ category }) => category?.score_mapper_id !== Values.NESTLING);
+
+/** The name of the product that alone tells of it. */
+const STROKE = 'T-Vaso';
 
 const partOf = (index: number) => `part ${index}`;
 
@@ -59,6 +63,7 @@ export default function SectionsReport(props: Props) {
               isResult: true,
             })),
           ]),
+          ...(report?.rsc_chart_data && isCombined ? [{ label: STROKE, anchor: STROKE }] : []),
         ];
 
   return (
@@ -133,6 +138,12 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
             <SectionResults report={report} section={section} reportClass={reportClass} anchor={anchor} />
           </View>
         ))}
+        {isCombined && isDrawn && report.rsc_chart_data && (
+          <View ref={anchor(STROKE)}>
+            <SectionTitle title={STROKE} place="report" />
+            <TVasoOverview dataReport={report} isSample={isSample} />
+          </View>
+        )}
       </View>
     </>
   );
