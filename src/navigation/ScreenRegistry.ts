@@ -81,7 +81,7 @@ export const ScreenRegistry = {
   NestlingReportDetail: unbuilt,
   NestlingPlusReportDetail: unbuilt,
   // Tested-person profiles and sample tracking
-  ProfileScreen: unbuilt,
+  ProfileScreen: lazyScreen(() => import('../profiles/testedPersons/ProfileScreen')),
   AddProfileScreen: unbuilt,
   TrackingProfileScreen: lazyScreen(() => import('../profiles/sampleSteps/TrackingProfileScreen')),
   AddOwnerScreen: unbuilt,

@@ -1,4 +1,4 @@
-import type { GeneTest, TestedPerson } from '../../profiles/records';
+import type { GeneTest, TestedPerson, TestPackage } from '../../profiles/records';
 import type { Id } from '../../request/types';
 
 /** A tested person, a report on its way, or what a push message tells of a sample. */
@@ -11,11 +11,32 @@ export interface SampleParam {
   customer?: TestedPerson;
 }
 
+/** A test that a new person can have, with what the user has chosen. */
+export interface PackageEntry extends TestPackage {
+  isRequired: boolean;
+  isSelected: boolean;
+}
+
 export interface ProfilesParams {
   TrackingProfileScreen: { geneTest: SampleParam | undefined };
   AddProfileScreen: undefined;
   /** `code` is that of the kit; the callback follows going back. */
   AddOwnerScreen: { code: string; onCallBack?: () => void };
   CreateProfileScreen: { code: string; title?: string; idRelationShip: Id; ontherRelationship?: string };
+  PackageScreen: {
+    tessaronCode: string;
+    title?: string;
+    idRelationShip: Id;
+    ontherRelationship?: string;
+    /** What was entered before. */
+    values: { fullname: string; gender: number; email: string };
+    /** Day, month and year as they were typed. */
+    dob: string;
+    codePhone: string;
+    phone: string;
+    /** The first page of tests, and the address of the next one. */
+    data: PackageEntry[];
+    links?: string;
+  };
   SubmitTessaronanInforScreen: { payment_request_id: Id | undefined };
 }

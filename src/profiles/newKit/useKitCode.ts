@@ -1,0 +1,66 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { verifyTessaronID } from '../../core/profiles/endpoints';
+import { errorText } from '../../core/request/Request';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
+import { responseSuccess } from '../../foundation/access';
+import { showAlert } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+
+/** How long the accepted code is shown. */
+const SHOWN = 2000;
+const WEB_ADDRESS = /https?:\/\//;
+
+/** Whether a kit may be used: the camera reads on only after each answer has been seen. */
+export function useKitCode(onAccepted: (code: string, onCallBack?: () => void) => void) {
+  const { t } = useTexts();
+  const navigation = useNavigation();
+  const { isBusy, run } = useOneAtATime();
+  const [isReading, setReading] = useState(true);
+  const [accepted, setAccepted] = useState<string>();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const readOn = () => {
+    clearTimeout(timer.current);
+    setAccepted(undefined);
+    setReading(true);
+  };
+  useReloadOnReturn(readOn);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const refuse = (text: string) => {
+    if (navigation.isFocused()) showAlert('', text, readOn, false);
+  };
+
+  const check = (code: string, accept: () => void) =>
+    run(async () => {
+      try {
+        if (responseSuccess(await verifyTessaronID(code))) accept();
+        else readOn();
+      } catch (error) {
+        refuse(errorText(error));
+      }
+    });
+
+  return {
+    isReading,
+    /** Shown over the camera's picture. */
+    accepted,
+    isChecking: isBusy,
+    scan: (code: string) => {
+      setReading(false);
+      if (WEB_ADDRESS.test(code)) {
+        refuse(t('profilePage.tessaron_id_not_available', { value: code }));
+        return;
+      }
+      check(code, () => {
+        setAccepted(code);
+        timer.current = setTimeout(() => navigation.isFocused() && onAccepted(code), SHOWN);
+      });
+    },
+    /** `onCallBack` follows the way back from the next page. */
+    enter: (code: string, onCallBack: () => void) =>
+      check(code, () => navigation.isFocused() && onAccepted(code, onCallBack)),
+  };
+}
