@@ -123,7 +123,11 @@ export const serviceRecord = ({ id, name, motif, colour, report }: Product): Wor
 /** A test's product, as the report of it tells it. */
 function serviceOf({ product: id, reportClass }: Test, own: Worded<ReportService> = {}): Worded<ReportService> {
   const product = productOf(id);
-  const service = product?.report ? { ...own, ...serviceRecord(product) } : own;
+  // Without a report of its own it has the kind of the file
+  const { type, score_mapper_id } = own;
+  const service = product
+    ? { ...own, ...serviceRecord(product), ...(!product.report && { type, score_mapper_id }) }
+    : own;
   // A section alone stands in the frame of another report
   return { ...service, ...(own.is_kid_service && own), type: reportClass ?? service.type };
 }

@@ -82,11 +82,11 @@ export const ScreenRegistry = {
   NestlingPlusReportDetail: unbuilt,
   // Tested-person profiles and sample tracking
   ProfileScreen: lazyScreen(() => import('../profiles/testedPersons/ProfileScreen')),
-  AddProfileScreen: unbuilt,
+  AddProfileScreen: lazyScreen(() => import('../profiles/newKit/AddProfileScreen')),
   TrackingProfileScreen: lazyScreen(() => import('../profiles/sampleSteps/TrackingProfileScreen')),
-  AddOwnerScreen: unbuilt,
-  CreateProfileScreen: unbuilt,
-  PackageScreen: unbuilt,
+  AddOwnerScreen: lazyScreen(() => import('../profiles/newKit/AddOwnerScreen')),
+  CreateProfileScreen: lazyScreen(() => import('../profiles/newPerson/CreateProfileScreen')),
+  PackageScreen: lazyScreen(() => import('../profiles/newPerson/PackageScreen')),
   SubmitTessaronanInforScreen: unbuilt,
   // Shop and catalogue
   ShopDetailScreen: unbuilt,

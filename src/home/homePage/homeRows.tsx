@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import PickUpCard from '../../profiles/pickUp/PickUpCard';
 import ConsultationCard from '../consultation/ConsultationCard';
 import Discounts from '../discounts/Discounts';
 import HelloThere from '../greeting/HelloThere';
@@ -61,6 +62,7 @@ const homeRows: readonly HomeRow[] = [
   { name: 'greeting', isShown: (state) => !isNewHome(state) || !isWaiting(state), Card: HelloThere },
   { name: 'wallets', Card: Wallets },
   { name: 'survey', isShown: mayUse(USER_PEMISSION.ACCESS_SURVEY), Card: SurveyCard },
+  { name: 'pick-up', Card: PickUpCard },
   { name: 'pending-payment', Card: PendingPayment },
   { name: 'consultation', Card: ConsultationCard },
   { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
@@ -8,7 +9,6 @@ import NavBar from '../../components/navBar/NavBar';
 import OwnerItem from '../../components/rows/OwnerItem';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SectionTitle from '../../components/titles/SectionTitle';
-import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { getRelationship } from '../../core/profiles/endpoints';

@@ -42,7 +42,7 @@ export default function AddProfileScreen() {
           <Text style={[Fonts.text16, Fonts.textCenter]}>{t('enter_the_11_digit')}</Text>
           <View style={styles.tube}>
             <Picture source={Images.IC_TUBE} style={StyleSheet.absoluteFill} contentFit="contain" />
-            <Picture source={Images.SCAN_BARCODE_GIF} style={styles.barcode} contentFit="contain" />
+            <Picture source={Images.SCAN_BARCODE_GIF} style={styles.barcode} contentFit="fill" />
           </View>
         </View>
       )}
@@ -52,11 +52,7 @@ export default function AddProfileScreen() {
           {
             label: t('scan_code'),
             content: isFocused && page === SCAN && (
-              <KitCamera
-                isReading={kit.isReading && !kit.isChecking}
-                accepted={kit.accepted}
-                onCode={kit.scan}
-              />
+              <KitCamera isReading={kit.isReading && !kit.isChecking} accepted={kit.accepted} onCode={kit.scan} />
             ),
           },
           {
@@ -74,6 +70,7 @@ const TUBE = scale(240);
 
 const styles = StyleSheet.create({
   top: { alignItems: 'center', paddingHorizontal: percentOfWidth(5), paddingTop: scale(8) },
-  tube: { width: TUBE, height: TUBE * 0.3, marginVertical: scale(8), alignItems: 'center', justifyContent: 'center' },
-  barcode: { width: TUBE * 0.4, height: TUBE * 0.17 },
+  tube: { width: TUBE, height: TUBE * 0.3, marginVertical: scale(8) },
+  // Moves where the tube has its own one
+  barcode: { position: 'absolute', left: TUBE * 0.336, top: TUBE * 0.052, width: TUBE * 0.35, height: TUBE * 0.096 },
 });

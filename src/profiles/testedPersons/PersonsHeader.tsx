@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
   },
   title: { flex: 1 },
-  add: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: 44 },
-  plus: { width: scale(16), height: scale(16) },
+  add: { flexDirection: 'row', alignItems: 'center', gap: scale(4), minHeight: 44 },
+  plus: { width: scale(24), height: scale(24) },
   words: { color: Colors.janitor },
 });

@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import OptionModal from '../../components/choices/OptionModal';
+import Dialog from '../../components/dialog/Dialog';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import FieldMessage from '../../components/inputs/FieldMessage';
+import InputText from '../../components/inputs/InputText';
+import LoadingPicture from '../../components/loading/LoadingPicture';
+import TryAgain from '../../components/loading/TryAgain';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { getListCity, getListDistrict } from '../../core/account/endpoints';
+import { useDivisions } from '../../core/account/useDivisions';
+import type { TextKey } from '../../foundation/texts/keys';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { type Division, type DivisionLevel, withDivision } from './pickUpRules';
+
+interface Props {
+  division: Division;
+  customerAddress: string;
+  onConfirm: (division: Division, street: string) => void;
+  cancelChangeAddress: () => void;
+  /** A press beside the card. */
+  onClose: () => void;
+}
+
+const levels: { level: DivisionLevel; above?: DivisionLevel; label: TextKey; missing: TextKey }[] = [
+  { level: 'province', label: 'province_city', missing: 'please_select_province' },
+  { level: 'district', above: 'province', label: 'district', missing: 'please_select_district' },
+  { level: 'ward', above: 'district', label: 'ward', missing: 'please_select_ward' },
+];
+
+/** Where the samples are picked up. */
+export default function ModalUpdateAddress(props: Props) {
+  const { customerAddress, onConfirm, cancelChangeAddress, onClose } = props;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const sheet = useRef<SheetHandle>(null);
+  const [division, setDivision] = useState(props.division);
+  const [street, setStreet] = useState(customerAddress);
+  const [level, setLevel] = useState(0);
+  const [isChoosing, setChoosing] = useState(false);
+  const lists = useDivisions(getListCity, getListDistrict, [division.province.id, division.district.id]);
+
+  const open = (place: number) => {
+    setLevel(place);
+    setChoosing(true);
+    sheet.current?.open();
+  };
+  const shown = levels[level]?.level ?? 'province';
+  const found = lists[level];
+  const options = (found?.list ?? []).flatMap(({ id, name }) => (id === undefined ? [] : { id, name }));
+
+  return (
+    <>
+      <Dialog
+        isOpen={!isChoosing}
+        title={t('homepage.update_address')}
+        onClose={onClose}
+        buttons={[
+          { title: t('cancel'), kind: 'outline', onPress: cancelChangeAddress },
+          {
+            title: t('homepage.confirm'),
+            disabled: !division.ward.id || !street.trim(),
+            onPress: () => onConfirm(division, street.trim()),
+            testID: 'confirm-address',
+          },
+        ]}
+      >
+        {levels.map(({ level: name, above, label, missing }, place) => {
+          const isOpenable = !above || division[above].id !== undefined;
+          const value = division[name].name;
+          return (
+            <View key={name}>
+              <Label text={t(label)} />
+              <Touchable
+                style={styles.field}
+                onPress={isOpenable ? () => open(place) : undefined}
+                accessibilityLabel={`${t(label)} ${value ?? ''}`.trim()}
+                testID={`choose-${name}`}
+              >
+                <Text nOfLines={1} style={[Fonts.text16, styles.value]}>
+                  {value}
+                </Text>
+                <Image source={Images.IC_DOWN_CHEVRON} style={styles.chevron} resizeMode="contain" />
+              </Touchable>
+              <FieldMessage
+                id={`missing-${name}`}
+                message={isOpenable && division[name].id === undefined ? t(missing) : undefined}
+              />
+            </View>
+          );
+        })}
+        <Label text={t('homepage.address_receive')} />
+        <View style={[styles.field, styles.street]}>
+          <InputText
+            value={street}
+            onChangeText={setStreet}
+            multiline
+            placeholder={t('homepage.address_receive')}
+            accessibilityLabel={t('homepage.address_receive')}
+            style={[Fonts.text16, styles.streetText]}
+            testID="input-street"
+          />
+        </View>
+      </Dialog>
+      <OptionModal
+        refOption={sheet}
+        title={t(levels[level]?.label ?? 'province_city')}
+        hasSearch
+        listOption={options}
+        optionSelect={division[shown]}
+        onSelectOption={({ id, name }) => {
+          setDivision(withDivision(division, shown, { id, name: name ?? undefined }));
+          sheet.current?.close();
+        }}
+        EmptyComponent={
+          found?.hasFailed
+            ? () => <TryAgain onPress={found.reload} isPart />
+            : found?.isLoading
+              ? () => <LoadingPicture size={scale(60)} />
+              : undefined
+        }
+        onClose={() => setChoosing(false)}
+      />
+    </>
+  );
+}
+
+function Label({ text }: { text: string }) {
+  const { Fonts } = useTheme();
+  return (
+    <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>
+      {text}
+      <Text style={styles.star}>{' *'}</Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { marginBottom: scale(6) },
+  star: { color: Colors.red },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scale(50),
+    paddingHorizontal: scale(12),
+    backgroundColor: Colors.whiteSmoke,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray44,
+  },
+  value: { flex: 1 },
+  chevron: { width: scale(14), height: scale(14) },
+  street: { alignItems: 'stretch', height: scale(80), paddingVertical: scale(12) },
+  streetText: { flex: 1, textAlignVertical: 'top' },
+});

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { actionGetKitsCollect } from '../../core/account/userProfileSlice';
+import { submitCollectionRequests } from '../../core/profiles/endpoints';
+import type { KitToCollect } from '../../core/profiles/records';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { showAlert } from '../../foundation/popup';
+import { collectionRequest, type Division, toggledKit } from './pickUpRules';
+
+/** What stands over the home page; never two of them at once. */
+type View = 'closed' | 'send' | 'kits' | 'address';
+
+/** Somebody shall come for the user's samples. */
+export function usePickUp(onSent: () => void) {
+  const dispatch = useAppDispatch();
+  const kits = useAppSelector(({ userprofile }) => userprofile.kitsCollect);
+  const user = useAppSelector(({ userprofile }) => userprofile.userprofile);
+  const { isBusy, run } = useOneAtATime();
+  const [view, setView] = useState<View>('closed');
+  const [chosen, setChosen] = useState<readonly KitToCollect[]>(kits);
+  const [division, setDivision] = useState<Division>(user.geo_division_data);
+  const [street, setStreet] = useState('');
+  const [note, setNote] = useState('');
+  const request = collectionRequest({ userId: user.id ?? 0, kits: chosen, division, street, note });
+
+  return {
+    kits,
+    view,
+    setView,
+    chosen,
+    division,
+    street,
+    note,
+    setNote,
+    canSend: Boolean(request),
+    isSending: isBusy,
+    open: () => {
+      setChosen(kits);
+      setDivision(user.geo_division_data);
+      setStreet('');
+      setView('send');
+    },
+    toggle: (kit: KitToCollect) => setChosen((former) => toggledKit(former, kit)),
+    confirmAddress: (confirmed: Division, place: string) => {
+      setDivision(confirmed);
+      setStreet(place);
+      setView('send');
+    },
+    send: () =>
+      run(async () => {
+        if (!request) return;
+        const result = await writeResult(submitCollectionRequests(request));
+        // Without an answer the list tells whether somebody will come
+        if (result.is === 'accepted' || result.is === 'unclear') dispatch(actionGetKitsCollect());
+        if (result.is === 'accepted') {
+          setView('closed');
+          onSent();
+        } else if (result.text) showAlert('', result.text);
+      }),
+  };
+}
