@@ -64,12 +64,12 @@ async function rowsOf(name: string, failing?: string): Promise<string> {
 it.each([
   ['fresh', 'greeting banners vouchers-first suggestions discounts traits-title'],
   ['lead', 'greeting banners vouchers-first suggestions discounts traits-title'],
-  ['waiting', 'tracking banners vouchers-first suggestions discounts traits-title'],
+  ['waiting', 'pick-up tracking banners vouchers-first suggestions discounts traits-title'],
   ['reviewer', 'greeting consultation mini-genetic reports banners suggestions traits-title'],
   ['rich', 'greeting wallets consultation mini-genetic reports banners suggestions vouchers discounts traits-title'],
   [
     'full',
-    'greeting wallets survey pending-payment consultation mini-genetic reports banners suggestions vouchers discounts ' +
+    'greeting wallets survey pick-up pending-payment consultation mini-genetic reports banners suggestions vouchers discounts ' +
       'traits-title',
   ],
   ['plain', 'greeting banners report-preview vouchers-first discounts sample-reports news traits-title'],
@@ -87,7 +87,7 @@ it.each([
   [
     'the reports',
     '/api/v2/test-report-card/',
-    'reports-failed banners vouchers-first suggestions discounts traits-title',
+    'pick-up reports-failed banners vouchers-first suggestions discounts traits-title',
   ],
 ])('without %s it says so, and claims nothing', async (_, failing, rows) => {
   expect(await rowsOf('waiting', failing)).toBe(rows);
