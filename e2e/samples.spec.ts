@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { withCodeBeforeCamera } from './cameraFilm';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { enterAccount, signIn } from './steps';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
 const pressOk = (page: Page) => alert(page).getByText('OK', { exact: true }).click();
@@ -131,4 +131,35 @@ test('samples are picked up at home', async ({ page, service: { address, world }
     tessaron_ids: ['TS9906'],
     customer_address: '12 Lê Lợi',
   });
+});
+
+test('after an order of two tests it is told who they are for, once', async ({ page, service: { address, world } }) => {
+  const payment = world.find('buyer')?.payments.find(({ items }) => items.length === 2);
+  const link = `${address}/?action_type=22&payment_request_id=${payment?.id}`;
+  await enterAccount(page, link, 'buyer');
+  const submit = page.getByTestId('button-submit');
+  await submit.click();
+  await expect(page.getByText('Full name is required.')).toHaveCount(2);
+
+  await page.getByTestId('address-ward').click();
+  await page.getByText('Hà Nội').click();
+  await page.getByText('Phường Ba Đình').click();
+  await page.getByTestId('input-address').fill('12 Lê Lợi');
+  for (const [place, name] of ['Trần Quốc Bảo', 'Trần Gia Bin'].entries()) {
+    const person = page.getByTestId('tested-person').nth(place);
+    await person.getByTestId('input-name').fill(name);
+    await person.getByTestId('input-birthday').click();
+    await page
+      .getByTestId('wheel-year')
+      .getByText(place ? '2020' : '1984')
+      .click();
+    await page.getByTestId('confirm-date').click();
+    await person.getByTestId('gender-1').click();
+  }
+  await submit.click();
+  await expect(page.getByText('Tessaron has received your information')).toBeVisible();
+  expect(payment?.personInfos?.tessaronan_infos.map(({ name }) => name)).toEqual(['Trần Quốc Bảo', 'Trần Gia Bin']);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.goto(link);
+  await expect(page.getByRole('button', { name: 'Submitted' })).toBeDisabled();
 });

@@ -27,6 +27,7 @@ import { session } from './domains/session';
 import { shop } from './domains/shop';
 import { signIn } from './domains/signIn';
 import { site } from './domains/site';
+import { testedPersonInfos } from './domains/testedPersonInfos';
 import { vouchers } from './domains/vouchers';
 import { wallet } from './domains/wallet';
 import { walletPages } from './domains/walletPages';
@@ -43,6 +44,7 @@ const signedIn = [
   profiles,
   geneticProfiles,
   samplePickUps,
+  testedPersonInfos,
   reports,
   liteReports,
   pdfRequests,

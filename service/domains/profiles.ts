@@ -7,12 +7,12 @@ import type {
 } from '../../src/core/profiles/records';
 import type { Id, Page } from '../../src/core/request/types';
 import { userType } from '../../src/foundation/constants/permissions';
-import { gender } from '../../src/foundation/constants/persons';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
 import { content } from '../samples/content';
 import { KIT_CODE, KIT_OF_ANOTHER_ORDER, relationships } from '../samples/kits';
+import { GROWN_UP, onlyFor } from '../samples/products';
 import { profileRecord } from '../state/geneticProfiles';
 import { liteRecord, type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
@@ -63,10 +63,6 @@ function refuseKit(c: Call, code: string): void {
     );
   }
 }
-
-const GROWN_UP = 13;
-/** Tests of organs that one sex alone has. */
-const onlyFor: Record<string, number> = { 248: gender.MALE, 249: gender.FEMALE };
 
 /** "D/M/YYYY", as people type it. */
 function ageOn(day: string): number {

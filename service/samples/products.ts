@@ -1,4 +1,5 @@
 import type { ShopCategory, ShopService } from '../../src/core/shop/records';
+import { gender } from '../../src/foundation/constants/persons';
 import { ReportClass, Values } from '../../src/foundation/constants/reports';
 import type { Worded, Wording } from '../words';
 import { content } from './content';
@@ -195,6 +196,11 @@ export const products: Product[] = shelves
     const product = [...sold, ...added].find(({ id }) => id === texts.id);
     return product ? [{ ...product, name: texts.name as Wording, texts }] : [];
   });
+
+/** From this age on people are tested as adults. */
+export const GROWN_UP = 13;
+/** Tests of organs that one sex alone has. */
+export const onlyFor: Readonly<Record<string, number>> = { 248: gender.MALE, 249: gender.FEMALE };
 
 export function productOf(id: unknown): Product | undefined {
   return products.find((product) => String(product.id) === String(id));

@@ -1,5 +1,6 @@
 import type { CartItem } from '../../src/core/cart/records';
 import type { CartPayment, PaymentRequest } from '../../src/core/payments/records';
+import type { TestedPersonSubmission } from '../../src/core/profiles/records';
 import type { Id } from '../../src/core/request/types';
 import {
   PaymentStatus,
@@ -33,6 +34,8 @@ export interface StoredPayment {
   purchaseMethod?: number;
   /** The consultation held for it. */
   appointment?: Id;
+  /** For whom its tests are, once the user has told. */
+  personInfos?: TestedPersonSubmission;
   /** What has been taken for it goes back: rewards and vouchers, and into the cart with `withLines`. */
   giveBack?: (withLines: boolean) => void;
 }

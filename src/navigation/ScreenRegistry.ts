@@ -87,7 +87,7 @@ export const ScreenRegistry = {
   AddOwnerScreen: lazyScreen(() => import('../profiles/newKit/AddOwnerScreen')),
   CreateProfileScreen: lazyScreen(() => import('../profiles/newPerson/CreateProfileScreen')),
   PackageScreen: lazyScreen(() => import('../profiles/newPerson/PackageScreen')),
-  SubmitTessaronanInforScreen: unbuilt,
+  SubmitTessaronanInforScreen: lazyScreen(() => import('../profiles/orderedTests/SubmitTessaronanInforScreen')),
   // Shop and catalogue
   ShopDetailScreen: unbuilt,
   ShopScreen: unbuilt,

@@ -1,0 +1,133 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import DeliveryAddressView from '../../checkout/deliveryAddress/DeliveryAddressView';
+import { useAnchors } from '../../components/anchors/useAnchors';
+import Dialog from '../../components/dialog/Dialog';
+import BottomBar from '../../components/elements/BottomBar';
+import Button from '../../components/elements/Button';
+import SvgIcon from '../../components/elements/SvgIcon';
+import Text from '../../components/elements/Text';
+import FormScroll from '../../components/inputs/FormScroll';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
+import type { RouteParams } from '../../core/navigation/routes';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { operator } from '../../foundation/operator';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import ModalUpdateSuccess from './ModalUpdateSuccess';
+import { isComplete } from './orderedRules';
+import TestedPersonCard from './TestedPersonCard';
+import { useOrderedTests } from './useOrderedTests';
+
+type Props = NativeStackScreenProps<RouteParams, 'SubmitTessaronanInforScreen'>;
+
+/** For whom the tests of a paid order are, and where their kits go. */
+export default function SubmitTessaronanInforScreen({ route, navigation }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { payment_request_id } = route.params;
+  const ordered = useOrderedTests(payment_request_id);
+  const { form, infos, isReadOnly, hasTried } = ordered;
+  const [isLeaving, setLeaving] = useState(false);
+  const { page, section, goTo } = useAnchors<string>();
+
+  if (ordered.isSent) return <ModalUpdateSuccess onClose={() => navigation.goBack()} />;
+
+  const goBack = () => {
+    ordered.logClosing();
+    if (isReadOnly || !infos.content) navigation.goBack();
+    else setLeaving(true);
+  };
+  const submit = () => {
+    ordered.submit();
+    if (form.isValid) return;
+    const { items, ...address } = form.errors;
+    const isAddressWrong = Object.values(address).some(Boolean);
+    goTo(isAddressWrong ? 'address' : String(form.values.items.findIndex((item) => !isComplete(item))));
+  };
+
+  return (
+    <Wrapper paddingHeader>
+      <PageTitle isHidden title={t('profile.service_user')} />
+      <NavBar customBackAction={goBack} />
+      {infos.hasFailed && <TryAgain onPress={infos.reload} />}
+      {infos.content && (
+        <>
+          <FormScroll ref={page} contentContainerStyle={styles.page} testID="form">
+            <View style={styles.hint}>
+              <SvgIcon name="icon_light_bulb" width={scale(24)} />
+              <Text style={[Fonts.text14, styles.words]}>{t('profile.customer_decoding_their_genes')}</Text>
+            </View>
+            <View ref={section('address')} style={styles.address}>
+              <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} />
+            </View>
+            {form.values.items.map((item, index) => (
+              <View key={String(item.payment_item ?? index)} ref={section(String(index))}>
+                <TestedPersonCard
+                  item={item}
+                  is_submitted={isReadOnly}
+                  hasTried={hasTried}
+                  onChange={(changes) => ordered.change(index, changes)}
+                />
+              </View>
+            ))}
+          </FormScroll>
+          <BottomBar>
+            {isReadOnly ? (
+              <>
+                <Button title={t('profile.submitted')} disabled />
+                <Text style={[Fonts.text14, Fonts.textCenter, styles.hotline]}>{t('hotline') + operator.hotline}</Text>
+              </>
+            ) : (
+              <Button
+                title={t('profile.submit')}
+                onPress={submit}
+                loading={ordered.isSending}
+                eventName={AnalyticTracking.profile.SUBMIT_TESSARONAN_INFO}
+                eventParams={{ payment_request_id }}
+                testID="button-submit"
+              />
+            )}
+          </BottomBar>
+        </>
+      )}
+      <Dialog
+        isOpen={isLeaving}
+        title={t('profile.exit')}
+        text={t('profile.entered_information_will_lose')}
+        onClose={() => setLeaving(false)}
+        buttons={[
+          { title: t('profile.exit'), kind: 'outline', onPress: () => navigation.goBack() },
+          { title: t('profile.stay'), onPress: () => setLeaving(false) },
+        ]}
+      />
+      {(infos.isLoading || ordered.isSending) && <LoadingComponent />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scale(28), backgroundColor: Colors.azure },
+  hint: {
+    flexDirection: 'row',
+    gap: scale(14),
+    paddingVertical: scale(12),
+    paddingHorizontal: percentOfWidth(5),
+    backgroundColor: Colors.zumthor,
+  },
+  words: { flex: 1 },
+  address: {
+    marginBottom: scale(16),
+    paddingVertical: scale(12),
+    paddingHorizontal: percentOfWidth(5),
+    backgroundColor: Colors.white,
+  },
+  hotline: { marginTop: scale(8) },
+});
