@@ -15,7 +15,7 @@ import { icon } from '../pictures';
 import { content } from '../samples/content';
 import { definitions, definitionTemplate } from '../samples/definitions';
 import { persons } from '../samples/persons';
-import { products } from '../samples/products';
+import { productOf, products } from '../samples/products';
 import { knownReports } from '../samples/reports';
 import { isReported, type Person, type Test } from '../state/people';
 import { cardRecord, previewRecord } from '../state/reports';
@@ -150,7 +150,11 @@ export const reports = routes()
     const isNew = (offer: (typeof offers)[number], index: number) =>
       offers.findIndex(({ id }) => id === offer.id) === index &&
       !person.tests.some(({ product }) => product === offer.service?.id);
-    return c.json(tell<Page<UnlockableReport>>(c, page(c, offers.filter(isNew))));
+    const pictured = offers.filter(isNew).map((offer) => {
+      const product = productOf(Number(offer.service?.id));
+      return { ...offer, service: { ...(product && { images: serviceRecord(product).images }), ...offer.service } };
+    });
+    return c.json(tell<Page<UnlockableReport>>(c, page(c, pictured)));
   })
   .get('/api/v2/trait/icon/', (c) =>
     c.json(

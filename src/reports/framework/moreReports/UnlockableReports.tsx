@@ -9,6 +9,7 @@ import { knownValue } from '../../../core/reports/resultValue';
 import { formatNumberToMoney } from '../../../foundation/formats/money';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import { useTexts } from '../../../foundation/texts/useTexts';
+import { Images } from '../../../foundation/theme/Images';
 import { readable } from '../../../foundation/theme/readable';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -23,7 +24,7 @@ function UnlockableRow({ item }: { item: UnlockableReport }) {
   const price = knownValue(unlock_price?.price);
   return (
     <Card style={styles.row}>
-      <Picture source={service?.images?.[0]?.thumbnail} style={styles.picture} contentFit="contain" />
+      <Picture source={service?.images?.[0]?.thumbnail || Images.gene_logo} style={styles.picture} contentFit="cover" />
       <View style={styles.words}>
         <Text nOfLines={1} style={Fonts.text16Semi}>
           {service?.name}

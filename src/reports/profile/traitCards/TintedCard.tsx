@@ -10,7 +10,9 @@ interface Props extends TouchableProps {
 
 /** A card whose edge and shadow tell a result; its face stays white. */
 export default function TintedCard({ tint, style, ...others }: Props) {
-  const look = { borderColor: tint.colour, shadowColor: tint.colour, shadowOpacity: tint.opacity * 2 };
+  // The stronger colour comes with a weaker shadow, and its line must not stand out either
+  const borderColor = tint.opacity < 0.3 ? `${tint.colour}66` : tint.colour;
+  const look = { borderColor, shadowColor: tint.colour, shadowOpacity: tint.opacity * 2 };
   return <Touchable {...others} activeOpacity={others.onPress ? undefined : 1} style={[styles.card, look, style]} />;
 }
 
