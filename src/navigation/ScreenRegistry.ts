@@ -89,7 +89,7 @@ export const ScreenRegistry = {
   PackageScreen: lazyScreen(() => import('../profiles/newPerson/PackageScreen')),
   SubmitTessaronanInforScreen: lazyScreen(() => import('../profiles/orderedTests/SubmitTessaronanInforScreen')),
   // Shop and catalogue
-  ShopDetailScreen: unbuilt,
+  ShopDetailScreen: lazyScreen(() => import('../shop/buyPage/ShopDetailScreen')),
   ShopScreen: unbuilt,
   NewShopDetail: unbuilt,
   CategoryDetailScreen: unbuilt,

@@ -30,7 +30,7 @@ export function writePrices(prices: readonly MaybePrice[], currency: string): st
 }
 
 /** In đồng: only these are compared, since the service rounds the others. */
-const amountOf = (price: MaybePrice): number | undefined =>
+export const amountOf = (price: MaybePrice): number | undefined =>
   price?.price ?? price?.price_by_currencies?.[Currency.VND]?.value ?? undefined;
 
 function tell(now: MaybePrice, before: MaybePrice, currency: string) {
@@ -39,7 +39,8 @@ function tell(now: MaybePrice, before: MaybePrice, currency: string) {
   return { now: text, before: former };
 }
 
-const savingOf = (now: MaybePrice, before: MaybePrice) => getPercentSavings(amountOf(now) ?? 0, amountOf(before) ?? 0);
+export const savingOf = (now: MaybePrice, before: MaybePrice) =>
+  getPercentSavings(amountOf(now) ?? 0, amountOf(before) ?? 0);
 
 /** What a best price was before its voucher. */
 export const originalOf = (best: BestPrice | undefined): Price | undefined =>

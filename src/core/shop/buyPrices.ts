@@ -1,0 +1,147 @@
+import { getFinalSavedPriceVoucherByCurrency } from '../../foundation/formats/vouchers';
+import { Currency, type CurrencyPrices } from '../../foundation/prices';
+import type { Voucher } from '../payments/records';
+import type { Id } from '../request/types';
+import { amountOf, originalOf, winningSale } from './itemPrices';
+import type { BestPrice, Price, ShopService, UnlockOption } from './records';
+
+const valueIn = (price: Price | undefined, currency: string): number =>
+  price?.price_by_currencies?.[currency]?.value ?? (currency === Currency.VND ? (price?.price ?? 0) : 0);
+
+/** A price made from another one, in each currency that it is given in. */
+function changed(price: Price | undefined, change: (value: number, currency: string) => number): Price {
+  const currencies = new Set([Currency.VND, ...Object.keys(price?.price_by_currencies ?? {})]);
+  const price_by_currencies: CurrencyPrices = {};
+  for (const currency of currencies) {
+    // Cents, and no rests of binary fractions
+    const value = Math.round(Math.max(change(valueIn(price, currency), currency), 0) * 100) / 100;
+    price_by_currencies[currency] = { value };
+  }
+  return { price: price_by_currencies[Currency.VND]?.value ?? 0, price_by_currencies };
+}
+
+/** What a voucher takes off an item at a price, never more than that. */
+export function voucherSaving(voucher: Voucher | undefined, serviceId: Id, price: Price | undefined): Price {
+  return changed(price, (value, currency) => {
+    const own = voucher?.voucher_amount_by_currencies?.[currency]?.value;
+    const amount = own ?? (currency === Currency.VND ? voucher?.voucher_amount : undefined);
+    return amount
+      ? Math.min(amount, value)
+      : getFinalSavedPriceVoucherByCurrency(voucher, serviceId, value, false, currency);
+  });
+}
+
+/** What is paid, what it was before, and what has lowered it: a sale or a voucher, never both. */
+export interface Offer {
+  now: Price;
+  original: Price;
+  sale?: Price;
+  voucher?: Voucher;
+}
+
+export interface BuyPrices {
+  purchase: Offer;
+  unlock: Offer;
+}
+
+function offer(
+  id: Id,
+  original: Price | undefined,
+  best: BestPrice | undefined,
+  limited: Price | undefined,
+  voucher?: Voucher,
+): Offer {
+  const full = original ?? { price: 0 };
+  const sale = best && winningSale(limited, best);
+  if (sale) return { now: sale, original: full, sale };
+  if (!voucher) return { now: full, original: full };
+  const saving = voucherSaving(voucher, id, full);
+  return { now: changed(full, (value, currency) => value - valueIn(saving, currency)), original: full, voucher };
+}
+
+export const promotionOf = (item: ShopService): Price | undefined =>
+  item.is_promotion_valid
+    ? { price: item.promotion_price, price_by_currencies: item.promotion_price_by_currencies }
+    : undefined;
+
+/** The prices of the buy page, with the vouchers that are chosen there. */
+export function buyPrices(item: ShopService, vouchers: { purchase?: Voucher; unlock?: Voucher } = {}): BuyPrices {
+  const { id, best_purchase_price: purchase, best_unlock_price: unlock, limited_sale } = item;
+  const list: Price = { price: item.price, price_by_currencies: item.price_by_currencies };
+  const original = promotionOf(item) ?? originalOf(purchase) ?? list;
+  return {
+    purchase: offer(id, original, purchase, limited_sale?.purchase, vouchers.purchase),
+    unlock: offer(id, originalOf(unlock), unlock, limited_sale?.unlock, vouchers.unlock),
+  };
+}
+
+/** What stands on the page: a price, and below it the former one where it differs. */
+export interface PriceLine {
+  now: Price;
+  before?: Price;
+}
+
+const differ = (one: Price | undefined, other: Price | undefined) => amountOf(one) !== amountOf(other);
+
+/** A new purchase, and beside it unlocking, if the item can be unlocked for somebody. */
+export function priceLines(
+  item: ShopService,
+  { purchase, unlock }: BuyPrices,
+): { purchase: PriceLine; unlock?: PriceLine } {
+  const list: Price = { price: item.price, price_by_currencies: item.price_by_currencies };
+  const hasList = amountOf(list) !== undefined;
+  const isReduced = differ(purchase.now, purchase.original);
+  // A promotion that nothing lowers further is told against the list price
+  const before = isReduced ? purchase.original : hasList && differ(purchase.original, list) ? list : undefined;
+  return {
+    purchase: { now: purchase.now, before },
+    ...(item.unlockable_customers?.length && {
+      unlock: { now: unlock.now, before: differ(unlock.now, unlock.original) ? unlock.original : undefined },
+    }),
+  };
+}
+
+interface Choice {
+  /** Loaded from the service, in its order. */
+  listed: readonly Voucher[];
+  /** What the service has chosen, with what it saves. */
+  served?: Voucher;
+  /** What the user has chosen. */
+  picked?: Voucher;
+  /** The cart has changed since the page opened: the voucher may be used up. */
+  isRefreshed: boolean;
+  savingOf: (voucher: Voucher) => number;
+}
+
+/** The voucher that counts: the user's while it is there, else the service's, else the one that saves most. */
+export function chooseVoucher({ listed, served, picked, isRefreshed, savingOf }: Choice): Voucher | undefined {
+  const isPicked = ({ campaign, id }: Voucher) =>
+    picked?.campaign?.id === undefined ? id === picked?.id : campaign?.id === picked.campaign.id;
+  const kept = picked && listed.find(isPicked);
+  if (kept || served || !isRefreshed) return kept ?? served;
+  let best: Voucher | undefined;
+  for (const voucher of listed) if (savingOf(voucher) > (best ? savingOf(best) : 0)) best = voucher;
+  return best;
+}
+
+/** The voucher behind a best price, with what it saves there. */
+export const servedVoucher = (best: BestPrice | undefined): Voucher | undefined =>
+  best?.voucher
+    ? {
+        ...best.voucher,
+        voucher_amount: valueIn({ price_by_currencies: best.voucher_amount_by_currencies }, Currency.VND),
+        voucher_amount_by_currencies: best.voucher_amount_by_currencies,
+      }
+    : undefined;
+
+/** What unlocking costs for one tested person, with the voucher that is chosen. */
+export function unlockPriceFor(
+  { best_unlock_price: best }: Pick<UnlockOption, 'best_unlock_price'>,
+  { id, limited_sale }: ShopService,
+  voucher?: Voucher,
+): Price {
+  const { now } = offer(id, originalOf(best), undefined, undefined, voucher);
+  const sale = limited_sale?.unlock;
+  const onSale = amountOf(sale);
+  return sale && onSale && onSale < (amountOf(now) ?? 0) ? sale : now;
+}

@@ -1,0 +1,71 @@
+import Button from '../../components/elements/Button';
+import { actionGetCartInfo } from '../../core/cart/cartSlice';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { OrderInShop } from '../../core/navigation/params/shop';
+import type { Id } from '../../core/request/types';
+import type { ShopService } from '../../core/shop/records';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { dismissPopup, showFullModal } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import PopupServicePendingOrder from '../cartNotices/PopupServicePendingOrder';
+import ComingBar from './ComingBar';
+import { type BuyStep, profileBuyStep } from './profileBuyStep';
+
+interface Props extends OrderInShop {
+  item: ShopService;
+  isBusy: boolean;
+  paymentId?: Id;
+  onAdd: () => void;
+  onCart: () => void;
+  onSomeoneElse: () => void;
+}
+
+/** What can be done with an item for the person for whom the user shops. */
+export default function ProfileBuyBar(props: Props) {
+  const { item, isBusy, paymentId, onAdd, onCart, onSomeoneElse, isLeadPendingOrder = false, pendingOrder } = props;
+  const { t } = useTexts();
+  const dispatch = useAppDispatch();
+  const { count, items } = useAppSelector(({ cart }) => cart.cart);
+  const { does, title, isOutlined } = profileBuyStep({ item, count, paymentId, isOrder: isLeadPendingOrder });
+
+  const orderAnew = () => {
+    const add = () => {
+      dismissPopup();
+      onAdd();
+    };
+    showFullModal(<PopupServicePendingOrder isAdd id={paymentId} onPressAddToCart={add} />);
+  };
+  const actions: Record<BuyStep['does'], () => void> = {
+    add: onAdd,
+    orderAnew,
+    forSomeoneElse: onSomeoneElse,
+    openCart: () => {
+      onCart();
+      if (!items?.length) dispatch(actionGetCartInfo());
+    },
+    openOrder: () => {
+      NavigationHelper.goBack();
+      const id = item.selected_affiliate_order_id;
+      if (id) NavigationHelper.navigate('EditOrderScreen', { item: { id } });
+    },
+    backToShop: () =>
+      isLeadPendingOrder
+        ? NavigationHelper.navigate('ShopScreen', { pendingOrder })
+        : NavigationHelper.navigate('TabShop'),
+  };
+  const isPurchase = does === 'add' || does === 'orderAnew';
+
+  return (
+    <ComingBar>
+      <Button
+        kind={isOutlined ? 'outline' : 'main'}
+        title={t(title)}
+        loading={isBusy}
+        onPress={actions[does]}
+        eventName={isPurchase ? AnalyticTracking.shop.CLICK_ADD_TO_CART : undefined}
+        testID="button-buy"
+      />
+    </ComingBar>
+  );
+}

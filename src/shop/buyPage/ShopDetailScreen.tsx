@@ -1,0 +1,204 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import ModalAddToCart from '../../checkout/addToCart/ModalAddToCart';
+import Text from '../../components/elements/Text';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import LoadingModal from '../../components/loading/LoadingModal';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import Picture from '../../components/pictures/Picture';
+import type { SheetHandle } from '../../components/sheet/SheetProps';
+import PageTitle from '../../components/titles/PageTitle';
+import type { RouteParams } from '../../core/navigation/routes';
+import { useMultiCurrency } from '../../core/session/useMultiCurrency';
+import { buyPrices, voucherSaving } from '../../core/shop/buyPrices';
+import { writePrices } from '../../core/shop/itemPrices';
+import { actionUpdateShopFor } from '../../core/shop/shopSlice';
+import { useAffiliateMode, useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import AppliedVoucherRow from '../buyBlocks/AppliedVoucherRow';
+import BuyBar from '../buyBlocks/BuyBar';
+import PriceBlock from '../buyBlocks/PriceBlock';
+import ProfileBuyBar from '../buyBlocks/ProfileBuyBar';
+import ShopContentComponent from '../buyBlocks/ShopContentComponent';
+import NavbarShopDetail from '../buyVouchers/NavbarShopDetail';
+import UnlockExplained from '../buyVouchers/UnlockExplained';
+import UnlockSheet from '../buyVouchers/UnlockSheet';
+import VoucherPicker from '../buyVouchers/VoucherPicker';
+import ShopCart from '../shopCart/ShopCart';
+import { useShopCart } from '../shopCart/useShopCart';
+import ShopForComponent, { SHOP_FOR_HEIGHT } from '../shoppers/ShopForComponent';
+import AppliedVouchers from './AppliedVouchers';
+import RewardRow from './RewardRow';
+import { useBuying } from './useBuying';
+import { useItem } from './useItem';
+import { usePendingPayment } from './usePendingPayment';
+import { useVoucherChoice } from './useVoucherChoice';
+
+type Props = NativeStackScreenProps<RouteParams, 'ShopDetailScreen'>;
+
+/** The page on which a test of the older shops is bought: new, or to unlock further results. */
+export default function ShopDetailScreen({ route: { params } }: Props) {
+  const { Fonts } = useTheme();
+  const dispatch = useAppDispatch();
+  const currency = useMultiCurrency();
+  const isAffiliateMode = useAffiliateMode();
+  const isForPerson = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE) && !isAffiliateMode;
+  const selected = useAppSelector(({ shop }) => shop.shoppingProfile.select_profile?.id);
+  const person = isForPerson ? selected : undefined;
+  const { isLeadPendingOrder, pendingOrder, fromShop } = params;
+
+  const { id, item, loaded, isLoading, isRefreshed, error, reload } = useItem(params, isForPerson, person);
+  const choice = useVoucherChoice({ item, loaded, person, isRefreshed });
+  const { sheet, openCart, pressCart } = useShopCart();
+  const pending = usePendingPayment(id, person);
+  const buying = useBuying({
+    itemId: id,
+    person,
+    orderId: isLeadPendingOrder ? pendingOrder?.id : undefined,
+    openCart,
+    onReplaced: reload,
+  });
+
+  const [isScrolled, setScrolled] = useState(false);
+  const [isExplaining, setExplaining] = useState(false);
+  const options = useRef<SheetHandle>(null);
+
+  // Who comes from elsewhere is asked for whom it is
+  const askForWhom = useEffectEvent(() => {
+    if (isForPerson && !(fromShop && selected)) dispatch(actionUpdateShopFor({ show_dropdown: true }));
+  });
+  useEffect(() => askForWhom(), []);
+
+  const prices = item && buyPrices(item, choice.vouchers);
+  const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
+  const add = () => {
+    pending.forget();
+    buying.buy(isForPerson ? choice.applied?.voucher.id : prices?.purchase.voucher?.id);
+  };
+
+  return (
+    <Wrapper paddingHeader>
+      <PageTitle isHidden title={item?.display_name || item?.name || ''} />
+      <ScrollView
+        style={isForPerson && styles.belowHead}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
+        contentContainerStyle={styles.page}
+      >
+        <Picture source={item?.images?.[0]?.medium} style={styles.picture} />
+        {item && prices && (
+          <>
+            <View style={styles.block}>
+              <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
+                {item.display_name || item.name}
+              </Text>
+              <PriceBlock
+                item={item}
+                isForPerson={isForPerson}
+                prices={prices}
+                applied={choice.applied?.price}
+                onExplainUnlock={() => setExplaining(true)}
+              />
+              <RewardRow item={item} />
+              {isForPerson ? (
+                <AppliedVoucherRow
+                  item={item}
+                  applied={choice.applied?.price}
+                  onChange={() => choice.setOpen(isUnlock ? 'unlock' : 'purchase')}
+                />
+              ) : (
+                <AppliedVouchers item={item} prices={prices} onChange={choice.setOpen} />
+              )}
+            </View>
+            <View style={styles.band} />
+            <ShopContentComponent serviceItem={item} />
+          </>
+        )}
+        {!item && !isLoading && id !== undefined && Boolean(error || loaded) && <TryAgain onPress={reload} />}
+      </ScrollView>
+      {item && prices && !isLoading && isForPerson && person !== undefined && (
+        <ProfileBuyBar
+          item={item}
+          isBusy={buying.isBusy}
+          paymentId={pending.paymentId}
+          isLeadPendingOrder={isLeadPendingOrder}
+          pendingOrder={pendingOrder}
+          onAdd={add}
+          onCart={openCart}
+          onSomeoneElse={buying.buyForSomeoneElse}
+        />
+      )}
+      {item && prices && loaded && !isForPerson && (
+        <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => options.current?.open()} />
+      )}
+      {isForPerson ? (
+        <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />
+      ) : (
+        <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={pressCart} />
+      )}
+      {isLoading && !item && <LoadingComponent paddingHeader style={styles.loading} />}
+      {item && (
+        <UnlockSheet
+          sheet={options}
+          item={item}
+          options={loaded?.options ?? []}
+          voucher={prices?.unlock.voucher}
+          onUnlock={(customer) => buying.unlock(customer, prices?.unlock.voucher?.id)}
+          onCart={openCart}
+          close={() => options.current?.close()}
+        />
+      )}
+      {item && prices && choice.open && (
+        <VoucherPicker
+          isUnlock={isUnlock}
+          vouchers={(isUnlock ? loaded?.unlockVouchers : loaded?.purchaseVouchers) ?? []}
+          chosen={
+            isForPerson
+              ? (choice.applied?.voucher ?? item.best_price?.voucher ?? undefined)
+              : choice.vouchers[choice.open]
+          }
+          savingOf={(voucher) => {
+            const price = isForPerson
+              ? {
+                  price: item.best_price?.original_price,
+                  price_by_currencies: item.best_price?.original_price_by_currencies,
+                }
+              : prices[choice.open ?? 'purchase'].original;
+            return writePrices([voucherSaving(voucher, item.id, price)], currency)[0] ?? '';
+          }}
+          onChoose={choice.choose}
+          onClose={() => choice.setOpen(undefined)}
+        />
+      )}
+      {buying.buyers && item && (
+        <ModalAddToCart
+          showModalAddToCart
+          setShowModalAddToCart={buying.closeBuyers}
+          item={{ test_category: item, original_amount_by_currencies: item.best_price?.original_price_by_currencies }}
+          listProfilePurchasable={buying.buyers}
+          showModalCart={openCart}
+          isLeadPendingOrder={isLeadPendingOrder}
+          pendingOrderId={pendingOrder?.id}
+        />
+      )}
+      <UnlockExplained isOpen={isExplaining} onClose={() => setExplaining(false)} />
+      <ShopCart sheet={sheet} />
+      <LoadingModal showModal={buying.isBusy} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  belowHead: { marginTop: SHOP_FOR_HEIGHT },
+  page: { paddingBottom: scale(28) },
+  picture: { width: Dimens.screenWidth, height: (Dimens.screenWidth * 250) / 375, backgroundColor: Colors.whiteSmoke },
+  block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
+  band: { height: scale(10), backgroundColor: Colors.azure },
+  loading: { backgroundColor: Colors.transparent },
+});

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { BuyPageParams } from '../../core/navigation/params/shop';
+import { errorText } from '../../core/request/Request';
+import type { Id } from '../../core/request/types';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
+import { isRefusal } from '../../core/request/writeResult';
+import { actionUpdateShopFor } from '../../core/shop/shopSlice';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { showAlert } from '../../foundation/popup';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { loadClassic, loadForPerson } from './loadItem';
+
+/** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
+export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id | undefined) {
+  const { t } = useTexts();
+  const language = useLanguage();
+  const dispatch = useAppDispatch();
+  const { serviceItem, purchase_campaign_id, unlock_campaign_id } = params;
+  const id = params.idItem ?? serviceItem?.id;
+  const isKnown = id !== undefined && (!isForPerson || person !== undefined);
+  const load = () =>
+    isForPerson
+      ? loadForPerson(id ?? '', person ?? '')
+      : loadClassic(id ?? '', purchase_campaign_id, unlock_campaign_id);
+  const { content: loaded, isLoading, reload } = useLoaded([id, isForPerson, person, language], load, isKnown);
+  useReloadOnReturn(reload);
+
+  const count = useAppSelector(({ cart }) => cart.cart.count);
+  const [firstCount] = useState(count);
+  const [seenCount, setSeenCount] = useState(count);
+  const refresh = useEffectEvent(() => {
+    setSeenCount(count);
+    reload();
+  });
+  useEffect(() => {
+    if (count !== seenCount) refresh();
+  }, [count, seenCount]);
+
+  const tell = useEffectEvent((error: unknown) => {
+    if (!isForPerson) return;
+    // Only an answer of the service is about this person
+    if (!isRefusal(error)) return showAlert('', errorText(error));
+    showAlert(
+      '',
+      errorText(error),
+      () => dispatch(actionUpdateShopFor({ select_profile: null, show_dropdown: true })),
+      true,
+      t('cart_and_shop.buy_for_someone_else'),
+    );
+  });
+  const error = loaded?.error;
+  useEffect(() => {
+    if (error) tell(error);
+  }, [error]);
+
+  return {
+    id,
+    item: loaded?.item ?? (id === serviceItem?.id ? serviceItem : undefined),
+    loaded,
+    isLoading: isKnown && isLoading,
+    isRefreshed: count !== firstCount,
+    error,
+    reload,
+  };
+}

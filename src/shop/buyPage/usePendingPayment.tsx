@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import type { Id } from '../../core/request/types';
+import { useLoaded } from '../../core/request/useLoaded';
+import { pendingPaymentRequest } from '../../core/shop/endpoints';
+import { bodyOf } from '../../foundation/access';
+import { showFullModal } from '../../foundation/popup';
+import PopupServicePendingOrder from '../cartNotices/PopupServicePendingOrder';
+
+/** The unpaid order that holds an item for a person. The user is told, and may order anew. */
+export function usePendingPayment(item: Id | undefined, person: Id | undefined) {
+  const isKnown = item !== undefined && person !== undefined;
+  const { content } = useLoaded(
+    [item, person],
+    async () => (isKnown ? bodyOf(await pendingPaymentRequest(item, person)) : undefined),
+    isKnown,
+  );
+  const [forgotten, setForgotten] = useState<Id>();
+  const found = content?.id;
+
+  useEffect(() => {
+    if (found !== undefined) showFullModal(<PopupServicePendingOrder id={found} />);
+  }, [found]);
+
+  return {
+    paymentId: found === forgotten ? undefined : found,
+    /** It has been cancelled, or the item has been ordered anew. */
+    forget: () => setForgotten(found),
+  };
+}

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { shopCategoryApplyVoucher } from '../../core/payments/endpoints';
+import type { Voucher } from '../../core/payments/records';
+import type { Id } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { buyPrices, chooseVoucher, servedVoucher, voucherSaving } from '../../core/shop/buyPrices';
+import { amountOf } from '../../core/shop/itemPrices';
+import type { Price, ShopService } from '../../core/shop/records';
+import { bodyOf } from '../../foundation/access';
+import type { LoadedItem } from './loadItem';
+
+type Kind = 'purchase' | 'unlock';
+
+interface Options {
+  item?: ShopService;
+  loaded?: LoadedItem;
+  /** For whom it is sold; nobody in the classic shop. */
+  person?: Id;
+  isRefreshed: boolean;
+}
+
+/** The vouchers with which an item is bought: chosen by the service, until the user takes another one. */
+export function useVoucherChoice({ item, loaded, person, isRefreshed }: Options) {
+  const [picked, setPicked] = useState<{ itemId?: Id; purchase?: Voucher; unlock?: Voucher }>({});
+  // The price that the service has reckoned for a voucher holds until it tells the item anew
+  const [applied, setApplied] = useState<{ to: LoadedItem; price: Price; voucher: Voucher }>();
+  const [open, setOpen] = useState<Kind>();
+  const { run } = useOneAtATime();
+
+  const own = picked.itemId === item?.id ? picked : {};
+  const chosen = (kind: Kind): Voucher | undefined => {
+    if (!item || person !== undefined) return undefined;
+    const best = kind === 'purchase' ? item.best_purchase_price : item.best_unlock_price;
+    const original = buyPrices(item)[kind].original;
+    return chooseVoucher({
+      listed: (kind === 'purchase' ? loaded?.purchaseVouchers : loaded?.unlockVouchers) ?? [],
+      served: loaded?.item && servedVoucher(best),
+      picked: own[kind],
+      isRefreshed,
+      savingOf: (voucher) => amountOf(voucherSaving(voucher, item.id, original)) ?? 0,
+    });
+  };
+
+  const choose = (voucher: Voucher) => {
+    const kind = open ?? 'purchase';
+    setOpen(undefined);
+    if (person === undefined) {
+      setPicked({ ...own, itemId: item?.id, [kind]: voucher });
+      return;
+    }
+    void run(async (isWanted) => {
+      const to = loaded;
+      const answer = await shopCategoryApplyVoucher(item?.id ?? '', {
+        shopping_profile_id: person,
+        voucher_id: voucher.id,
+      });
+      const price_by_currencies = bodyOf(answer)?.price_by_currencies;
+      if (!price_by_currencies || !to || !isWanted()) return;
+      setApplied({ to, price: { price: price_by_currencies.VND?.value ?? undefined, price_by_currencies }, voucher });
+    });
+  };
+
+  return {
+    vouchers: { purchase: chosen('purchase'), unlock: chosen('unlock') },
+    applied: applied && applied.to === loaded ? applied : undefined,
+    open,
+    setOpen,
+    choose,
+  };
+}

@@ -1,0 +1,99 @@
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import Picture from '../../components/pictures/Picture';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import type { Voucher } from '../../core/payments/records';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { daysUsable } from '../../foundation/formats/daysLeft';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { plainText } from '../../foundation/html/parseHtml';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+interface Props {
+  voucher: Voucher;
+  /** What it saves here, written. */
+  saving: string;
+  onChange: () => void;
+}
+
+/** The voucher that is part of the price, with the way to another one. */
+export default function VoucherTicket({ voucher, saving, onChange }: Props) {
+  const { t } = useTexts();
+  const { pluralizeString } = useFormats();
+  const { Fonts } = useTheme();
+  const { campaign, code, expired_at } = voucher;
+  const days = daysUsable(expired_at);
+  return (
+    <Touchable
+      accessible={false}
+      focusable={false}
+      style={styles.card}
+      onPress={onChange}
+      eventName={AnalyticTracking.OPEN_VOUCHER_DETAIL}
+      testID="applied-voucher"
+    >
+      <ImageBackground
+        source={Images.BG_VOUCHER}
+        resizeMode="stretch"
+        style={styles.ticket}
+        imageStyle={GlobalStyles.imageRemote}
+      >
+        <View style={styles.top}>
+          <Picture
+            source={campaign?.preview_image || Images.new_voucher}
+            placeholder={Images.new_voucher}
+            style={styles.picture}
+          />
+          <View style={styles.words}>
+            {days !== undefined && (
+              <Text nOfLines={1} style={[Fonts.text12, Fonts.textDavyGrey]}>
+                {pluralizeString(days, 'new_referral.expired_in_day', 'new_referral.expired_in_days')}
+              </Text>
+            )}
+            <Text nOfLines={1} style={Fonts.text14Semi}>
+              {campaign?.voucher_title || campaign?.name || plainText(campaign?.highlight) || code}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.bottom}>
+          <HtmlParagraph
+            htmlContent={t('cart_and_shop.you_save', { value: saving })}
+            FontStyle={Fonts.text14}
+            containerStyle={styles.words}
+          />
+          <Touchable style={styles.change} onPress={onChange} testID="change-voucher">
+            <Text style={[Fonts.text14Semi, styles.link]}>{t('change')}</Text>
+          </Touchable>
+        </View>
+      </ImageBackground>
+    </Touchable>
+  );
+}
+
+const LOGO = scale(44);
+/** The ticket's picture holds its shadow. */
+const SHADOW = 6;
+
+const styles = StyleSheet.create({
+  card: { height: scale(124), marginHorizontal: -SHADOW },
+  ticket: { flex: 1, paddingHorizontal: scale(20) },
+  top: { height: '65.6%', flexDirection: 'row', alignItems: 'center', paddingTop: 5 },
+  picture: { width: LOGO, height: LOGO, borderRadius: LOGO / 2, marginRight: scale(12) },
+  words: { flex: 1 },
+  bottom: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginBottom: 7,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Colors.lightGray,
+  },
+  change: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: scale(12) },
+  link: { color: Colors.janitor },
+});
