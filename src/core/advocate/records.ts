@@ -116,6 +116,10 @@ export interface LeadChange {
   customer_type?: string | null;
   customer_cif?: string;
   note?: string | null;
+  // A changed lead brings these under both names
+  dob?: string | null;
+  marriage_status?: number | null;
+  number_children?: string | null;
 }
 
 export interface LeadHistoryEntry {
@@ -303,6 +307,12 @@ export interface RevenueRow extends BranchRevenue {
   total_orders?: number;
   /** The oldest month first. */
   revenue_history_data?: { month?: string; value?: number }[];
+}
+
+/** Everybody for whom one order buys: the lead or a relative, with what is ordered for them. */
+export interface LeadShoppingProfile extends CartGroup {
+  /** Chosen while the order is made; 1 new tests, 2 unlocks, 3 both. The service doesn't know it. */
+  order_type?: number;
 }
 
 /** Leads by branch or by advocate. */

@@ -3,6 +3,7 @@ import type { AdvocateParams } from './params/advocate';
 import type { BookingParams } from './params/booking';
 import type { CheckoutParams } from './params/checkout';
 import type { HomeParams } from './params/home';
+import type { LeadsParams } from './params/leads';
 import type { ProfilesParams } from './params/profiles';
 import type { ReportsParams } from './params/reports';
 import type { ShopParams } from './params/shop';
@@ -195,6 +196,7 @@ export interface KnownParams
     BookingParams,
     CheckoutParams,
     HomeParams,
+    LeadsParams,
     ProfilesParams,
     ReportsParams,
     ShopParams,
