@@ -13,8 +13,12 @@ export interface StoredOrder {
   lead: number;
   state: number;
   product: number;
+  /** In the same order. */
+  further?: number[];
   /** Days */
   age: number;
+  /** Once a transfer has been asked for. */
+  payment?: { uuid: string; message: string };
 }
 
 const states = Object.values(ADVOCATE_ORDER_STATE);
@@ -31,21 +35,24 @@ export const seedOrders = (leads: StoredLead[]): StoredOrder[] =>
     }));
 
 export function orderRecord(
-  { id, lead, state, product, age }: StoredOrder,
+  { id, lead, state, product, further = [], age, payment }: StoredOrder,
   leads: StoredLead[],
 ): Worded<AdvocateOrder> {
-  const ordered = productOf(product);
   const owner = leads.find((one) => one.id === lead);
-  const amount = ordered ? priceOf(ordered) : 0;
   const at = (...shown: number[]) => (shown.includes(state) ? inDays(1 - age) : null);
-  const item = ordered && {
-    id: id * 10,
-    test_category: productRecord(ordered),
-    amount,
-    amount_by_currencies: currencies(amount),
-    original_amount: ordered.price,
-    original_amount_by_currencies: currencies(ordered.price),
-  };
+  const items = [product, ...further].flatMap((wanted, place) => {
+    const ordered = productOf(wanted);
+    if (!ordered) return [];
+    const amount = priceOf(ordered);
+    return {
+      id: id * 10 + place,
+      test_category: productRecord(ordered),
+      amount,
+      amount_by_currencies: currencies(amount),
+      original_amount: ordered.price,
+      original_amount_by_currencies: currencies(ordered.price),
+    };
+  });
   return {
     id,
     state,
@@ -54,7 +61,9 @@ export function orderRecord(
     cancelled_at: at(ADVOCATE_ORDER_STATE.CANCEL),
     failed_at: at(ADVOCATE_ORDER_STATE.FAIL),
     lead: owner && leadRecord(owner),
-    cart: { shopping_profiles: [{ id: lead, name: owner?.name, items: item ? [item] : [] }] },
+    cart: { shopping_profiles: [{ id: lead, name: owner?.name, items }] },
+    payment_request_uuid: payment?.uuid ?? null,
+    payment_request_message: payment?.message ?? null,
     is_cancellable: state === ADVOCATE_ORDER_STATE.PENDING,
   };
 }

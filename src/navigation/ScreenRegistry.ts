@@ -152,15 +152,15 @@ export const ScreenRegistry = {
   AssignHistoryScreen: unbuilt,
   HomieDetailScreen: unbuilt,
   // Advocate shop and orders
-  LeadSelection: unbuilt,
-  ShopAdvocateScreen: lazyScreen(() => import('./placeholder/ShopAdvocatePlaceholder')),
+  LeadSelection: lazyScreen(() => import('../advocate/orders/cartCheckout/LeadSelection')),
+  ShopAdvocateScreen: lazyScreen(() => import('../advocate/orders/advocateShop/ShopAdvocateScreen')),
   EditOderLead: unbuilt,
   CreateOderLead: unbuilt,
   OderManagement: unbuilt,
   OrderLeadDetail: unbuilt,
   SeachServiceScreen: unbuilt,
   SelectOrderType: unbuilt,
-  CheckoutAdvocateOrder: unbuilt,
+  CheckoutAdvocateOrder: lazyScreen(() => import('../advocate/orders/cartCheckout/CheckoutAdvocateOrder')),
   AdvocateShopDetail: unbuilt,
   SampleCollectionRequest: unbuilt,
   // Wallet and DAO

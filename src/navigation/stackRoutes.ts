@@ -16,6 +16,7 @@ interface Stack {
 const sharedAliases = {
   NewReportDetailScreen: 'RiskCoreReportDetailScreen',
   AffiliateScreen: 'AffiliateModeScreen',
+  NewShopDetailScreen: 'NewShopDetail',
 } as const;
 
 const customer: Stack = {
@@ -23,7 +24,6 @@ const customer: Stack = {
   aliases: {
     ...sharedAliases,
     EnterReferralCodeScreen: 'EnterReferralCode',
-    NewShopDetailScreen: 'NewShopDetail',
   },
   withoutSwipe: [
     'UpdateContactInfo',

@@ -53,6 +53,7 @@ export const sharedRoutes = [
   'AddressSelectionScreen',
   'AppointmentBooking',
   'NewShopDetail',
+  'NewShopDetailScreen',
   'AffiliateScreen',
   'BankAccountInfo',
   'LeadManagement',
@@ -71,7 +72,6 @@ export const sharedRoutes = [
 export const customerOnlyRoutes = [
   'EnterReferralCodeScreen',
   'NewConfirmationInformation',
-  'NewShopDetailScreen',
   'ReferralDetailScreen',
   'ProfileDetailScreen',
   'TraitDetailScreen',

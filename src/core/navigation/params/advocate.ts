@@ -1,4 +1,4 @@
-import type { Branch, BranchChart, BranchRevenue, EarningMonth, ShownAdvocate } from '../../advocate/records';
+import type { Branch, BranchChart, BranchRevenue, EarningMonth, Lead, ShownAdvocate } from '../../advocate/records';
 import type { UserManualPost } from '../../content/records';
 
 export interface AdvocateParams {
@@ -23,6 +23,9 @@ export interface AdvocateParams {
   /** Without an advocate: the user's own. */
   EarningScreenAdvocate: { advocate?: ShownAdvocate } | undefined;
   EarningDetailScreenAdvocate: { item: EarningMonth; allow_member_access_earning: boolean };
+  CheckoutAdvocateOrder: undefined;
+  /** Who shall pay for the advocate's cart. */
+  LeadSelection: { onSelect: (lead: Lead) => void };
   QuickLookUpScreen: undefined;
   AdvocateUserGuideScreen: undefined;
   AdvocateUserGuideDetailsScreen: { data: UserManualPost };

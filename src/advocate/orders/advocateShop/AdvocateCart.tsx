@@ -1,0 +1,22 @@
+import ModalCart from '../../../checkout/serviceCart/ModalCart';
+import LoadingModal from '../../../components/loading/LoadingModal';
+import ModalNotAccessibaleSupport from '../../dashboard/switchMode/ModalNotAccessibaleSupport';
+import type { useAdvocateCart } from './useAdvocateCart';
+
+/** What the cart's button opens: the cart, or why there is none. */
+export default function AdvocateCart(props: ReturnType<typeof useAdvocateCart>['layers']) {
+  const { sheet, isRefused, setRefused, isBusy, change, checkOut } = props;
+  return (
+    <>
+      <ModalCart
+        isAffiliateMode
+        refModalCart={sheet}
+        hideModalCart={() => sheet.current?.close()}
+        onPress={checkOut}
+        onPressPlusItem={change}
+      />
+      <ModalNotAccessibaleSupport visible={isRefused} setShowModal={setRefused} />
+      <LoadingModal showModal={isBusy} />
+    </>
+  );
+}

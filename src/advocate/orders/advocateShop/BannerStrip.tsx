@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+import Touchable from '../../../components/elements/Touchable';
+import CardRow from '../../../components/lists/CardRow';
+import Picture from '../../../components/pictures/Picture';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { Banner, Picture as PictureRecord } from '../../../core/shop/records';
+import { useAppSelector } from '../../../core/store/hooks';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors } from '../../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { openExternal } from '../../../platform/openExternal';
+import { SIDE } from './measures';
+
+function pictureOf(banner: Banner, language: string): string {
+  const inLanguage: PictureRecord[] | undefined = banner[`images_${language}` as 'images_en'];
+  return inLanguage?.[0]?.origin || banner.images?.[0]?.origin || '';
+}
+
+/** Opens the first of what the banner names. */
+function open({ test_category, page_link, product }: Banner): void {
+  if (test_category) NavigationHelper.navigate('ShopDetailScreen', { serviceItem: test_category });
+  else if (page_link) openExternal(page_link);
+  else if (product) NavigationHelper.navigate('NewShopDetailScreen', { serviceItem: product });
+}
+
+/** What the service advertises at the moment. */
+export default function BannerStrip() {
+  const { language } = useTexts();
+  const banners = useAppSelector(({ shop }) => shop.mobileBanner);
+  if (banners.length === 0) return null;
+  return (
+    <CardRow
+      items={banners}
+      cardWidth={WIDTH + GAP}
+      side={SIDE}
+      style={styles.row}
+      renderItem={(banner) => (
+        <Touchable
+          key={banner.id}
+          style={styles.banner}
+          onPress={() => open(banner)}
+          accessibilityLabel={banner.name}
+          eventName={AnalyticTracking.shop.CLICK_BANNER_SHOP}
+          testID={`banner-${banner.id}`}
+        >
+          <Picture source={pictureOf(banner, language)} style={styles.picture} contentFit="fill" />
+        </Touchable>
+      )}
+    />
+  );
+}
+
+const WIDTH = percentOfWidth(84);
+const GAP = scale(12);
+const HEIGHT = scale(132);
+
+const styles = StyleSheet.create({
+  row: { marginTop: scale(16) },
+  banner: {
+    width: WIDTH,
+    height: HEIGHT,
+    marginRight: GAP,
+    borderRadius: scale(10),
+    overflow: 'hidden',
+    backgroundColor: themeColors.brilliantWhite,
+  },
+  picture: { width: '100%', height: HEIGHT },
+});

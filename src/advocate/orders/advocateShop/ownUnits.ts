@@ -1,0 +1,27 @@
+import type { UserProfile } from '../../../core/account/records';
+import type { AffiliateMode } from '../../../core/advocate/advocateSlice';
+
+const hasUnit = (units: readonly { id: unknown }[] | undefined, unit: { id: unknown } | undefined) =>
+  (units ?? []).some(({ id }) => id === unit?.id);
+
+/**
+ * What has to change so that the stored organisation and branch are the user's own. A branch that a manager has chosen
+ * stays; nothing is judged before the profile is there.
+ */
+export function unitChanges(
+  { geneLeadMode, organization, managedBranch }: AffiliateMode,
+  {
+    id,
+    affiliator,
+    support_organizations: supported = [],
+  }: Pick<UserProfile, 'id' | 'affiliator' | 'support_organizations'>,
+): Partial<AffiliateMode> | undefined {
+  if (!id) return undefined;
+  const changes: Partial<AffiliateMode> = {};
+  if (!hasUnit(supported, organization) && (organization || supported[0])) [changes.organization] = supported;
+
+  const shown = 'organization' in changes ? changes.organization : organization;
+  const branches = geneLeadMode ? shown?.branches : affiliator?.managed_branches;
+  if (!hasUnit(branches, managedBranch) && (managedBranch || branches?.[0])) changes.managedBranch = branches?.[0];
+  return Object.keys(changes).length > 0 ? changes : undefined;
+}

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'react';
+import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import { changeCart } from '../../../core/cart/changeCart';
+import { CART_LIMIT } from '../../../core/cart/useCartAdd';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { alertError, alertText } from '../../../core/navigation/openers';
+import type { Id } from '../../../core/request/types';
+import { useOneAtATime } from '../../../core/request/useOneAtATime';
+import { useAppSelector } from '../../../core/store/hooks';
+import { leadDefinitionGroup } from '../../../foundation/constants/leads';
+
+const partnerGroups: readonly (string | undefined)[] = [leadDefinitionGroup.VOZ, leadDefinitionGroup.RIVORUV];
+
+/** The advocate's own cart. Supporters have none, nor have managers of a partner bank's branch. */
+export function useAdvocateCart() {
+  const { geneLeadMode, managedBranch } = useAppSelector(({ advocate }) => advocate.affiliate);
+  const group = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.lead_definition_group_code);
+  const { count: held, items } = useAppSelector(({ cart }) => cart.cart);
+  const sheet = useRef<SheetHandle>(null);
+  const [isRefused, setRefused] = useState(false);
+  const { isBusy, run } = useOneAtATime();
+
+  const isBlocked = geneLeadMode || Boolean(managedBranch && partnerGroups.includes(group));
+  const count = geneLeadMode ? 0 : held;
+
+  const open = () => {
+    if (isBlocked) setRefused(true);
+    else if (count > 0) sheet.current?.open();
+    else alertText('no_item_in_cart');
+  };
+  const change = (cartItemIDs: Id[], serviceID: Id | undefined, isPlus: boolean, isLast: boolean) =>
+    run(async () => {
+      const { isDone, error } = await changeCart({ serviceID, cartItemIDs, isPlus });
+      if (!isDone) alertError(error);
+      else if (isLast) sheet.current?.close();
+    });
+
+  return {
+    count,
+    open,
+    /** The item is in the cart, or no further one fits in: the next step is the cart. */
+    leadsToCart: (id: Id | undefined) =>
+      count >= CART_LIMIT || (items ?? []).some(({ test_category }) => test_category?.id === id),
+    add: (serviceID: Id) =>
+      run(async () => {
+        const { isDone, error } = await changeCart({ serviceID, isPlus: true });
+        if (isDone) sheet.current?.open();
+        else alertError(error);
+      }),
+    isBlocked,
+    /** For `AdvocateCart`. */
+    layers: {
+      sheet,
+      isRefused,
+      setRefused,
+      isBusy,
+      change,
+      checkOut: () => {
+        sheet.current?.close();
+        NavigationHelper.navigate('CheckoutAdvocateOrder');
+      },
+    },
+  };
+}

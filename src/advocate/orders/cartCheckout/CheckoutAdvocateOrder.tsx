@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Dialog from '../../../components/dialog/Dialog';
+import BottomBar from '../../../components/elements/BottomBar';
+import Button from '../../../components/elements/Button';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import FieldMessage from '../../../components/inputs/FieldMessage';
+import FormScroll from '../../../components/inputs/FormScroll';
+import InputText from '../../../components/inputs/InputText';
+import LoadingModal from '../../../components/loading/LoadingModal';
+import Wrapper from '../../../components/loading/Wrapper';
+import NavBar from '../../../components/navBar/NavBar';
+import SectionTitle from '../../../components/titles/SectionTitle';
+import type { Lead } from '../../../core/advocate/records';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import { NO_PHONE } from './leadRules';
+import OrderProduct from './OrderProduct';
+import { useLeadOrder } from './useLeadOrder';
+
+const events = AnalyticTracking.advocate;
+/** The same in every language. */
+const OK = 'OK';
+const MESSAGE = 'lead-message';
+
+/** The advocate's cart becomes an order that one of the leads pays. */
+export default function CheckoutAdvocateOrder() {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const [lead, setLead] = useState<Lead>();
+  const [address, setAddress] = useState('');
+  const [isAsked, setAsked] = useState(false);
+  const order = useLeadOrder();
+  const message = isAsked && !lead ? t('affiliate.please_seclect_lead') : undefined;
+
+  const submit = () => {
+    setAsked(true);
+    if (lead) order.create(lead, address);
+  };
+  const chooseLead = () => NavigationHelper.navigate('LeadSelection', { onSelect: setLead });
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={t('check_out')} barTintColor={Colors.white} />
+      <FormScroll>
+        <View style={styles.part}>
+          <OrderProduct lines={order.lines} />
+        </View>
+        <View style={styles.band} />
+        <View style={styles.part}>
+          <SectionTitle title={t('customer')} style={styles.title} />
+          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.hint]}>{t('select_lead_as_the_customer')}</Text>
+          {lead ? (
+            <View style={styles.lead} testID="chosen-lead">
+              <View style={styles.person}>
+                <Text nOfLines={1} style={Fonts.text16Semi}>
+                  {lead.contact_name || t('name_is_not_available')}
+                </Text>
+                <Text style={[Fonts.text14, Fonts.textDimGray]}>{lead.userprofile?.phone || NO_PHONE}</Text>
+              </View>
+              <Touchable
+                style={styles.clear}
+                onPress={() => {
+                  setAsked(true);
+                  setLead(undefined);
+                }}
+                accessibilityLabel={t('affiliate.clear')}
+                testID="clear-lead"
+              >
+                <Image source={Images.IC_CLOSE} style={styles.cross} resizeMode="contain" alt="" />
+              </Touchable>
+            </View>
+          ) : (
+            <Touchable
+              style={[styles.picker, Boolean(message) && styles.faulty]}
+              onPress={chooseLead}
+              eventName={events.CLICK_SELECT_LEAD_FROM_CHECKOUT}
+              aria-describedby={MESSAGE}
+              testID="select-lead"
+            >
+              <Text style={[Fonts.text16, styles.person]}>{t('select_lead')}</Text>
+              <Image source={Images.IC_DOWN_CHEVRON} style={styles.cross} resizeMode="contain" alt="" />
+            </Touchable>
+          )}
+          <FieldMessage id={MESSAGE} message={message} />
+          <SectionTitle title={t('delivery_address')} style={styles.title} />
+          <InputText
+            multiline
+            value={address}
+            onChangeText={(text) => {
+              setAsked(true);
+              setAddress(text);
+            }}
+            placeholder={t('delivery_address')}
+            accessibilityLabel={t('delivery_address')}
+            containerStyle={styles.address}
+            style={styles.addressText}
+            testID="input-delivery-address"
+          />
+        </View>
+      </FormScroll>
+      <BottomBar>
+        <Button
+          title={t('create_payment_order')}
+          disabled={!order.canCreate}
+          onPress={submit}
+          eventName={events.CREATE_ADVOCATE_PAYMENT_ORDER}
+          testID="create-payment-order"
+        />
+      </BottomBar>
+      <Dialog
+        isOpen={order.isMade}
+        sign={Images.IC_CREATE_SUCCESSFUL}
+        title={t('affiliate.order_created')}
+        text={t('affiliate.order_request_has_created')}
+        onClose={order.leave}
+        buttons={[
+          { title: OK, kind: 'outline', onPress: order.leave, testID: 'order-created-ok' },
+          { title: t('affiliate.bank_transfer_now'), onPress: order.transfer, testID: 'order-transfer' },
+        ]}
+        testID="order-created"
+      />
+      <LoadingModal showModal={order.isBusy} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  part: { paddingHorizontal: percentOfWidth(5), paddingBottom: scale(16) },
+  band: { height: 10, backgroundColor: Colors.azure },
+  title: { marginTop: scale(20), marginBottom: scale(8) },
+  hint: { marginBottom: scale(12) },
+  lead: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scale(68),
+    paddingLeft: scale(16),
+    borderWidth: 1,
+    borderRadius: scale(8),
+    borderColor: Colors.lightBlue,
+    backgroundColor: themeColors.brilliantWhite,
+  },
+  person: { flex: 1 },
+  clear: { width: scale(44), height: scale(44), alignItems: 'center', justifyContent: 'center' },
+  cross: { width: scale(14), height: scale(14) },
+  picker: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scale(51),
+    paddingHorizontal: scale(10),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray44,
+    backgroundColor: Colors.whiteSmoke,
+  },
+  faulty: { borderBottomColor: Colors.red },
+  address: {
+    flex: 0,
+    minHeight: 80,
+    padding: scale(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray44,
+    backgroundColor: Colors.whiteSmoke,
+  },
+  addressText: { flex: 1, minHeight: 56, fontSize: scale(16), textAlignVertical: 'top' },
+});
