@@ -28,7 +28,7 @@ it('turns a cart into one payment, and gives all back when the customer leaves t
   const order = { cart: 501, payment_type: 'VNPAY', amount_flight_from_wallet: 111_567, message: '0900000131 ABC' };
   const { payment_url, payment_data } = await ask(pay, order);
   expect((await ask(pay, order)).message).toMatch('changed');
-  const { results } = await ask(`/api/v1/payment-request/?uuid=${payment_data.uuid.toUpperCase()}`);
+  const { results } = await ask(`/api/v1/payment-request/?uuid=${payment_data.uuid.toLowerCase()}`);
   expect(results).toMatchObject([{ status: 1, amount: 1_000_000, message: '0900000131 ABC' }]);
   expect([account.balance, account.profile.referral_reward?.state]).toEqual([388_433, 2]);
 

@@ -217,7 +217,7 @@ cart
       should_override: boolean;
     }>(c);
     const { payments, carts } = accountOf(c);
-    const payment = payments.find(({ uuid }) => uuid === payment_request_uuid?.toLowerCase());
+    const payment = payments.find(({ uuid }) => uuid === payment_request_uuid?.toUpperCase());
     if (!payment) throw notFound();
     if (carts.own.lines.length && !should_override) {
       throw new Refusal(

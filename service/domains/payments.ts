@@ -66,7 +66,7 @@ export const payments = routes()
     const { uuid, status, payment_type } = c.req.query();
     const found = accountOf(c).payments.filter(
       (payment) =>
-        (!uuid || payment.uuid === uuid.toLowerCase() || payment.reference === uuid) &&
+        (!uuid || payment.uuid === uuid.toUpperCase() || payment.reference === uuid) &&
         (!status || String(payment.status) === status) &&
         (!payment_type || payment.type === payment_type),
     );

@@ -62,16 +62,20 @@ const { NEW, PAID, CANCELLED, CANCELED_FORM_PAY_GATE } = PaymentStatus;
 type NewPayment = Pick<StoredPayment, 'type' | 'amount' | 'items'> &
   Partial<Pick<StoredPayment, 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack'>>;
 
+/** A, B ... Z, BA, BB ... */
+const lettersOf = (number: number): string =>
+  (number > 25 ? lettersOf(Math.floor(number / 26)) : '') + String.fromCharCode(65 + (number % 26));
+
 /** Puts a payment before the older ones. */
 export function addPayment(account: Pick<Account, 'payments' | 'profile'>, wanted: NewPayment): StoredPayment {
   const number = account.profile.id * 1000 + account.payments.length;
   const { status = NEW, created = inDays(0) } = wanted;
-  const uuid = `ts${number.toString(36)}-${(number * 7919).toString(36)}`;
+  const uuid = `TS${account.profile.id}${lettersOf(account.payments.length)}`;
   const payment: StoredPayment = {
     id: number,
     uuid,
     reference: `R${number}`,
-    message: `TESSARON ${uuid.toUpperCase()}`,
+    message: `TESSARON ${uuid}`,
     ...wanted,
     status,
     created,

@@ -20,7 +20,10 @@ export const buildKeys = {
   WEB_BASE: address(process.env.EXPO_PUBLIC_WEB_BASE),
   WSS_URL: process.env.EXPO_PUBLIC_WSS_URL ?? '',
   DSN_SENTRY: process.env.EXPO_PUBLIC_DSN_SENTRY ?? '',
-  PAYMENT_QR_URL: process.env.EXPO_PUBLIC_PAYMENT_QR_URL ?? '',
+  /** Where the QR picture of a bank transfer comes from; ends where the picture's name begins. */
+  PAYMENT_QR_URL: address(process.env.EXPO_PUBLIC_PAYMENT_QR_URL),
+  /** A page that plays the part of the wallet applications, for browsers and phones without them. */
+  WALLET_TEST_PAGE: address(process.env.EXPO_PUBLIC_WALLET_TEST_PAGE),
   QR_CODE_TEMPLATE_ID: process.env.EXPO_PUBLIC_QR_CODE_TEMPLATE_ID ?? '',
   /** The servers among which a development build chooses at run time. */
   NIGHTLY_URL: process.env.EXPO_PUBLIC_NIGHTLY_URL ?? '',

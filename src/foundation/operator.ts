@@ -36,6 +36,9 @@ export const operator = {
   usOffice: '4 Example Avenue, Example City, CA 00000, USA',
   vietcombankAccount: '0000000001',
   rivoruvAccount: '0000000002',
+  vozAccount: '0000000004',
+  /** Where customers of VOZ make their transfers. */
+  vozInternetBanking: 'https://example.com/voz-banking',
   /** Where card payments arrive. */
   cardPaymentsAccount: '0000000003',
   vietcombankBranch: exampleBranch,

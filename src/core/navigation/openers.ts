@@ -1,4 +1,4 @@
-import { bodyOf, canAccessFeature } from '../../foundation/access';
+import { bodyOf, canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
@@ -17,6 +17,12 @@ import type { ReportById, ReportByRecord } from './params/reports';
 import { type ReportRoute, reportRoute, takesIds } from './reportRoute';
 
 /* What opens from several places, and needs more than the name of a route. */
+
+/** The first page of the stack that is mounted: advocates have no home page. */
+export function goHome(): void {
+  if (checkAffiliateMode()[0]) NavigationHelper.popToTop();
+  else NavigationHelper.navigate('TabHome');
+}
 
 export const alertText = (key: TextKey): void => showAlert('', t(key));
 export const alertError = (error: unknown, fallback?: TextKey): void => showAlert('', errorText(error, fallback));

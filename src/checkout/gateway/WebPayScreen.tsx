@@ -1,0 +1,86 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import GatewayPage from '../../components/payment/GatewayPage';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../core/navigation/routes';
+import { PaymentType } from '../../foundation/constants/commerce';
+import { closeOpenQuestion, showConfirm } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { phone } from '../../foundation/theme/phone';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+const onePay: readonly unknown[] = [
+  PaymentType.ONEPAY_DOMESTIC,
+  PaymentType.ONEPAY_INTERNATIONAL,
+  PaymentType.ONEPAY_INSTALLMENT,
+];
+
+/** A payment gateway's page. Whoever has opened it hears once how it was left. */
+export default function WebPayScreen({ route, navigation }: NativeStackScreenProps<RouteParams, 'WebviewPay'>) {
+  const { t } = useTexts();
+  const { Common } = useTheme();
+  const { params } = route;
+  const payment = 'payment_url' in params ? params : undefined;
+  const address = 'payment_url' in params ? params.payment_url : params.url;
+  const isOnePay = onePay.includes(payment?.type);
+  // Elsewhere, and on OnePay's pages, nobody tells reliably that a page has loaded
+  const [isLoading, setLoading] = useState(Boolean(payment) && !isOnePay && phone.os === 'ios');
+  const hasEnded = useRef(false);
+
+  const giveUp = useEffectEvent(() => payment?.onBackVNPay?.(payment.payment_uuid));
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useEffect(
+    () => () => {
+      // Something else has closed the page, a push message for instance
+      if (!hasEnded.current) giveUp();
+      hasEnded.current = true;
+    },
+    [],
+  );
+
+  const end = (tell: () => void) => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    closeOpenQuestion();
+    if (navigation.isFocused()) NavigationHelper.goBack();
+    tell();
+  };
+
+  const ask = () => {
+    if (!payment) {
+      NavigationHelper.goBack();
+      return;
+    }
+    const cancel = t('velunor_dao.cancel_payment');
+    showConfirm(
+      'Tessaron',
+      t('velunor_dao.sure_cancel_payment'),
+      cancel,
+      t('velunor_dao.continue_payment'),
+      (label) => label === cancel && end(() => payment.onBackVNPay?.(payment.payment_uuid)),
+    );
+  };
+
+  const title = payment ? (isOnePay ? 'ONEPAY' : 'VNPAY') : '';
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={title} titleColor={Colors.black} customBackAction={ask} />
+      <View style={styles.page}>
+        <GatewayPage
+          address={address}
+          label={title}
+          onLoading={(loads) => !loads && setLoading(false)}
+          onReturn={(to) => payment && end(() => payment.onCallBackVNPay?.(to, payment.type))}
+        />
+        {isLoading && <LoadingComponent style={Common.backgroundReset} />}
+      </View>
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,113 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet } from 'react-native';
+import BottomBar from '../../components/elements/BottomBar';
+import Button from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
+import LoadingComponent from '../../components/loading/LoadingComponent';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { goHome } from '../../core/navigation/openers';
+import type { RouteParams } from '../../core/navigation/routes';
+import { useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { PaymentType } from '../../foundation/constants/commerce';
+import { minutesAndSeconds } from '../../foundation/formats/countdown';
+import { operator } from '../../foundation/operator';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { openExternal } from '../../platform/openExternal';
+import { employerOf } from '../deliveryAddress/deliveryRules';
+import TermsAndPolicy from '../orderSummary/TermsAndPolicy';
+import OrderDetailItem from './OrderDetailItem';
+import TransferCard from './TransferCard';
+import { transferText } from './transferText';
+import { useTransaction } from './useTransaction';
+
+/** A payment: how to make the transfer that it waits for, else what was ordered and how it stands. */
+export default function TransactionScreen({ route }: NativeStackScreenProps<RouteParams, 'TransactionDetail'>) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { params } = route;
+  const { itemTransaction, isPayment, isSuccess, isBooking, isAdvocate } = params;
+  const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
+  const { request, isWaiting, isLoading, secondsLeft, askToCancel, goBack } = useTransaction(params);
+  const employer = employerOf(profile);
+  const isVoz = request.payment_type === PaymentType.VOZ_BANKING;
+
+  const cancelButton = askToCancel && (
+    <Button
+      kind="danger"
+      title={t('cancel_transaction')}
+      onPress={askToCancel}
+      eventName={AnalyticTracking.payment.CLICK_CANCEL_TRANSACTION}
+      testID="cancel-transaction"
+    />
+  );
+  // Whoever has just ordered unlocks alone is asked for the money; a kit needs no words
+  const hasKits = request.items?.some(({ is_unlock }) => !is_unlock);
+  const isOrder = isSuccess && !isBooking;
+  const hurry = secondsLeft > 0 && !(isOrder && hasKits) && (
+    <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hurry]}>
+      {t(isOrder ? 'booking.please_transfer_money' : 'booking.to_complete_your_booking')}
+      <Text style={[Fonts.text14Semi, styles.time]} testID="time-left">{`${minutesAndSeconds(secondsLeft)}s`}</Text>
+    </Text>
+  );
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar title={t(isWaiting ? 'bank_transfer' : 'payment_method1')} customBackAction={goBack} />
+      <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
+        {isWaiting ? (
+          <>
+            {isOrder && Boolean(employer?.transfer_success_message) && (
+              <HtmlParagraph htmlContent={employer?.transfer_success_message} containerStyle={styles.employer} />
+            )}
+            <TransferCard request={request} message={transferText(request, itemTransaction, profile)}>
+              {hurry}
+            </TransferCard>
+            <Text style={[Fonts.text14, styles.notice]}>{t('cart_and_shop.after_transfer')}</Text>
+            {Boolean(employer?.finish_transfer_message) && (
+              <HtmlParagraph htmlContent={employer?.finish_transfer_message} containerStyle={styles.employer} />
+            )}
+            {!isPayment && cancelButton}
+            {isSuccess && <TermsAndPolicy />}
+          </>
+        ) : (
+          <>
+            <OrderDetailItem item={request} />
+            {cancelButton}
+          </>
+        )}
+      </ScrollView>
+      {isWaiting && !isAdvocate && (isPayment || isVoz) && (
+        <BottomBar>
+          {isVoz ? (
+            <Button title={t('cart_and_shop.open_voz')} onPress={() => openExternal(operator.vozInternetBanking)} />
+          ) : (
+            <Button title={t('cart_and_shop.back_to_home')} onPress={goHome} testID="back-home" />
+          )}
+        </BottomBar>
+      )}
+      {isLoading && <LoadingComponent paddingHeader />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: Colors.azure },
+  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(5), paddingBottom: scale(28) },
+  hurry: { marginBottom: scale(12), lineHeight: scale(20) },
+  time: { fontVariant: ['tabular-nums'] },
+  employer: { marginBottom: scale(16) },
+  notice: {
+    marginBottom: scale(16),
+    padding: scale(12),
+    borderRadius: scale(8),
+    overflow: 'hidden',
+    lineHeight: scale(20),
+    backgroundColor: Colors.zumthor,
+  },
+});
