@@ -105,6 +105,8 @@ export function createService() {
     if (rule?.status) c.res = Response.json(rule.body === undefined ? {} : rule.body, { status: rule.status });
     else await next();
     if (rule?.returnDelay) await wait(rule.returnDelay);
+    // As the page of a network in between: the client takes it for no answer
+    if (rule?.losesAnswer) c.res = new Response('<html></html>');
     // No browser keeps what belongs to a user: the next one at this device could read it
     if (!c.res.headers.has('Cache-Control')) c.res.headers.set('Cache-Control', 'no-store');
     entry.status = c.res.status;

@@ -85,6 +85,8 @@ export interface Rule {
   delay?: number;
   /** Milliseconds on the way back: the reply tells how things were before. */
   returnDelay?: number;
+  /** The service acts, and its answer gets lost on the way. */
+  losesAnswer?: boolean;
   times?: number;
 }
 

@@ -106,7 +106,7 @@ export const ScreenRegistry = {
   EnterReferralCode: unbuilt,
   TransactionDetail: lazyScreen(() => import('../checkout/transactions/TransactionScreen')),
   AddressSelectionScreen: lazyScreen(() => import('../checkout/deliveryAddress/AddressSelectionScreen')),
-  NewConfirmationInformation: unbuilt,
+  NewConfirmationInformation: lazyScreen(() => import('../checkout/confirmation/ConfirmationScreen')),
   ReferralHistoryScreen: unbuilt,
   ReferralDetailScreen: unbuilt,
   ChooseVoucherScreen: lazyScreen(() => import('../checkout/lineVouchers/ChooseVoucherScreen')),

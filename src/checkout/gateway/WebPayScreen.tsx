@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
@@ -24,6 +25,7 @@ const onePay: readonly unknown[] = [
 export default function WebPayScreen({ route, navigation }: NativeStackScreenProps<RouteParams, 'WebviewPay'>) {
   const { t } = useTexts();
   const { Common } = useTheme();
+  useNoFloatingButtons();
   const { params } = route;
   const payment = 'payment_url' in params ? params : undefined;
   const address = 'payment_url' in params ? params.payment_url : params.url;

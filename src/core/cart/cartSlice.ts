@@ -78,6 +78,7 @@ const cartSlice = createSlice({
 });
 
 export interface CartCallbacks {
+  /** Loads hand over what is stored now. Without a result the load was cut off by a newer one, which is no answer. */
   callBack?: (result?: unknown) => void;
   callBackError?: (error?: unknown) => void;
 }
@@ -96,10 +97,10 @@ export interface CartChange extends CartCallbacks {
 
 export const actionGetCartInfo = createAction<CartCallbacks | undefined>('cart/actionGetCartInfo');
 export const actionChangeQuantityItemInCart = createAction<CartChange>('cart/actionChangeQuantityItemInCart');
-export const actionGetCartPayLater = createAction('cart/actionGetCartPayLater');
+export const actionGetCartPayLater = createAction<CartCallbacks | undefined>('cart/actionGetCartPayLater');
 export const actionSaveForLaterItem = createAction<CartCallbacks & { id: Id }>('cart/actionSaveForLaterItem');
 export const actionUndoSaveForLaterItem = createAction<CartCallbacks & { id: Id }>('cart/actionUndoSaveForLaterItem');
-export const actionGetPenddingOrder = createAction('cart/actionGetPenddingOrder');
+export const actionGetPenddingOrder = createAction<CartCallbacks | undefined>('cart/actionGetPenddingOrder');
 export const actionGetPendingTransaction = createAction('cart/actionGetPendingTransaction');
 
 export const {

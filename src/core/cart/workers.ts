@@ -99,8 +99,11 @@ function* refreshVouchers(cartId: Id | null | undefined): Worker {
 
 /** A failed load keeps the cart: an empty one would invite the customer to buy the same again. */
 export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>): Worker {
-  if (getState().advocate.affiliate.geneLeadMode) return;
   const { callBack, callBackError } = action?.payload ?? {};
+  if (getState().advocate.affiliate.geneLeadMode) {
+    callBackError?.();
+    return;
+  }
   yield* put(actionUpdateCartInfo({ loading: true }));
   let loaded: Outcome<Cart> = { failed: true };
   try {
@@ -112,7 +115,7 @@ export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>):
   const { body, failed, error } = loaded;
   yield* refreshVouchers(body?.id);
   if (failed) callBackError?.(error);
-  else callBack?.();
+  else callBack?.(getState().cart.cart);
 }
 
 function additionOf(change: CartChange): CartAddition {
@@ -154,10 +157,10 @@ function* loadLaterCarts({ callBack, callBackError }: CartCallbacks = {}): Worke
   }
   if (payLater.body) yield* put(actionUpdateCartPayLater(arrayFormat(payLater.body)));
   if (savedForLater.body) yield* put(actionUpdateCartSaveForLater(arrayFormat(savedForLater.body)));
-  callBack?.();
+  callBack?.(getState().cart.cartPayLater);
 }
 
-export const sagaCartPayLater = () => loadLaterCarts();
+export const sagaCartPayLater = (action?: ReturnType<typeof actionGetCartPayLater>) => loadLaterCarts(action?.payload);
 
 /** Moves an item to the saved ones, or back. */
 const moving = (move: typeof addItemSaveForLater) =>
@@ -173,16 +176,25 @@ export const sagaSaveForLaterItem = moving(addItemSaveForLater);
 export const sagaUndoSaveForLaterItem = moving(undoItemSaveForLater);
 
 /** Orders that an advocate has prepared; only an advocate's lead has some. */
-export function* sagaGetPendingOrder(): Worker {
-  if (!getState().userprofile.userprofile.is_lead) return;
-  const { body } = yield* loadPendingOrders();
-  if (!body) return;
-  const orders = arrayFormat(body.results);
-  yield* put(actionUpdatePenddingOrder(orders));
+export function* sagaGetPendingOrder(action?: ReturnType<typeof actionGetPenddingOrder>): Worker {
+  const { callBack, callBackError } = action?.payload ?? {};
+  if (!getState().userprofile.userprofile.is_lead) {
+    callBack?.([]);
+    return;
+  }
+  const { body, failed, error } = yield* loadPendingOrders();
+  if (failed) {
+    callBackError?.(error);
+    return;
+  }
+  if (body) yield* put(actionUpdatePenddingOrder(arrayFormat(body.results)));
+  const orders = getState().cart.pendingOrder;
   const cartId = orders[0]?.cart?.id;
-  if (!cartId) return;
-  const vouchers = yield* loadOrderVouchers(cartId);
-  if (vouchers.body || vouchers.error) yield* put(actionUpdateCartLeadVoucher(vouchers.body ?? { items: [] }));
+  if (cartId) {
+    const vouchers = yield* loadOrderVouchers(cartId);
+    if (vouchers.body || vouchers.error) yield* put(actionUpdateCartLeadVoucher(vouchers.body ?? { items: [] }));
+  }
+  callBack?.(orders);
 }
 
 /** The newest bank transfer that waits for the money. */

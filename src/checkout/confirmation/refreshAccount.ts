@@ -1,0 +1,16 @@
+import { actionGetCountData, actionGetUserProfile, actionGetWalletInfo } from '../../core/account/userProfileSlice';
+import { actionGetPendingTransaction } from '../../core/cart/cartSlice';
+import { actionGetListService, actionGetListServiceProfile } from '../../core/shop/shopSlice';
+import { canAccessFeature } from '../../foundation/access';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { dispatch } from '../../foundation/storeAccess';
+
+/** All that a payment may have changed beside the cart: rewards, prices, counts and the transfer that waits. */
+export function refreshAccount(): void {
+  dispatch(actionGetUserProfile());
+  dispatch(actionGetWalletInfo());
+  dispatch(actionGetCountData());
+  dispatch(actionGetPendingTransaction());
+  dispatch(actionGetListService());
+  if (canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE)) dispatch(actionGetListServiceProfile());
+}
