@@ -101,7 +101,21 @@ export default function ConfirmationScreen({
             <TermsAndPolicy />
           </>
         ) : (
-          !payment.isBusy && !payment.told && <EmptyState text={t('no_item_in_cart')} />
+          !payment.isBusy &&
+          !payment.told && (
+            <EmptyState
+              text={t('no_item_in_cart')}
+              button={
+                payment.hasFailed
+                  ? {
+                      title: t('transaction_history'),
+                      kind: 'outline',
+                      onPress: () => NavigationHelper.navigate('TransactionHistory'),
+                    }
+                  : undefined
+              }
+            />
+          )
         )}
       </ScrollView>
       {lines.length === 0 && payment.isBusy && !payment.isLoading && (

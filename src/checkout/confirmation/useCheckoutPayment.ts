@@ -78,6 +78,7 @@ export function useCheckoutPayment(source: Source) {
   /** The customer is at the gateway's page or in a wallet application. */
   const [isAway, setAway] = useState(false);
   const [told, setTold] = useState<PaymentRequest>();
+  const [hasFailed, setFailed] = useState(false);
   const openLook = useRef<Look>(undefined);
 
   const reload = async (isOver: boolean): Promise<boolean> => {
@@ -131,7 +132,10 @@ export function useCheckoutPayment(source: Source) {
       logEvent(eventName, { event_name: eventName });
       if (isMade && isInFront()) setTold(request);
       await reload(isMade);
-      if (!isMade && status !== CANCELED_FORM_PAY_GATE) tellFailed();
+      if (!isMade && status !== CANCELED_FORM_PAY_GATE) {
+        setFailed(true);
+        tellFailed();
+      }
       return !isMade;
     };
 
@@ -310,6 +314,8 @@ export function useCheckoutPayment(source: Source) {
     /** Paid, or on its way. */
     told,
     closeCard: () => setTold(undefined),
+    /** What was in the cart may now stand in the list of payments alone, where it can be bought again. */
+    hasFailed,
     pay: (payment: Payment) => inTask(() => follow()(payment)),
     /** False when something from before is still open, or has turned out to be paid. */
     isClear: async (): Promise<boolean> => {
