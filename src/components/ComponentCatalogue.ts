@@ -57,6 +57,7 @@ export { default as LineChartRaw } from '../reports/framework/scores/LineChartRa
 export { default as List } from './lists/List';
 export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';
+export { default as ModalAddressWallet } from '../wallet/walletPage/ModalAddressWallet';
 export { default as ModalCart } from '../checkout/serviceCart/ModalCart';
 export { default as ModalCartShoppingProfile } from '../checkout/personCart/ModalCartShoppingProfile';
 export { default as ModalChosseProfileWallet } from './wallet/ModalChosseProfileWallet';
@@ -67,6 +68,7 @@ export { default as ModalNotAccessibaleSupport } from '../advocate/dashboard/swi
 export { default as ModalSelectOrganization } from '../advocate/dashboard/switchMode/ModalSelectOrganization';
 export { default as ModalSelectPaymentOption } from '../checkout/purchaseOption/ModalSelectPaymentOption';
 export { default as ModalSendSample } from '../profiles/pickUp/ModalSendSample';
+export { default as ModalShareSnft } from '../wallet/geneticPicture/ModalShareSnft';
 export { default as ModalSuccess } from './popup/ModalSuccess';
 export { default as ModalUpdateAddress } from '../profiles/pickUp/ModalUpdateAddress';
 export { default as ModalUpdatePhone } from './contactNumber/ModalUpdatePhone';
@@ -115,6 +117,7 @@ export { default as ServiceProcessComponent } from '../advocate/dashboard/leadSt
 export { default as ServicesOfInterest } from '../advocate/dashboard/leadStages/ServicesOfInterest';
 export { default as ShadowView } from './shadow/ShadowView';
 export { default as Sheet } from './sheet/Sheet';
+export { default as SNFTAddressComponent } from '../wallet/token/SNFTAddressComponent';
 export { default as SwipeTabs } from './tabs/SwipeTabs';
 export { default as TestCategoryHolder } from './skeletons/TestCategoryHolder';
 export { default as TestCategoryItem } from '../shop/priceTiles/TestCategoryItem';
@@ -130,6 +133,7 @@ export { default as TrackingItemHoder } from '../profiles/sampleSteps/TrackingIt
 export { default as TrackingSliderComponent } from '../profiles/homeWidgets/TrackingSlider';
 export { default as TrackingTimeItem } from '../profiles/sampleSteps/TrackingTimeItem';
 export { default as TraitItemComponent } from '../reports/profile/traitCards/TraitItemComponent';
+export { default as TransactionItem } from '../wallet/token/TransactionItem';
 export { default as TryAgain } from './loading/TryAgain';
 export { useAnchors } from './anchors/useAnchors';
 export { default as VersionApp } from './elements/VersionApp';

@@ -164,8 +164,8 @@ export const ScreenRegistry = {
   AdvocateShopDetail: unbuilt,
   SampleCollectionRequest: unbuilt,
   // Wallet and DAO
-  MyWalletScreen: unbuilt,
-  QUVOTransactionDetail: unbuilt,
+  MyWalletScreen: lazyScreen(() => import('../wallet/walletPage/MyWalletScreen')),
+  QUVOTransactionDetail: lazyScreen(() => import('../wallet/token/TokenTransactionScreen')),
   VelunorMyDAOScreen: unbuilt,
   DaoDetailScreen: unbuilt,
   ListMemberDaoScreen: unbuilt,
@@ -176,9 +176,9 @@ export const ScreenRegistry = {
   SearchDaoScreen: unbuilt,
   PaymentWebView: unbuilt,
   DaoDescriptionScreen: unbuilt,
-  WithdrawDORUScreen: unbuilt,
-  ClaimCampaignDetail: unbuilt,
-  DORUTransactionDetail: unbuilt,
+  WithdrawDORUScreen: lazyScreen(() => import('../wallet/moneyAccount/WithdrawScreen')),
+  ClaimCampaignDetail: lazyScreen(() => import('../wallet/campaign/ClaimCampaignScreen')),
+  DORUTransactionDetail: lazyScreen(() => import('../wallet/moneyAccount/MoneyTransactionScreen')),
 } satisfies Record<string, Screen>;
 
 export type ScreenKey = keyof typeof ScreenRegistry;

@@ -10,14 +10,15 @@ import { nativeDriver, useDuration } from '../motion';
 interface Props {
   title?: string;
   children?: ReactNode;
+  startsOpen?: boolean;
   headerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A section that shows its content after a press on its title. */
-export default function ViewCollapse({ title, children, headerStyle, style }: Props) {
-  const [isOpen, setOpen] = useState(false);
-  const [turn] = useState(() => new Animated.Value(0));
+export default function ViewCollapse({ title, children, startsOpen = false, headerStyle, style }: Props) {
+  const [isOpen, setOpen] = useState(startsOpen);
+  const [turn] = useState(() => new Animated.Value(startsOpen ? 1 : 0));
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0rad', `${Math.PI}rad`] });
 
   const duration = useDuration(300);

@@ -28,9 +28,12 @@ export interface BlockchainWallet {
   id_hash?: string;
   explorer_url?: string;
   balances?: WalletBalance[];
+  /** Holder and address as push messages name them. */
+  tessaron_id?: string;
+  blockchain_account_address?: string;
 }
 
-interface TokenAccount {
+export interface TokenAccount {
   name?: string;
   address?: string;
   gene_id?: string;

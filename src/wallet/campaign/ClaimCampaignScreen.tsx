@@ -1,0 +1,89 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import BottomBar from '../../components/elements/BottomBar';
+import Button from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
+import TryAgain from '../../components/loading/TryAgain';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import ImageView from '../../components/pictures/ImageView';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { Fading, Media, TextBlock } from '../../components/skeletons/blocks';
+import type { RouteParams } from '../../core/navigation/routes';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { campaignEnd } from './campaignRules';
+import { useCampaign } from './useCampaign';
+
+const { CLICK_CLAIM_AIRDROP_DORU, CLICK_BACK_TO_WALLET } = AnalyticTracking.VelunorDAO;
+
+/** A campaign that gives DORU away. */
+export default function ClaimCampaignScreen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, 'ClaimCampaignDetail'>) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { campaign, eligibility, isEligible, isClaiming, press, eventParams } = useCampaign(params);
+  const { content } = campaign;
+  const end = content && campaignEnd(content, isEligible);
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar />
+      {campaign.hasFailed && <TryAgain onPress={campaign.reload} />}
+      {campaign.isLoading && (
+        <Fading>
+          <Media style={styles.banner} />
+          <TextBlock width="90%" line={scale(24)} lines={5} style={[Common.viewContent, styles.text]} />
+        </Fading>
+      )}
+      {content && (
+        <ScrollView contentContainerStyle={styles.page}>
+          <ImageView source={{ uri: content.banner_photo }} width={Dimens.screenWidth} />
+          <HtmlParagraph
+            htmlContent={content.content}
+            FontStyle={Fonts.text16}
+            tagsStyles={headings}
+            containerStyle={[Common.viewContent, styles.text]}
+          />
+        </ScrollView>
+      )}
+      {end && (
+        <BottomBar>
+          {/* Keeps its place while nobody knows who may take part */}
+          {eligibility.isLoading && content.on_going ? (
+            <View style={styles.waiting} />
+          ) : eligibility.hasFailed && content.on_going ? (
+            <TryAgain isPart onPress={eligibility.reload} />
+          ) : 'button' in end ? (
+            <Button
+              title={t(end.button)}
+              loading={isClaiming}
+              preCheckInternet={!content.is_claimed}
+              onPress={press}
+              eventName={content.is_claimed ? CLICK_BACK_TO_WALLET : CLICK_CLAIM_AIRDROP_DORU}
+              eventParams={eventParams}
+              testID="claim"
+            />
+          ) : (
+            <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>{t(end.notice)}</Text>
+          )}
+        </BottomBar>
+      )}
+    </Wrapper>
+  );
+}
+
+const headings = { h3: { ...GlobalStyles.text20Semi, marginTop: scale(20), marginBottom: scale(8) } };
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scale(28) },
+  banner: { height: Dimens.screenWidth * 0.6 },
+  text: { marginTop: scale(16) },
+  waiting: { height: scale(50) },
+  notice: { minHeight: scale(50), lineHeight: scale(21) },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+import { claimAirdrop, getAirdropCampaignInfo } from '../../core/dao/endpoints';
+import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertError } from '../../core/navigation/openers';
+import type { CampaignParams } from '../../core/navigation/params/wallet';
+import { checkExistsTestReports } from '../../core/reports/endpoints';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { useAppSelector } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { logEvent } from '../../foundation/logEvent';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { idsFrom, walletOf } from './campaignRules';
+
+const events = AnalyticTracking.VelunorDAO;
+
+const arrivals: Record<string, string> = {
+  NOTIFICATION: events.TAPPED_T_VASO_AIRDROP_NOTIFICATION,
+  BANNER_HOME: events.TAPPED_T_VASO_AIRDROP_BANNER,
+};
+
+/** A campaign that gives DORU away, and whether the user may take part. */
+export function useCampaign({ campaign_code, score_mapper_ids, from }: CampaignParams) {
+  const language = useLanguage();
+  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+  const { run, isBusy } = useOneAtATime();
+  const log = (event: string, more: object) =>
+    logEvent(`V1_${event}`, getEvenTrackingParamsDao({ campaign_code, ...more }));
+
+  const campaign = useLoaded(['campaign', campaign_code, language], async () => {
+    const body = bodyOf(await getAirdropCampaignInfo(campaign_code));
+    if (body) log(events.VIEWED_NOTIFICATION_DETAIL_SCREEN, { is_claimed: body.is_claimed });
+    return body;
+  });
+  const eligibility = useLoaded(['eligible', campaign_code, score_mapper_ids], async () =>
+    bodyOf(await checkExistsTestReports({ score_mapper_ids: idsFrom(score_mapper_ids) })),
+  );
+
+  const arrive = useEffectEvent(() => log(arrivals[from ?? ''] ?? events.VIEWED_CAMPAIGN_DETAIL, { from }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each campaign
+  useEffect(() => arrive(), [campaign_code]);
+
+  const { exists = false, reports } = eligibility.content ?? {};
+  const openWallet = () => {
+    const profile = walletOf(arrayFormat(reports)[0]?.tessaron_id, arrayFormat(wallets));
+    if (profile) NavigationHelper.navigate('MyWalletScreen', { profile });
+  };
+
+  const claim = async () => {
+    try {
+      if (!(await claimAirdrop(campaign_code))) return;
+      openWallet();
+      campaign.reload();
+      log(events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS, { from });
+    } catch (error) {
+      alertError(error);
+      // No answer is not a no: the campaign itself tells whether it has been claimed
+      campaign.reload();
+      log(events.CLAIM_AIRDROP_CAMPAIGN_FAILED, { from });
+    }
+  };
+
+  return {
+    campaign,
+    eligibility,
+    isEligible: exists,
+    isClaiming: isBusy,
+    press: () => (campaign.content?.is_claimed ? openWallet() : run(claim)),
+    eventParams: getEvenTrackingParamsDao({ campaign_code, from: 'Notification Detail Screen' }),
+  };
+}

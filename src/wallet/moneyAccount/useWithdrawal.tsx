@@ -1,0 +1,106 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { exchangesConvert, getWithdrawalConfig, newWithdrawalRequests } from '../../core/dao/endpoints';
+import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { WithdrawalParams } from '../../core/navigation/params/wallet';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
+import { bodyOf } from '../../foundation/access';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { decimalInput, withoutLastPoint } from '../../foundation/formats/decimalInput';
+import { logEvent } from '../../foundation/logEvent';
+import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import WithdrawalResult from './WithdrawalResult';
+import { CURRENCY, feeOf, isPayable, isWalletAddress, NETWORK } from './withdrawalRules';
+import { hasFailed, stateLook } from './withdrawStates';
+
+const { VIEWED_WITHDRAWAL_SCREEN, CREATE_WITHDRAWAL_REQUEST_SUCCESS, CREATE_WITHDRAWAL_REQUEST_FAILED } =
+  AnalyticTracking.VelunorDAO;
+
+/** Of the popup's card. */
+const fullWindow = { width: '100%', height: '100%', marginHorizontal: 0, borderRadius: 0 } as const;
+
+/** Sends DORU to a wallet elsewhere. What the fields show is what is sent, and nothing is sent twice on a guess. */
+export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams) {
+  const { t } = useTexts();
+  const screen = useContext(NavigationContext);
+  const [amount, setAmount] = useState('');
+  const [address, setAddress] = useState('');
+  /** Why the last attempt came to nothing. */
+  const [refusal, setRefusal] = useState<string>();
+  const { run, isBusy } = useOneAtATime();
+  const config = useLoaded('config', async () => bodyOf(await getWithdrawalConfig()));
+  const rate = useLoaded('rate', async () =>
+    bodyOf(await exchangesConvert({ from_asset: CURRENCY, to_asset: 'USDT' })),
+  );
+  const fee = feeOf(config.content);
+
+  const begin = useEffectEvent(() =>
+    logEvent(`V1_${VIEWED_WITHDRAWAL_SCREEN}`, getEvenTrackingParamsDao({ account_id: account.uuid })),
+  );
+  useEffect(() => begin(), []);
+
+  const request = {
+    account: account.uuid ?? '',
+    network: NETWORK,
+    to_address: address,
+    from_amount: withoutLastPoint(amount),
+    to_asset: CURRENCY,
+  };
+  const { account: account_id, ...others } = request;
+  const eventParams = getEvenTrackingParamsDao({ account_id, ...others });
+
+  const toWallet = () => {
+    dismissPopup();
+    NavigationHelper.navigate('MyWalletScreen');
+    callback?.();
+  };
+
+  const send = async () => {
+    setRefusal(undefined);
+    const { is, body, text } = await writeResult(newWithdrawalRequests(request));
+    if (is === 'ended') return;
+    logEvent(
+      `V1_${is === 'accepted' ? CREATE_WITHDRAWAL_REQUEST_SUCCESS : CREATE_WITHDRAWAL_REQUEST_FAILED}`,
+      eventParams,
+    );
+    // Something else has come in front: the list of transactions tells what has become of it
+    if (screen && !screen.isFocused()) return callback?.();
+
+    if (is === 'refused') return setRefusal(text);
+    if (is === 'unclear') {
+      toWallet();
+      return showAlert('', t('velunor_dao.may_be_withdrawn'));
+    }
+    if (body?.id === undefined) return toWallet();
+    if (hasFailed(body.state)) return setRefusal(t(stateLook(body.state)?.text ?? 'have_error'));
+    showFullModal(
+      <WithdrawalResult requestDetail={body} account_id={account.uuid} toWallet={toWallet} />,
+      toWallet,
+      fullWindow,
+    );
+  };
+
+  const isAmountPayable = isPayable(amount, account.balance?.amount, fee?.amount);
+  const isAddressRight = isWalletAddress(address);
+  return {
+    amount,
+    setAmount: (text: string) => setAmount(decimalInput(text)),
+    hasAmountFault: amount !== '' && !isAmountPayable,
+    address,
+    // Pasted text often ends with a line end
+    setAddress: (text: string) => setAddress(text.replace(/\s/g, '')),
+    hasAddressFault: address !== '' && !isAddressRight,
+    fee,
+    ratio: rate.content?.ratio ?? 0,
+    canSend: isAmountPayable && isAddressRight,
+    isSending: isBusy,
+    send: () => run(send),
+    eventParams,
+    refusal,
+    forgetRefusal: () => setRefusal(undefined),
+  };
+}
