@@ -23,7 +23,7 @@ const arrivals: Record<string, string> = {
 };
 
 /** A campaign that gives DORU away, and whether the user may take part. */
-export function useCampaign({ campaign_code, score_mapper_ids, from }: CampaignParams) {
+export function useCampaign({ campaign_code = '', score_mapper_ids, from }: CampaignParams) {
   const language = useLanguage();
   const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
   const { run, isBusy } = useOneAtATime();

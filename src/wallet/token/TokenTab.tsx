@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import List from '../../components/lists/List';
 import ListEnd from '../../components/lists/ListEnd';
 import EmptyState from '../../components/loading/EmptyState';
@@ -80,6 +81,8 @@ function Head({ wallet }: { wallet: BlockchainWallet }) {
 }
 
 function NoTransactions({ explain }: Pick<Props, 'explain'>) {
+  // They would stand on the link
+  useNoFloatingButtons();
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (

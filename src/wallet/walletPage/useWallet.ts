@@ -45,9 +45,12 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     if (params?.initialPage) setTab('seqnft');
   }
 
-  const { key = '', address = '' } = chosen ?? {};
+  // Some openers know the holder alone
+  const known = wallets.find((each) => each.key === chosen?.key);
+  const { key = '' } = chosen ?? {};
+  const address = chosen?.address ?? known?.address ?? '';
   const detail = useLoaded(['wallet', address], async () => bodyOf(await getWalletDetail(address)), address !== '');
-  const wallet = chosen && { ...chosen, ...detail.content };
+  const wallet = chosen && { ...known, ...chosen, ...detail.content };
   const holder = key || wallet?.key || '';
 
   const accounts = useLoaded(
@@ -88,7 +91,7 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     /** Nothing can be told of it yet. */
     isLoading: (address !== '' && detail.isLoading) || (holder !== '' && accounts.isLoading),
     /** Not even a balance is known. */
-    hasFailed: detail.hasFailed && !chosen?.balances,
+    hasFailed: detail.hasFailed && !wallet?.balances,
     tab,
     setTab,
     choose: (next: BlockchainWallet) => setChosen(walletFrom(next)),

@@ -9,7 +9,7 @@ export interface WithdrawalParams {
 }
 
 export interface CampaignParams {
-  campaign_code: string;
+  campaign_code?: string;
   /** Kinds of reports; push messages bring them as text. */
   score_mapper_ids?: readonly unknown[] | string;
   /** "NOTIFICATION", "DEEPLINK" or "BANNER_HOME". */
