@@ -4,7 +4,7 @@ import { fromToday } from '../days';
 import { OWN } from '../pictures';
 import type { Worded } from '../words';
 
-const DAYS = /^-\d+$|^-?\d+ \d\d:\d\d$/;
+const DAYS = /^-\d+$|^[-+]?\d+ \d\d:\d\d$/;
 const PICTURE = /^\w+\/[\w-]+\.png$/;
 
 function read(_name: string, value: unknown): unknown {

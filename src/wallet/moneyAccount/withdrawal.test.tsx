@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { setTransport } from '../../core/request/send';
+import { dismissPopup } from '../../foundation/popup';
+import WithdrawScreen from './WithdrawScreen';
+
+const WITHDRAW = '/api/v2/withdrawal_requests/';
+const beneath = { includeHiddenElements: true };
+const address = `0x${'7a3e'.repeat(10)}`;
+
+async function open(amount = '98,5') {
+  const client = await startClient();
+  const { money } = client.signIn('full');
+  const { world } = client.service;
+  const callback = jest.fn();
+  const page = openScreen(client, 'WithdrawDORUScreen', WithdrawScreen, {
+    DORUMoney: { uuid: 'doru-1', balance: { amount: 98.5 } },
+    callback,
+  });
+  await screen.findByText('1 DORU');
+  fireEvent.changeText(screen.getByTestId('amount'), amount);
+  fireEvent.changeText(screen.getByTestId('address'), `${address}\n`);
+  const sent = () => world.requests.filter(({ method, path }) => method === 'POST' && path === WITHDRAW);
+  return { ...client, ...page, world, money, callback, sent };
+}
+const confirm = () => fireEvent.press(screen.getByTestId('confirm-withdrawal', beneath));
+
+afterEach(() => act(dismissPopup));
+
+it('sends what the fields show, once for two presses, and leads to the wallet', async () => {
+  const { sent, callback, route } = await open();
+  expect(screen.getByTestId('amount').props.value).toBe('98.5');
+  confirm();
+  confirm();
+  fireEvent.press(await screen.findByTestId('result-to-wallet'));
+  expect(sent().map(({ body }) => body)).toEqual([
+    { account: 'doru-1', network: 'BSC', to_address: address, from_amount: '98.5', to_asset: 'DORU' },
+  ]);
+  expect(route()?.name).toBe('MyWalletScreen');
+  expect(callback).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['a refusal', 400, { message: 'Not to this address' }, 'Not to this address'],
+  ['one that ended at once', 200, { id: 1, state: 5 }, 'Rejected'],
+])('%s leaves the form as it is', async (_, status, body, text) => {
+  const { world, route } = await open('10');
+  world.rules.push({ method: 'POST', path: WITHDRAW, status, body, times: 1 });
+  confirm();
+  await screen.findByText(text);
+  expect(route()?.name).toBe('WithdrawDORUScreen');
+  expect(screen.getByTestId('amount', beneath).props.value).toBe('10');
+});
+
+it.each([
+  [
+    'made without a word',
+    (client: Awaited<ReturnType<typeof open>>) => {
+      client.world.rules.push({ method: 'POST', path: WITHDRAW, status: 202, body: {}, times: 1 });
+    },
+    null,
+  ],
+  [
+    'without an answer',
+    ({ service }: Awaited<ReturnType<typeof open>>) => {
+      setTransport(async (url, init) => {
+        const reply = await service.handle(new Request(new URL(url, 'http://service.test'), init));
+        if (init.method === 'POST' && url.endsWith(WITHDRAW)) throw new Error('lost');
+        return reply;
+      });
+    },
+    /^We got no answer/,
+  ],
+])('%s it may be on its way: the wallet tells', async (_, prepare, text) => {
+  const client = await open('10');
+  prepare(client);
+  confirm();
+  if (text) await screen.findByText(text);
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
+  expect(client.route()?.name).toBe('MyWalletScreen');
+  expect(client.sent()).toHaveLength(1);
+  expect(client.callback).toHaveBeenCalled();
+});
