@@ -59,6 +59,7 @@ export { default as LoadingComponent } from './loading/LoadingComponent';
 export { default as LoadingModal } from './loading/LoadingModal';
 export { default as ModalAddressWallet } from '../wallet/walletPage/ModalAddressWallet';
 export { default as ModalCart } from '../checkout/serviceCart/ModalCart';
+export { default as ModalCartPayLater } from '../checkout/payLaterCart/ModalCartPayLater';
 export { default as ModalCartShoppingProfile } from '../checkout/personCart/ModalCartShoppingProfile';
 export { default as ModalChosseProfileWallet } from './wallet/ModalChosseProfileWallet';
 export { default as ModalDefinition } from '../reports/profile/definition/ModalDefinition';
