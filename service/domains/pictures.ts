@@ -102,6 +102,7 @@ function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promise<Uin
 const standIns: Readonly<Record<string, string>> = {
   ic_suggestion: 'ic_protect',
   national_stroke_association: 'icon_intepretation',
+  use_guilde_tessaron: 'create_profile_1',
 };
 
 const png = { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' };

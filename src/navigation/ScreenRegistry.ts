@@ -91,12 +91,12 @@ export const ScreenRegistry = {
   // Shop and catalogue
   ShopDetailScreen: lazyScreen(() => import('../shop/buyPage/ShopDetailScreen')),
   ShopScreen: unbuilt,
-  NewShopDetail: unbuilt,
+  NewShopDetail: lazyScreen(() => import('../shop/productPage/NewShopDetail')),
   CategoryDetailScreen: unbuilt,
   EditOrderScreen: unbuilt,
-  TabShopScreen: unbuilt,
-  ProductDetail: unbuilt,
-  SearchProduct: unbuilt,
+  TabShopScreen: lazyScreen(() => import('../shop/shopTab/TabShopScreen')),
+  ProductDetail: lazyScreen(() => import('../shop/productPage/ProductDetail')),
+  SearchProduct: lazyScreen(() => import('../shop/shopTab/SearchProduct')),
   // Cart, checkout, payment, vouchers and referral
   VoucherScreen: unbuilt,
   VoucherDetailScreen: unbuilt,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { errorText } from '../../core/request/Request';
 import type { Id } from '../../core/request/types';
@@ -6,10 +6,11 @@ import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { isRefusal } from '../../core/request/writeResult';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { useReloadWithCart } from '../shopCart/useReloadWithCart';
 import { loadClassic, loadForPerson } from './loadItem';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
@@ -27,16 +28,7 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
   const { content: loaded, isLoading, reload } = useLoaded([id, isForPerson, person, language], load, isKnown);
   useReloadOnReturn(reload);
 
-  const count = useAppSelector(({ cart }) => cart.cart.count);
-  const [firstCount] = useState(count);
-  const [seenCount, setSeenCount] = useState(count);
-  const refresh = useEffectEvent(() => {
-    setSeenCount(count);
-    reload();
-  });
-  useEffect(() => {
-    if (count !== seenCount) refresh();
-  }, [count, seenCount]);
+  const isRefreshed = useReloadWithCart(reload);
 
   const tell = useEffectEvent((error: unknown) => {
     if (!isForPerson) return;
@@ -60,7 +52,7 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     item: loaded?.item ?? (id === serviceItem?.id ? serviceItem : undefined),
     loaded,
     isLoading: isKnown && isLoading,
-    isRefreshed: count !== firstCount,
+    isRefreshed,
     error,
     reload,
   };

@@ -18,11 +18,12 @@ import { useTheme } from '../../foundation/theme/useTheme';
 interface Props {
   voucher: Voucher;
   /** What it saves here, written. */
-  saving: string;
-  onChange: () => void;
+  saving?: string;
+  /** The way to another one. Without it the ticket is only looked at. */
+  onChange?: () => void;
 }
 
-/** The voucher that is part of the price, with the way to another one. */
+/** A voucher for an item: the one in its price, or one of those that it can be bought with. */
 export default function VoucherTicket({ voucher, saving, onChange }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
@@ -33,7 +34,7 @@ export default function VoucherTicket({ voucher, saving, onChange }: Props) {
     <Touchable
       accessible={false}
       focusable={false}
-      style={styles.card}
+      style={[styles.card, saving === undefined && styles.low]}
       onPress={onChange}
       eventName={AnalyticTracking.OPEN_VOUCHER_DETAIL}
       testID="applied-voucher"
@@ -44,7 +45,7 @@ export default function VoucherTicket({ voucher, saving, onChange }: Props) {
         style={styles.ticket}
         imageStyle={GlobalStyles.imageRemote}
       >
-        <View style={styles.top}>
+        <View style={saving === undefined ? styles.alone : styles.top}>
           <Picture
             source={campaign?.preview_image || Images.new_voucher}
             placeholder={Images.new_voucher}
@@ -56,21 +57,27 @@ export default function VoucherTicket({ voucher, saving, onChange }: Props) {
                 {pluralizeString(days, 'new_referral.expired_in_day', 'new_referral.expired_in_days')}
               </Text>
             )}
-            <Text nOfLines={1} style={Fonts.text14Semi}>
-              {campaign?.voucher_title || campaign?.name || plainText(campaign?.highlight) || code}
+            <Text nOfLines={onChange ? 1 : 2} style={Fonts.text14Semi}>
+              {(!onChange && campaign?.voucher_highlight) ||
+                campaign?.voucher_title ||
+                campaign?.name ||
+                plainText(campaign?.highlight) ||
+                code}
             </Text>
           </View>
         </View>
-        <View style={styles.bottom}>
-          <HtmlParagraph
-            htmlContent={t('cart_and_shop.you_save', { value: saving })}
-            FontStyle={Fonts.text14}
-            containerStyle={styles.words}
-          />
-          <Touchable style={styles.change} onPress={onChange} testID="change-voucher">
-            <Text style={[Fonts.text14Semi, styles.link]}>{t('change')}</Text>
-          </Touchable>
-        </View>
+        {saving !== undefined && (
+          <View style={styles.bottom}>
+            <HtmlParagraph
+              htmlContent={t('cart_and_shop.you_save', { value: saving })}
+              FontStyle={Fonts.text14}
+              containerStyle={styles.words}
+            />
+            <Touchable style={styles.change} onPress={onChange} testID="change-voucher">
+              <Text style={[Fonts.text14Semi, styles.link]}>{t('change')}</Text>
+            </Touchable>
+          </View>
+        )}
       </ImageBackground>
     </Touchable>
   );
@@ -82,8 +89,10 @@ const SHADOW = 6;
 
 const styles = StyleSheet.create({
   card: { height: scale(124), marginHorizontal: -SHADOW },
+  low: { height: scale(96) },
   ticket: { flex: 1, paddingHorizontal: scale(20) },
   top: { height: '65.6%', flexDirection: 'row', alignItems: 'center', paddingTop: 5 },
+  alone: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   picture: { width: LOGO, height: LOGO, borderRadius: LOGO / 2, marginRight: scale(12) },
   words: { flex: 1 },
   bottom: {

@@ -1,0 +1,43 @@
+import { getTestCategoriesDetail, shopCategoryAvailableVoucher } from '../../core/cart/endpoints';
+import type { Answer, Id } from '../../core/request/types';
+import { useLoaded } from '../../core/request/useLoaded';
+import { getProductDetail } from '../../core/shop/endpoints';
+import type { ShopService } from '../../core/shop/records';
+import { bodyOf } from '../../foundation/access';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { useReloadWithCart } from '../shopCart/useReloadWithCart';
+
+/** What the caller knew of an item, until the service has told more. */
+function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopService>) {
+  const { id } = known;
+  const language = useLanguage();
+  const { content, hasFailed, reload } = useLoaded(
+    [id, language],
+    async () => bodyOf(await load(id ?? '')),
+    id !== undefined,
+  );
+  return { item: content ?? known, isWhole: content !== undefined, hasFailed, reload };
+}
+
+/** A test of the current shop, with the vouchers for it. */
+export function useProduct(known: Partial<ShopService>) {
+  const product = useItem(known, getTestCategoriesDetail);
+  const { content: vouchers = [], reload } = useLoaded(
+    ['vouchers', known.id, useLanguage()],
+    async () => arrayFormat(bodyOf(await shopCategoryAvailableVoucher(known.id ?? ''))),
+    known.id !== undefined,
+  );
+  useReloadWithCart(() => {
+    product.reload();
+    reload();
+  });
+  return { ...product, vouchers };
+}
+
+/** A product of a partner. */
+export function usePartnerProduct(known: Partial<ShopService>) {
+  const product = useItem(known, getProductDetail);
+  useReloadWithCart(product.reload);
+  return product;
+}
