@@ -13,7 +13,7 @@ import type {
 } from '../../src/core/shop/records';
 import { buyType, PaymentStatus } from '../../src/foundation/constants/commerce';
 import { searchServiceWithName } from '../../src/foundation/formats/words';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, isAdvocateMode, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { currencies } from '../money';
 import { banners } from '../samples/banners';
 import { type Product, productOf, products } from '../samples/products';
@@ -47,9 +47,15 @@ export const shop = routes()
   .get('/api/v1/mobile-banner/', (c) => c.json(tell<Banner[]>(c, banners(products))))
   // The classic shop
   .get('/api/v2/shop-category/', (c) => {
-    const { people } = accountOf(c);
+    const { people, profile } = accountOf(c);
     const categories = categoryRecords((product) => productRecord(product, people));
-    return c.json(tell<ShopCategories>(c, { results: categories, highlight_results: categories.slice(0, 1) }));
+    if (!isAdvocateMode(c)) {
+      return c.json(tell<ShopCategories>(c, { results: categories, highlight_results: categories.slice(0, 1) }));
+    }
+    // Only the staff of a partner bank have products of their own, before all others
+    const results = categories.map((category) => ({ ...category, image: '' }));
+    const own = results.slice(1, 2).map((category) => ({ ...category, name: profile.affiliator?.organization?.name }));
+    return c.json(tell<ShopCategories>(c, { results, highlight_results: profile.associated_organization ? own : [] }));
   })
   .get('/api/v2/test-category/:id/', (c) =>
     c.json(tell<ShopService>(c, productRecord(productIn(c), accountOf(c).people))),

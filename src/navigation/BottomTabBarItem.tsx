@@ -80,8 +80,11 @@ export default function BottomTabBarItem({
         )}
       </Pressable>
       {createLead && !focused && (
+        // The same as the tab below it: who can't see it needs it once
         <Touchable
-          accessibilityLabel={title}
+          accessible={false}
+          focusable={false}
+          aria-hidden
           eventName={CREATE_LEAD_EVENT}
           onPress={openCreateLead}
           style={styles.raisedArea}

@@ -161,7 +161,7 @@ export const ScreenRegistry = {
   SeachServiceScreen: unbuilt,
   SelectOrderType: unbuilt,
   CheckoutAdvocateOrder: lazyScreen(() => import('../advocate/orders/cartCheckout/CheckoutAdvocateOrder')),
-  AdvocateShopDetail: unbuilt,
+  AdvocateShopDetail: lazyScreen(() => import('../advocate/orders/advocateShop/AdvocateShopDetail')),
   SampleCollectionRequest: unbuilt,
   // Wallet and DAO
   MyWalletScreen: lazyScreen(() => import('../wallet/walletPage/MyWalletScreen')),

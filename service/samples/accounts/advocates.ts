@@ -94,6 +94,7 @@ export const advocates: SampleAccount[] = [
     profile: {
       name: 'Lục Minh Nhật',
       gender: 1,
+      associated_organization: 'VOZ',
       affiliator: {
         id: 33,
         lead_definition_group_code: 'VOZ',

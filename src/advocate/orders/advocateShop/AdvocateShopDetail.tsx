@@ -1,0 +1,134 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Button from '../../../components/elements/Button';
+import Text from '../../../components/elements/Text';
+import LoadingComponent from '../../../components/loading/LoadingComponent';
+import TryAgain from '../../../components/loading/TryAgain';
+import Picture from '../../../components/pictures/Picture';
+import PageTitle from '../../../components/titles/PageTitle';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { getItemShop } from '../../../core/shop/endpoints';
+import type { ShopService } from '../../../core/shop/records';
+import { useAppSelector } from '../../../core/store/hooks';
+import { bodyOf } from '../../../foundation/access';
+import { AnalyticTrackingParams } from '../../../foundation/constants/analyticParams';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ComingBar from '../../../shop/buyBlocks/ComingBar';
+import ShopContentComponent from '../../../shop/buyBlocks/ShopContentComponent';
+import NavbarShopDetail from '../../../shop/buyVouchers/NavbarShopDetail';
+import AdvocateCart from './AdvocateCart';
+import { useAdvocateCart } from './useAdvocateCart';
+
+/** What an advocate pays, and the list price where that is more. */
+function AdvocatePrice({ item }: { item: ShopService }) {
+  const { Fonts } = useTheme();
+  const { price = 0, best_price: best = price } = item.advocate_price ?? {};
+  const isReduced = best < price;
+  return (
+    <View style={styles.prices}>
+      <Text style={[Fonts.text18Semi, isReduced && Fonts.textJapaneseLaurel]} testID="price">
+        {formatNumberToMoney(best, 'đ')}
+      </Text>
+      {isReduced && (
+        <Text style={[Fonts.text14, Fonts.textDimGray, Fonts.textDecorationLine]}>
+          {formatNumberToMoney(price, 'đ')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** One product as advocates buy it for their leads. */
+export default function AdvocateShopDetail({
+  route: { params },
+  navigation,
+}: NativeStackScreenProps<RouteParams, 'ShopDetailScreen'>) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const orgId = useAppSelector(({ advocate }) => advocate.affiliate.organization?.id);
+  const cart = useAdvocateCart();
+  const [isScrolled, setScrolled] = useState(false);
+
+  const id = params.idItem ?? params.serviceItem?.id;
+  const { content, isLoading, hasFailed, reload } = useLoaded(
+    [id, cart.count],
+    async () => (id === undefined ? undefined : bodyOf(await getItemShop(id, '', '', orgId))),
+  );
+  // What was shown stays while the cart changes
+  const [known, setKnown] = useState(params.serviceItem);
+  if (content && content !== known) setKnown(content);
+  const item = content ?? known;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (id === undefined) navigation.goBack();
+    }, [id, navigation]),
+  );
+
+  const isInCart = cart.leadsToCart(id);
+  const { shopDetail } = AnalyticTracking;
+  const press = () => {
+    if (cart.isBlocked || isInCart) cart.open();
+    else if (id !== undefined) cart.add(id);
+  };
+
+  return (
+    <View style={styles.page}>
+      <PageTitle isHidden title={item?.display_name || item?.name || ''} />
+      <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={cart.open} />
+      <ScrollView
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
+      >
+        <Picture source={item?.images?.[0]?.medium} style={styles.picture} />
+        {item && (
+          <>
+            <View style={styles.block}>
+              <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
+                {item.display_name || item.name}
+              </Text>
+              <AdvocatePrice item={item} />
+            </View>
+            <View style={styles.band} />
+            <ShopContentComponent serviceItem={item} />
+          </>
+        )}
+        {hasFailed && !item && <TryAgain onPress={reload} />}
+      </ScrollView>
+      {item && (
+        <ComingBar>
+          <Button
+            title={t(isInCart ? 'view_cart' : 'add_to_cart')}
+            onPress={press}
+            eventName={isInCart ? shopDetail.CLICK_SHOW_CART : shopDetail.CLICK_ADD_TO_CART}
+            eventParams={
+              isInCart
+                ? AnalyticTrackingParams.ShopDetail.onClickShowCart()
+                : AnalyticTrackingParams.ShopDetail.onClickAddToCart(item)
+            }
+            testID="button-buy"
+          />
+        </ComingBar>
+      )}
+      {isLoading && !item && <LoadingComponent paddingHeader style={styles.loading} />}
+      <AdvocateCart {...cart.layers} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  picture: { width: '100%', height: scale(250), backgroundColor: themeColors.brilliantWhite },
+  block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(16) },
+  prices: { flexDirection: 'row', alignItems: 'baseline', gap: 20, marginTop: scale(8) },
+  band: { height: 10, backgroundColor: Colors.azure },
+  loading: { backgroundColor: Colors.transparent },
+});
