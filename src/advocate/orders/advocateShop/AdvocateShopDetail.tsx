@@ -58,9 +58,8 @@ export default function AdvocateShopDetail({
   const [isScrolled, setScrolled] = useState(false);
 
   const id = params.idItem ?? params.serviceItem?.id;
-  const { content, isLoading, hasFailed, reload } = useLoaded(
-    [id, cart.count],
-    async () => (id === undefined ? undefined : bodyOf(await getItemShop(id, '', '', orgId))),
+  const { content, isLoading, hasFailed, reload } = useLoaded([id, cart.count], async () =>
+    id === undefined ? undefined : bodyOf(await getItemShop(id, '', '', orgId)),
   );
   // What was shown stays while the cart changes
   const [known, setKnown] = useState(params.serviceItem);
