@@ -105,6 +105,13 @@ const standIns: Readonly<Record<string, string>> = {
   use_guilde_tessaron: 'create_profile_1',
 };
 
+/** Drawings of food in the baby report. */
+const nutrients: Readonly<Record<string, readonly [Motif, string]>> = {
+  Carb: ['bread', 'F6B028'],
+  Fat: ['droplet', 'FA9939'],
+  Protein: ['fish', '2FA3F5'],
+};
+
 const png = { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' };
 
 /** The pictures that replies name by address: what users have sent, and drawings made when first asked for. */
@@ -153,6 +160,16 @@ export const pictures = routes()
     const picture = scorePicture(c.req.param('file').replace(/\.png$/, ''));
     if (!picture) throw notFound();
     return c.body(await pngOf(picture, 150), 200, png);
+  })
+  .get('/site/assets/phenotype-overview/:file', async (c) => {
+    const code = c.req
+      .param('file')
+      .replace(/\.png$/, '')
+      .replace('Nutrition_', '');
+    const [motif, colour] = nutrients[code] ?? (code.startsWith('Vit') ? ['carrot', 'FA9939'] : ['baby', '2FA3F5']);
+    const found = drawn.get(c.req.url) ?? (await draw('tile', { motif: motifs[motif], colour, lines: [] }, 750));
+    drawn.set(c.req.url, found);
+    return c.body(found, 200, png);
   })
   // What templates name, wherever the client keeps it
   .get('/site/assets/:folder/:file', async (c) => {

@@ -110,6 +110,24 @@ export interface ReportsParams {
   QuestionsAskDoctorScreen: CancerPage;
   TVasoReportDetail: ReportByRecord;
   TMindReportDetail: ReportByRecord;
+  IntroductionDetailsScreen: { dataReport: TestReport; overViewContent: OverviewTemplate };
+  TopThingDetailScreen: {
+    /** An entry of a profile's template. */
+    item: object;
+    title?: string;
+    /** In the asset store. */
+    image?: string;
+    gender?: number;
+  };
+  /** Shows the first section of the report. */
+  BehaviorntelligenceDetail: { dataReport: TestReport; overViewContent?: OverviewTemplate; title?: string };
+  /** Shows the first section of the report. */
+  PotentialsDetailsScreen: {
+    dataReport: TestReport;
+    /** A part of a bundle, told by an entry of its template. */
+    isReportPlus?: boolean;
+    test_section?: object;
+  };
   NestlingPlusReportDetail: ReportByRecord;
   NestlingReportDetail:
     | ReportByRecord

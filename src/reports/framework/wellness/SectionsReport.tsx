@@ -5,7 +5,7 @@ import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import type { TestReport } from '../../../core/reports/records';
+import type { TestReport, TestSection } from '../../../core/reports/records';
 import type { LoadedReport } from '../../../core/reports/useReport';
 import { ReportClass, Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -14,6 +14,8 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import NestlingSection from '../../profile/baby/NestlingSection';
+import BehaviorIntelligenceSummary from '../../profile/intelligence/BehaviorIntelligenceSummary';
 import TVasoOverview from '../../risk/stroke/TVasoOverview';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
 import ReportPage from '../reportPage/ReportPage';
@@ -33,8 +35,9 @@ interface Props {
 }
 
 /** A baby's results have a card of their own. */
+const isBaby = ({ category }: TestSection) => category?.score_mapper_id === Values.NESTLING;
 const shownSections = ({ test_sections: sections }: TestReport) =>
-  arrayFormat(sections).filter(({ category }) => category?.score_mapper_id !== Values.NESTLING);
+  arrayFormat(sections).filter((section) => !isBaby(section));
 
 /** The name of the product that alone tells of it. */
 const STROKE = 'T-Vaso';
@@ -54,6 +57,7 @@ export default function SectionsReport(props: Props) {
     reportClass === ReportClass.HEALTH_CLASS
       ? []
       : [
+          ...(report?.test_sections?.some(isBaby) ? [{ label: t('nestling.overview'), anchor: 'overview' }] : []),
           ...(hasRecommendations ? [{ label: t('test_report.recommendation'), anchor: 'recommendation' }] : []),
           ...sections.flatMap(({ category, health_test_items, test_items }, index) => [
             { label: category?.name, anchor: partOf(index) },
@@ -127,6 +131,10 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
       </View>
       <View style={styles.body}>
         {!isSample && <ReportActionComponent report={report} loaded={loaded} />}
+        <View ref={anchor('overview')}>
+          {loaded.template && <BehaviorIntelligenceSummary dataReport={report} overViewContent={loaded.template} />}
+          <NestlingSection dataReport={report} isSample={isSample} />
+        </View>
         {(nutrition_recommendation || fitness_recommendation) && (
           <View ref={anchor('recommendation')}>
             <SectionTitle title={t('test_report.recommendation')} place="report" />

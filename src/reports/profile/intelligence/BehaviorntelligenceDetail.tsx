@@ -1,0 +1,40 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { profileTemplate } from '../../../core/reports/templateCodes';
+import { useReport } from '../../../core/reports/useReport';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ReportPage from '../../framework/reportPage/ReportPage';
+import ProfileSections from './ProfileSections';
+
+const none = () => '';
+
+/** A profile that is a part of another report, which hands it over. */
+export default function BehaviorntelligenceDetail({
+  route,
+}: NativeStackScreenProps<RouteParams, 'BehaviorntelligenceDetail'>) {
+  const { dataReport, overViewContent, title } = route.params;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const templateCode = overViewContent ? none : profileTemplate;
+  const loaded = useReport(dataReport.id, { report: dataReport, templateCode });
+  return (
+    <ReportPage
+      loaded={loaded}
+      bar={{
+        title: title || t('report_profile.behavior_intelligence_detail'),
+        titleColor: Colors.white,
+        titleStyle: Fonts.text16Semi,
+        titleTextView: { left: '14%', width: '72%' },
+        barTintColor: Colors.lightBlue,
+      }}
+      menu={false}
+      ground={Colors.white}
+    >
+      {(report) => (
+        <ProfileSections report={report} template={overViewContent ?? loaded.template} loadAgain={loaded.refresh} />
+      )}
+    </ReportPage>
+  );
+}

@@ -1,0 +1,89 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useAnchors } from '../../../components/anchors/useAnchors';
+import Text from '../../../components/elements/Text';
+import { useOneByOne } from '../../../components/lists/useOneByOne';
+import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../../core/navigation/routes';
+import type { TestItem } from '../../../core/reports/records';
+import { useTemplate } from '../../../core/reports/useTemplate';
+import { arrayFormat } from '../../../foundation/formats/lists';
+import { escapeHtml } from '../../../foundation/html/escapeHtml';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import ReportPage from '../../framework/reportPage/ReportPage';
+import ReportDetailItem from '../../framework/results/ReportDetailItem';
+
+const ready = { status: 'ready', refresh: () => undefined } as const;
+
+/** The results of a profile, or of a part of a bundle, one below the other. */
+export default function PotentialsDetailsScreen({
+  route,
+}: NativeStackScreenProps<RouteParams, 'PotentialsDetailsScreen'>) {
+  const { dataReport: report, isReportPlus, test_section: entry } = route.params;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { text } = useTemplate(entry);
+  const { page, section: anchor, goTo } = useAnchors<string>();
+  const { service, customer } = report;
+  const [section] = report.test_sections ?? [];
+  const items = arrayFormat(section?.test_items);
+  const drawn = useOneByOne(items.length, 2);
+
+  const introduction = isReportPlus ? text('intro_text_').replace('{}', () => escapeHtml(customer?.name)) : '';
+  const title = isReportPlus ? text('summery_text_') : t('report_profile.potentials', { value: customer?.name ?? '' });
+
+  const open = (item: TestItem & { test_section_id?: TestItem['id'] }) =>
+    NavigationHelper.navigate('PhenoTypeScreen', {
+      testReportsID: service?.score_mapper_id,
+      item,
+      id: report.id,
+      section_id: item.test_section_id ?? section?.id,
+      gender: customer?.gender ?? 3,
+      isKidService: service?.is_kid_service,
+    });
+
+  return (
+    <ReportPage
+      loaded={{ ...ready, report }}
+      bar={{ title: service?.name, barTintColor: Colors.white }}
+      menu={false}
+      page={page}
+      contentsTop={37}
+      contents={[
+        { label: t('nestling.genetic_traits'), isHeading: true, onPress: () => goTo('0') },
+        ...items.map(({ category }, index) => ({ label: category?.name, onPress: () => goTo(String(index)) })),
+      ]}
+    >
+      {() => (
+        <View style={styles.content}>
+          {introduction !== '' && <HtmlParagraph htmlContent={introduction} containerStyle={styles.introduction} />}
+          {title !== '' && (
+            <Text role="heading" aria-level={1} style={[Fonts.text22Semi, styles.title]}>
+              {title}
+            </Text>
+          )}
+          {items.slice(0, drawn).map((item, index) => (
+            <View key={item.id ?? index} ref={anchor(String(index))}>
+              <ReportDetailItem
+                item={item}
+                gender={customer?.gender ?? 3}
+                sectionID={section?.test_overview_details?.[0]?.category?.score_mapper_id}
+                onClickItem={() => open(item)}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+    </ReportPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(4.5), paddingBottom: scale(100) },
+  introduction: { marginBottom: scale(20) },
+  title: { marginBottom: scale(10) },
+});
