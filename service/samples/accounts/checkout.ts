@@ -44,7 +44,6 @@ const buyer: Omit<SampleAccount, 'id' | 'name' | 'about'> = {
     known(9904, { tests: [{ product: 202 }], step: 3, hasFailed: true }),
   ],
   balance: 500_000,
-  vouchers: [901, 905, 907],
   cartId: 501,
   purchaseMethod: purchaseMethod.pay100,
   upsell: [231],
@@ -102,7 +101,6 @@ export const checkout: SampleAccount[] = [
     permissions: buyer.permissions.filter((code) => code !== ACCESS_NEW_SHOPFOR),
     phone: '+84900000133',
     profile: { ...profileOf(9905), ...invited, user_type: REPORTED },
-    vouchers: [907, 908],
     cartFor: [[], [2], [], [1]],
     cartVouchers: { 1: [9001, 907] },
   },
@@ -120,7 +118,6 @@ export const checkout: SampleAccount[] = [
         corporation: { ...(content('shop/corporate-checkout') as Corporation), logo: icon('sun', 'F6B028') },
       },
     },
-    vouchers: [906],
     cartFor: [[], [], [], [1]],
   },
   {
@@ -130,7 +127,6 @@ export const checkout: SampleAccount[] = [
     permissions: without(ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR, ACCESS_SHOPPING_PROFILE),
     profile: { name: 'Trần Quốc Bảo', gender: 1, user_type: REPORTED },
     people: [{ ...bao, tests: [{ product: 211, issued: 20 }] }, chi],
-    vouchers: [901],
     payments: history,
   },
 ];

@@ -27,10 +27,10 @@ export const shop: SampleAccount[] = [
 
 /** What others have to spend, and whom they have invited. */
 export const offers: Additions = {
-  buyer: { vouchers: [901, 902] },
+  buyer: { vouchers: [901, 902, 905, 907] },
   corp: { vouchers: [906] },
   gift: { vouchers: [909] },
-  mid: { vouchers: [908] },
+  mid: { vouchers: [907, 908] },
   old: {
     vouchers: [901, 902, 903, 904, 905, 906, 907, 908, 909, 910, 911],
     usedVouchers: [901],

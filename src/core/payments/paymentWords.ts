@@ -1,6 +1,7 @@
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
 
 interface StatusWords {
   /** In a list. */
@@ -25,8 +26,10 @@ const statuses: Record<number, StatusWords> = {
 };
 
 /** What a payment's status reads. One that the client doesn't know says nothing. */
-export const statusWords = (status: number | undefined): StatusWords =>
-  statuses[status ?? 0] ?? { color: Colors.eucalyptus };
+export function statusWords(status: number | undefined): StatusWords {
+  const { color, ...words } = statuses[status ?? 0] ?? { color: Colors.eucalyptus };
+  return { ...words, color: readable(color) };
+}
 
 const methods: Record<string, TextKey> = {
   [PaymentType.MONEY_TRANFER]: 'money_tranfer',
