@@ -14,6 +14,7 @@ import { type BookingState, seedBookings } from './state/bookings';
 import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
 import { seedDelivery } from './state/deliveries';
 import { seedDevices } from './state/devices';
+import type { Holding } from './state/holdings';
 import { type StoredLead, seedLeads } from './state/leads';
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
@@ -55,6 +56,8 @@ export interface Account {
   contributions: StoredContribution[];
   leads: StoredLead[];
   orders: StoredOrder[];
+  /** The leads of branches and advocates below the user, by the unit's id. */
+  below: Map<string, Holding>;
 }
 
 export interface Session {
@@ -115,7 +118,7 @@ function seed(sample: SampleAccount): Account {
   };
   const shoppers = seedShoppers(id, profile.name, people, sample.shopsFor);
   const carts = seedCarts(id, shoppers, people, sample);
-  const leads = seedLeads(id, sample.leads);
+  const leads = seedLeads(Number(profile.affiliator?.id ?? id), sample.leads);
   const account: Account = {
     sample,
     email,
@@ -138,6 +141,7 @@ function seed(sample: SampleAccount): Account {
     contributions: seedContributions(sample),
     leads,
     orders: seedOrders(leads),
+    below: new Map(),
   };
   seedPayments(account);
   account.notifications = seedNotifications(

@@ -3,10 +3,10 @@ import type { AdvocateVoucher, EarningMonth, OrganizationUnit, RevenueRow } from
 import type { Page } from '../../src/core/request/types';
 import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
 import { sampleVouchers } from '../samples/vouchers';
-import { seedOrders } from '../state/advocateOrders';
 import { chartOf, earningMonths, earningsOf, leadMonths, monthsOf, rowFigures } from '../state/advocates';
+import { advocateHolding } from '../state/holdings';
 import { leadRecord } from '../state/leads';
-import { advocateLeads, findUnit, managedUnits, officesOf } from '../state/organisation';
+import { findUnit, managedUnits, officesOf } from '../state/organisation';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 
@@ -22,8 +22,7 @@ export function ownAdvocate(c: Call): Account & { id: number } {
   for (const branch of managedUnits(account)) {
     const found = findUnit([branch], wanted);
     if (found?.is_advocate_only) {
-      const leads = advocateLeads(found, branch.organization);
-      return { ...account, id: Number(found.id), leads, orders: seedOrders(leads) };
+      return { ...account, id: Number(found.id), ...advocateHolding(account, found, branch.organization) };
     }
   }
   throw notFound();

@@ -9,11 +9,11 @@ import type {
 import type { Page } from '../../src/core/request/types';
 import { accountOf, bodyOf, type Call, Refusal, routes, tell } from '../http';
 import { chartOf } from '../state/advocates';
+import { branchHolding } from '../state/holdings';
 import { serviceCount } from '../state/leads';
 import {
   advocateRows,
   branchDashboard,
-  branchLeads,
   branchRows,
   findUnit,
   lowerGrade,
@@ -55,9 +55,14 @@ const required = ['employee_code', 'name', 'phone', 'email', 'headquarter_id', '
 
 /** Branches and those who work there. */
 export const organisation = routes()
-  .get(`${ADMIN}/branches/:id/dashboard-data/`, (c) => c.json(tell<BranchDashboard>(c, branchDashboard(branchOf(c)))))
+  .get(`${ADMIN}/branches/:id/dashboard-data/`, (c) => {
+    const branch = branchOf(c);
+    return c.json(tell<BranchDashboard>(c, branchDashboard(branch, branchHolding(accountOf(c), branch).leads)));
+  })
   .get(`${ADMIN}/branches/:id/data-chart/`, (c) => c.json(chartOf(unitMonths(branchOf(c)))))
-  .get(`${ADMIN}/branches/:id/lead-service-progress/`, (c) => c.json(serviceCount(branchLeads(branchOf(c)))))
+  .get(`${ADMIN}/branches/:id/lead-service-progress/`, (c) =>
+    c.json(serviceCount(branchHolding(accountOf(c), branchOf(c)).leads)),
+  )
   .get(`${ADMIN}/branches/:id/hierarchy/`, (c) => c.json(tell<Branch>(c, branchOf(c))))
   .get(`${ADMIN}/branches/:id/lower-grade-overview/`, (c) => c.json(tell<BranchRevenue[]>(c, lowerGrade(branchOf(c)))))
   .get(`${ADMIN}/branches/:id/lower-grade-breakdown/`, (c) =>
@@ -68,7 +73,10 @@ export const organisation = routes()
   )
   .get(`${ADMIN}/branches/:id/managed-advocates/`, (c) => {
     const wanted = (c.req.query('term') ?? '').toLowerCase();
-    const all = advocateRows(branchOf(c)).flatMap(({ advocate }) => advocate ?? []);
+    const away: string[] = (c.req.query('excluded_advocates') ?? '').match(/\d+/g) ?? [];
+    const all = advocateRows(branchOf(c)).flatMap(({ advocate }) =>
+      advocate && !away.includes(String(advocate.id)) ? advocate : [],
+    );
     const found = tell<ManagedAdvocate[]>(c, all as Worded<ManagedAdvocate>[]).filter(
       ({ name = '', phone = '' }) => name.toLowerCase().includes(wanted) || phone.includes(wanted),
     );

@@ -3,6 +3,7 @@ import type { Page } from '../../src/core/request/types';
 import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
 import { deliveryOf } from '../state/deliveries';
+import { transfersBy } from '../state/holdings';
 import { cancel, endUnpaid, markPaid, payCart, paymentRecord, type StoredPayment, sourceOf } from '../state/payments';
 import { words } from '../words';
 import { GATEWAY } from './gatewayPages';
@@ -70,7 +71,8 @@ export const payments = routes()
         (!status || String(payment.status) === status) &&
         (!payment_type || payment.type === payment_type),
     );
-    return c.json(tell<Page<PaymentRequest>>(c, page(c, found.map(paymentRecord))));
+    const records = found.length || !uuid ? found.map(paymentRecord) : transfersBy(accountOf(c), uuid);
+    return c.json(tell<Page<PaymentRequest>>(c, page(c, records)));
   })
   .get('/api/v1/payment-request/last-delivery-information/', (c) =>
     c.json(tell<DeliveryInfo>(c, accountOf(c).delivery)),

@@ -98,10 +98,15 @@ export const lowerGrade = (branch: Unit): Worded<BranchRevenue>[] =>
 export const branchRows = (branch: Unit, month?: string): Worded<RevenueRow>[] =>
   branchesIn(branch).map((unit) => ({ branch: alone(unit), ...rowFigures(unitMonths(unit), month) }));
 
+/** All who work there. */
+export const advocatesBelow = (branch: Unit): Unit[] =>
+  below(branch).filter(({ is_advocate_only }) => is_advocate_only);
+
 export const advocateRows = (branch: Unit, month?: string): Worded<RevenueRow>[] =>
-  below(branch)
-    .filter(({ is_advocate_only }) => is_advocate_only)
-    .map((unit) => ({ advocate: advocateRecord(unit, branch), ...rowFigures(unitMonths(unit), month) }));
+  advocatesBelow(branch).map((unit) => ({
+    advocate: advocateRecord(unit, branch),
+    ...rowFigures(unitMonths(unit), month),
+  }));
 
 export const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNullable<RevenueRow['advocate']>> => ({
   id,
@@ -112,8 +117,7 @@ export const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNull
   is_active: true,
 });
 
-export function branchDashboard(branch: Unit): Worded<BranchDashboard> {
-  const leads = branchLeads(branch);
+export function branchDashboard(branch: Unit, leads: StoredLead[]): Worded<BranchDashboard> {
   const isNew = ({ type, age }: StoredLead) => type === leadType.KHACH_HANG_THANH_CONG && age < THIS_MONTH;
   return {
     branch_leads_count_data: {
