@@ -1,4 +1,3 @@
-import { orderTotal, profilesOf } from '../../src/core/advocate/orders';
 import type { AdvocateOrder, AdvocateOrderChange } from '../../src/core/advocate/records';
 import type { CartGroup, CartItem } from '../../src/core/cart/records';
 import type { PaymentRequest } from '../../src/core/payments/records';
@@ -159,8 +158,11 @@ export function requestTransfer(order: StoredOrder): void {
 /** The payment that an order waits for, as payments are told. */
 export function transferRecord(order: StoredOrder, leads: StoredLead[]): Worded<PaymentRequest> {
   const record = orderRecord(order, leads);
-  const profiles = profilesOf(record as AdvocateOrder);
-  const amount = orderTotal(profiles);
+  const items = (record.cart?.shopping_profiles ?? []).flatMap((profile) => profile.items ?? []);
+  const amount = Math.max(
+    0,
+    items.reduce((total, item) => total + (item.amount ?? 0), 0),
+  );
   return {
     id: order.id,
     uuid: String(record.payment_request_uuid),
@@ -169,7 +171,7 @@ export function transferRecord(order: StoredOrder, leads: StoredLead[]): Worded<
     amount,
     amount_by_currencies: currencies(amount),
     message: record.payment_request_message ?? '',
-    items: profiles.flatMap(({ items = [] }) => items) as Worded<CartItem>[],
+    items,
     created_at: record.created_at,
   };
 }

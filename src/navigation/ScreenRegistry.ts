@@ -140,7 +140,7 @@ export const ScreenRegistry = {
   AdvocateRegisterScreen: lazyScreen(() => import('../advocate/dashboard/registration/AdvocateRegisterScreen')),
   // Advocate leads
   LeadManagement: unbuilt,
-  LeadDetail: unbuilt,
+  LeadDetail: lazyScreen(() => import('../advocate/leads/leadDetail/LeadDetail')),
   EditLeadScreen: unbuilt,
   CustomerManagement: unbuilt,
   LeadStatusManagement: unbuilt,
@@ -150,7 +150,7 @@ export const ScreenRegistry = {
   NonActiveLeadScreen: unbuilt,
   SelectAdvocateAssign: unbuilt,
   AssignHistoryScreen: unbuilt,
-  HomieDetailScreen: unbuilt,
+  HomieDetailScreen: lazyScreen(() => import('../advocate/leads/relatives/HomieDetailScreen')),
   // Advocate shop and orders
   LeadSelection: lazyScreen(() => import('../advocate/orders/cartCheckout/LeadSelection')),
   ShopAdvocateScreen: lazyScreen(() => import('../advocate/orders/advocateShop/ShopAdvocateScreen')),

@@ -1,0 +1,123 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import Text from '../../../components/elements/Text';
+import LoadingComponent from '../../../components/loading/LoadingComponent';
+import NavBar from '../../../components/navBar/NavBar';
+import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import { leadHomiesDetail, leadHomiesOrders } from '../../../core/advocate/endpoints';
+import { leadName, leadStageText } from '../../../core/advocate/leads';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { bodyOf } from '../../../foundation/access';
+import { gender } from '../../../foundation/constants/persons';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import OrderItemsCard from '../../orders/orderItems/OrderItemsCard';
+import OrderState from '../../orders/orderItems/OrderState';
+import FoldingSection from '../sections/FoldingSection';
+import HolderRows from '../sections/HolderRows';
+import PersonFacts from '../sections/PersonFacts';
+
+type Props = NativeStackScreenProps<RouteParams, 'HomieDetailScreen'>;
+
+/** A relative of a lead, and what was ordered first. */
+export default function HomieDetailScreen({ route }: Props) {
+  const { detail, leadDetail: lead } = route.params;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const id = detail.homie_id ?? '';
+  const loaded = useLoaded(['relative', id], async () => bodyOf(await leadHomiesDetail(id)));
+  const orders = useLoaded(['orders', id], async () => bodyOf(await leadHomiesOrders(id))?.results);
+  const relative = loaded.content ?? detail;
+  const order = orders.content?.[0];
+  const name = relative.contact_name || relative.contact_phone || t('name_is_not_available');
+  const stage = leadStageText(lead.status_of_stage);
+  const sex = relative.gender === gender.MALE ? t('male') : relative.gender === gender.FEMALE ? t('female') : '';
+  useWindowTitle(name);
+
+  return (
+    <View style={styles.page}>
+      <NavBar barTintColor={Colors.white} />
+      {loaded.isLoading ? (
+        <LoadingComponent paddingHeader />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          <View style={styles.head}>
+            <Text role="heading" aria-level={1} style={[Fonts.text30Bold, styles.name]}>
+              {name}
+            </Text>
+            <View style={styles.band}>
+              <Image source={Images.IC_TAB_USER_ADVOCATE} style={styles.person} resizeMode="contain" alt="" />
+              <Text nOfLines={1} style={[Fonts.text14, styles.lead]}>
+                {`${t('shop_for_advocate.lead_homie')} `}
+                <Text style={Fonts.text14Semi}>{leadName(lead) || t('name_is_not_available')}</Text>
+              </Text>
+            </View>
+            <Text style={[Fonts.text16, Fonts.textDimGray, styles.status]}>
+              {`${t('status')}: `}
+              <Text style={Fonts.text16Semi}>{stage && t(stage)}</Text>
+            </Text>
+          </View>
+          <FoldingSection title={t('affiliate.advocate_info')} testID="lead-holder">
+            <HolderRows lead={lead} />
+          </FoldingSection>
+          <PersonFacts
+            facts={[
+              [t('phone_number'), formatPhoneNumber(relative.contact_phone)],
+              [t('affiliate.cif_code'), relative.cif],
+              [t('delivery_address'), relative.contact_address],
+              [t('shop_for_advocate.relationship_wlead'), relative.relationship_to_lead?.name],
+              ['Email', relative.contact_email],
+              [t('age'), relative.age],
+              [t('gender'), sex],
+              [t('dob'), relative.dob],
+              [t('affiliate.customer_type'), relative.customer_type],
+              [t('affiliate.marriage_status'), t(relative.has_married ? 'affiliate.married' : 'affiliate.single')],
+              [t('affiliate.number_of_children'), relative.number_of_children],
+              [t('affiliate.note'), relative.note],
+            ]}
+          />
+          {order && (
+            <FoldingSection title={t('shop_for_advocate.paid_item')} testID="relative-order">
+              <View style={styles.order}>
+                <OrderState order={order} />
+                {order.cart && (
+                  <View style={styles.card}>
+                    <OrderItemsCard order={order} isPlain />
+                  </View>
+                )}
+              </View>
+            </FoldingSection>
+          )}
+          <View style={styles.end} />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const SIDE = percentOfWidth(5);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.azure },
+  head: { paddingBottom: scale(16), backgroundColor: Colors.white },
+  name: { marginHorizontal: SIDE, lineHeight: scale(40) },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: scale(40),
+    marginTop: scale(10),
+    paddingHorizontal: SIDE,
+    backgroundColor: themeColors.brilliantWhite,
+  },
+  person: { width: scale(16), height: scale(16), marginRight: scale(10) },
+  lead: { maxWidth: percentOfWidth(75) },
+  status: { marginTop: scale(12), marginHorizontal: SIDE },
+  order: { paddingHorizontal: SIDE },
+  card: { marginTop: scale(10), marginBottom: scale(16) },
+  end: { height: scale(80) },
+});

@@ -1,0 +1,100 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import { dayWord } from '../../../core/advocate/leads';
+import type { Lead } from '../../../core/advocate/records';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+
+interface Props {
+  lead: Lead;
+  onPress: (lead: Lead) => void;
+  /** Where it isn't the lead's own. */
+  name?: string;
+  /** Below the name; a number is written in groups, a missing one as a dash. */
+  phone?: string;
+  /** In place of the number. */
+  text?: string;
+  /** The days until the lead leaves its advocate. */
+  showsDays?: boolean;
+  daysColor?: string;
+  /** At the right, below the days. */
+  state?: ReactNode;
+  /** A tick box before the name. */
+  mark?: ReactNode;
+  /** What screen readers hear with it. */
+  isTicked?: boolean;
+  eventName?: string;
+  /** Below the row's own lines. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A lead in a list. */
+export default function LeadRow(props: Props) {
+  const { lead, onPress, name = lead.contact_name, phone, text, showsDays, daysColor, state, mark, isTicked } = props;
+  const { eventName = AnalyticTracking.advocate.CLICK_VIEW_LEAD_DETAIL, children, style } = props;
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const second = text ?? (phone === undefined ? undefined : formatPhoneNumber(phone) || '---');
+  const days = lead.remaining_days ?? 0;
+  return (
+    <Touchable
+      style={[styles.row, style]}
+      onPress={() => onPress(lead)}
+      accessible={!children}
+      {...(mark && { accessibilityRole: 'checkbox', 'aria-checked': isTicked })}
+      eventName={eventName}
+      eventParams={{ id: lead.id, name: lead.contact_name }}
+      testID="lead-row"
+    >
+      <View style={styles.inner}>
+        {mark}
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <Text nOfLines={1} style={[Fonts.text16Semi, styles.name]}>
+              {name || t('name_is_not_available')}
+            </Text>
+            {showsDays && (
+              <Text
+                style={[Fonts.text16Semi, { color: daysColor ?? Colors.textBlack }]}
+              >{`${days} ${t(dayWord(days))}`}</Text>
+            )}
+          </View>
+          {(second !== undefined || state) && (
+            <View style={styles.line}>
+              <Text nOfLines={1} style={[Fonts.text14, Fonts.textDimGray, styles.name]}>
+                {second}
+              </Text>
+              {state}
+            </View>
+          )}
+          {children}
+        </View>
+        <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" alt="" />
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: percentOfWidth(5) },
+  inner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: scale(68),
+    paddingVertical: scale(10),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.whisperGrey,
+  },
+  words: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  name: { flex: 1 },
+  chevron: { width: scale(12), height: scale(12), marginLeft: scale(12) },
+});
