@@ -30,6 +30,8 @@ export interface StoredOrder {
 
 const { PENDING, DONE, CANCEL, FAIL, NEW_PENDING } = ADVOCATE_ORDER_STATE;
 
+const DAY = 86_400_000;
+
 const isPending = ({ state }: StoredOrder) => state === PENDING || state === NEW_PENDING;
 
 /** What a transfer for the order must say, once somebody has asked for the money. */
@@ -67,10 +69,16 @@ function ordersOf(lead: StoredLead, place: number): StoredOrder[] {
 
   const paid = trackedServices(lead)
     .flat()
-    .map(({ name, affiliate_order_id }) => {
+    .map(({ name, affiliate_order_id, created_at }, index) => {
       const product = products.find((each) => JSON.stringify(each.name) === JSON.stringify(name))?.id ?? lead.product;
-      const profiles = [{ id: lead.id, tests: [{ product }] }];
-      return order(Number(affiliate_order_id) - lead.id * 10, DONE, { profiles });
+      // Relatives get their tests with those of the lead
+      const relative = lead.relatives[index]?.shopping_profile_id;
+      const profiles = [
+        { id: lead.id, tests: [{ product }] },
+        ...(relative ? [{ id: Number(relative), tests: [{ product: lead.product }] }] : []),
+      ];
+      const age = Math.round((Date.now() - Date.parse(String(created_at))) / DAY);
+      return order(Number(affiliate_order_id) - lead.id * 10, DONE, { profiles, age });
     });
   const tests = [
     { product: lead.product, amount: 300_000 },
