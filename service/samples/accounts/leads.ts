@@ -2,8 +2,6 @@ import type { Additions } from './sampleAccount';
 
 export const leads: Additions = {
   adv: { leads: 9 },
-  bank: { leads: 57 },
-  mgr: { leads: 14 },
   boss: { leads: 24 },
   bank: { leads: 57 },
   mgr: { leads: 12 },
