@@ -47,8 +47,8 @@ export const walletPages = routes()
     const { ref } = c.req.query();
     const asked = worldOf(c).requests.filter(({ path, query }) => path === c.req.path && query.ref === ref).length;
     if (asked <= WAITS) return c.json({}, 202);
-    const url = new URL(c.req.url).origin + FILM;
-    return c.json({ data: { url, width: 300, height: 400 } } satisfies Content<GeneticFilm>);
+    // Without a server's name: the client plays films on https alone
+    return c.json({ data: { url: FILM, width: 300, height: 400 } } satisfies Content<GeneticFilm>);
   })
   .get(FILM, async (c) =>
     c.body(await readFile(join(__dirname, '../samples/geneticFilm.mp4')), 200, { 'Content-Type': 'video/mp4' }),

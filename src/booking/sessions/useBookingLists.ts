@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import type { Appointment } from '../../core/booking/records';
@@ -11,6 +12,8 @@ export function useBookingLists() {
   const hasFailed = useAppSelector((state) => state.booking.hasFailed);
   const [session, setSession] = useState<ListedSession>();
   const [isOpen, setOpen] = useState(false);
+  // A push message may open another page
+  if (!useIsFocused() && isOpen) setOpen(false);
   const hasLists = lists.incoming !== undefined;
 
   const reload = () => dispatch(actionGetListBooking());

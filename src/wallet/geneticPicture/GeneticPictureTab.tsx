@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import ViewCollapse from '../../components/choices/ViewCollapse';
 import { useCopied } from '../../components/copy/useCopied';
-import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import RefreshControl from '../../components/lists/RefreshControl';
+import { Path, Svg } from '../../components/shadow/svgShapes';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { BlockchainWallet, GeneticFilm } from '../../core/wallet/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -19,6 +19,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
 import { MISSING, shortened } from '../token/shortened';
 import ModalShareSnft from './ModalShareSnft';
+import ShareButton from './ShareButton';
 
 interface Props {
   wallet: BlockchainWallet;
@@ -59,7 +60,7 @@ export default function GeneticPictureTab({ wallet, film, askForFilm, refreshing
           <Text nOfLines={2} style={[Fonts.text24Semi, Fonts.textWhite]}>
             {wallet.name?.toUpperCase()}
           </Text>
-          <Button
+          <ShareButton
             title={t('my_wallet.share_snft')}
             style={styles.share}
             onPress={() => {
@@ -82,14 +83,14 @@ export default function GeneticPictureTab({ wallet, film, askForFilm, refreshing
           <Fact
             label={t('my_wallet.contract_address')}
             value={contract ? shortened(contract, 22, 9, 6) : MISSING}
-            icon={isCopied ? Images.icon_select : Images.COPY_ICON}
+            icon={<FactIcon source={isCopied ? Images.icon_select : Images.COPY_ICON} />}
             action={t('copy')}
             onPress={contract ? () => copy(contract) : undefined}
           />
           <Fact
             label="SeqNFT ID"
             value={String(token_id ?? MISSING)}
-            icon={Images.IC_SHARE}
+            icon={<OutsideIcon />}
             action={t('my_wallet.view_on_explorer')}
             onPress={explorer ? () => openExternal(explorer) : undefined}
           />
@@ -100,10 +101,27 @@ export default function GeneticPictureTab({ wallet, film, askForFilm, refreshing
   );
 }
 
+const FactIcon = ({ source }: { source: ImageSourcePropType }) => (
+  <Image source={source} tintColor={Colors.janitor} style={styles.icon} resizeMode="contain" alt="" />
+);
+
+/** The press leaves the client. */
+const OutsideIcon = () => (
+  <Svg width={scale(20)} height={scale(20)} viewBox="0 0 24 24" fill="none">
+    <Path
+      d="M12 6h-6a2 2 0 0 0 -2 2v10a2 2 0 0 0 2 2h10a2 2 0 0 0 2 -2v-6M11 13l9 -9M15 4h5v5"
+      stroke={Colors.janitor}
+      strokeWidth={1.6}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </Svg>
+);
+
 interface FactProps {
   label: string;
   value: string;
-  icon: ImageSourcePropType;
+  icon: ReactNode;
   action: string;
   onPress?: () => void;
 }
@@ -116,7 +134,7 @@ function Fact({ label, value, icon, action, onPress }: FactProps) {
       <Text style={Fonts.text16}>{value}</Text>
       {onPress && (
         <Touchable style={styles.button} onPress={onPress} accessibilityLabel={`${action}: ${label}`}>
-          <Image source={icon} tintColor={Colors.janitor} style={styles.icon} resizeMode="contain" alt="" />
+          {icon}
         </Touchable>
       )}
     </View>

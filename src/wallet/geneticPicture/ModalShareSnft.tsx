@@ -16,6 +16,7 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { Film } from '../../platform/film';
 import { sharing } from '../../platform/sharing';
 import { certificateOf, filmAddress, filmHeight } from './media';
+import ShareButton from './ShareButton';
 
 interface Props {
   refModal: Ref<SheetHandle>;
@@ -75,7 +76,7 @@ export default function ModalShareSnft({ refModal, profileSelect, mp4Snft }: Pro
             style={styles.button}
             testID="save-picture"
           />
-          <Button
+          <ShareButton
             title={t('new_referral.share')}
             preCheckInternet
             onPress={share}

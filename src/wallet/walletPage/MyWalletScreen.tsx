@@ -164,12 +164,11 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
   }
 
   const place = tabs.findIndex(({ id }) => id === tab);
-  const tabList = useRef(tab);
   return (
     <>
       <SwipeTabs
         // The open tab stays the open one when others come or go before it
-        key={`${wallet.key} ${hasAccounts} ${tabList.current}`}
+        key={`${wallet.key} ${hasAccounts} ${page.leaps}`}
         pages={tabs}
         initialPage={Math.max(place, 0)}
         onChangePage={(next) => setTab(tabs[next]?.id)}

@@ -36,13 +36,17 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
   const [arrival, setArrival] = useState(params);
   const [chosen, setChosen] = useState(() => (params?.profile ? walletFrom(params.profile) : wallets[0]));
   const [tab, setTab] = useState<WalletTab | undefined>(params?.initialPage ? 'seqnft' : undefined);
+  const [leaps, setLeaps] = useState(0);
   const [loads, setLoads] = useState(0);
 
   // Opened anew: whoever comes back without a profile finds the wallet that was open
   if (arrival !== params) {
     setArrival(params);
     if (params?.profile) setChosen(walletFrom(params.profile));
-    if (params?.initialPage) setTab('seqnft');
+    if (params?.initialPage) {
+      setTab('seqnft');
+      setLeaps(leaps + 1);
+    }
   }
 
   // Some openers know the holder alone
@@ -94,6 +98,8 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     hasFailed: detail.hasFailed && !wallet?.balances,
     tab,
     setTab,
+    /** How often a tab was opened from outside. */
+    leaps,
     choose: (next: BlockchainWallet) => setChosen(walletFrom(next)),
     hasAccounts,
     account,

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+const WITHDRAW = '/api/v2/withdrawal_requests/';
+const press = (page: Page, id: string | RegExp) => page.getByTestId(id).first().click();
+
+test('a withdrawal is refused, taken, and then gets no answer', async ({ page, service: { address, world } }) => {
+  await signIn(page, address, 'full');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Tessaron Wallet', { exact: true }).click();
+  await page.getByText('Lê Hoài An', { exact: true }).last().click();
+  await press(page, 'show-doru');
+  await expect(page.getByText('98.5 DORU')).toBeVisible();
+
+  const withdraw = async (amount: string) => {
+    await page.getByText('Withdraw', { exact: true }).click();
+    await page.getByTestId('amount').fill(amount);
+    await page.getByTestId('address').fill(`0x${'7a3e'.repeat(10)}`);
+  };
+  await withdraw('98,51');
+  await expect(page.getByTestId('confirm-withdrawal')).toBeDisabled();
+  await page.getByTestId('amount').fill('10,5');
+  world.rules.push({ method: 'POST', path: WITHDRAW, status: 400, body: { message: 'Not today' }, times: 1 });
+  await press(page, 'confirm-withdrawal');
+  await expect(page.getByTestId('withdrawal-refused')).toContainText('Not today');
+  await page.getByText('OK', { exact: true }).click();
+  await press(page, 'confirm-withdrawal');
+  await press(page, 'result-to-wallet');
+  await expect(page.getByText('88 DORU')).toBeVisible();
+
+  await withdraw('8');
+  await page.route(`**${WITHDRAW}`, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'confirm-withdrawal');
+  await expect(page.getByText(/^We got no answer/)).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  await expect(page.getByText('80 DORU')).toBeVisible();
+  await expect(page.getByText('-8 DORU')).toBeVisible();
+  expect(world.requests.filter(({ method, path }) => method === 'POST' && path === WITHDRAW)).toHaveLength(3);
+});
+
+test('a campaign is claimed once, and its gift is in the wallet', async ({ page, service: { address, world } }) => {
+  await signIn(page, address, 'full');
+  const account = world.find('full');
+  if (!account) throw new Error('No account');
+  await page.waitForTimeout(500);
+  world.push(account, {
+    notification: { title: 'A gift', body: '20 DORU' },
+    data: { action_type: '1001', campaign_code: 'SPRING', score_mapper_ids: '[35]' },
+  });
+  await page.getByText('20 DORU').first().click();
+  await press(page, 'claim');
+  await expect(page.getByText('+20 DORU').first()).toBeVisible();
+  await press(page, 'show-doru');
+  await expect(page.getByText('118.5 DORU')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('View Tessaron Wallet')).toBeVisible();
+});
