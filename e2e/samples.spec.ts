@@ -161,5 +161,6 @@ test('after an order of two tests it is told who they are for, once', async ({ p
   expect(payment?.personInfos?.tessaronan_infos.map(({ name }) => name)).toEqual(['Trần Quốc Bảo', 'Trần Gia Bin']);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.goto(link);
-  await expect(page.getByRole('button', { name: 'Submitted' })).toBeDisabled();
+  await expect(page.getByText('Submitted', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('input-name').first()).not.toBeEditable();
 });

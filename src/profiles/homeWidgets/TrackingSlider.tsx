@@ -6,6 +6,7 @@ import { useSlides } from '../../components/lists/useSlides';
 import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneTestState, TestedPerson } from '../../core/profiles/records';
+import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -20,6 +21,10 @@ interface Props {
   isCreateProfile?: boolean;
   /** The steps of the person's sample. */
   trackingData?: readonly GeneTestState[] | null;
+  /** The test's name, its days and whole descriptions, in place of short ones with a link. */
+  isFullInfo?: boolean;
+  /** Told of each page that comes into view. */
+  swiperListener?: (shown: { index: number }) => void;
 }
 
 const none: readonly GeneTestState[] = [];
@@ -56,14 +61,53 @@ const BackToCurrent = ({ source, side, label, onPress }: ArrowProps) => (
   </Touchable>
 );
 
+/** What is tested, and how long it takes. */
+function TestHead({ person, isStarted }: { person?: TestedPerson; isStarted: boolean }) {
+  const { pluralizeString } = useFormats();
+  const { Fonts } = useTheme();
+  const [test] = person?.test_reports ?? [];
+  const days = test?.time_until_report_issuance ?? person?.gene_test?.time_until_report_issuance;
+  return (
+    <View style={styles.texts}>
+      <Text style={Fonts.text36}>{test?.service?.name}</Text>
+      {isStarted && Boolean(days) && (
+        <Text style={[Fonts.text14, Fonts.textRiskColor]}>
+          {pluralizeString(days, 'homepage.day_report_issuance', 'homepage.days_report_issuance')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** All that is told of a step. */
+function WholeStep({ step }: { step?: GeneTestState }) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const days = step?.estimated_time_until_next_step;
+  const unit = days && days > 1 ? t('day_2').replace('day', 'days') : t('day_2');
+  return (
+    <View style={styles.whole}>
+      <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.about]}>{step?.step_description}</Text>
+      {Boolean(days) && (
+        <Text style={[Fonts.text14, styles.next]}>{`${t('time_until_next_step')}: ${days} ${unit}`}</Text>
+      )}
+    </View>
+  );
+}
+
 /** The way of a sample, a picture a step. */
-export default function TrackingSlider({ geneTestFirst, isCreateProfile = false, trackingData }: Props) {
+export default function TrackingSlider(props: Props) {
+  const { geneTestFirst, isCreateProfile = false, trackingData, isFullInfo = false, swiperListener } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const steps = trackingData ?? none;
   const current = currentStep(steps);
   const [shown, setShown] = useState(current);
-  const { row, rowProps, show } = useSlides({ slideWidth: Dimens.screenWidth, first: current, onNear: setShown });
+  const turn = (index: number) => {
+    setShown(index);
+    swiperListener?.({ index });
+  };
+  const { row, rowProps, show } = useSlides({ slideWidth: Dimens.screenWidth, first: current, onNear: turn });
   const total = totalSteps(geneTestFirst?.gene_test?.max_steps_external_state);
   const step = steps[shown];
 
@@ -77,6 +121,7 @@ export default function TrackingSlider({ geneTestFirst, isCreateProfile = false,
 
   return (
     <View>
+      {isFullInfo && <TestHead person={geneTestFirst} isStarted={current > 0} />}
       <View>
         <ScrollView ref={row} {...rowProps} style={styles.pager}>
           {pictures.map((picture, page) => (
@@ -104,15 +149,21 @@ export default function TrackingSlider({ geneTestFirst, isCreateProfile = false,
       {!isCreateProfile && (
         <View style={styles.texts}>
           <Text style={Fonts.text16Semi}>{`${t('step')} ${shown + 1} /${total}: ${step?.name ?? ''}`}</Text>
-          <Text nOfLines={2} style={[Fonts.text14, Fonts.textDavyGrey, styles.about]}>
-            {step?.short_description}
-          </Text>
-          <Touchable
-            style={styles.link}
-            onPress={() => NavigationHelper.navigate('TrackingProfileScreen', { geneTest: geneTestFirst })}
-          >
-            <Text style={[Fonts.text14, Fonts.textBlue]}>{t('learn_more')}</Text>
-          </Touchable>
+          {isFullInfo ? (
+            <WholeStep step={step} />
+          ) : (
+            <>
+              <Text nOfLines={2} style={[Fonts.text14, Fonts.textDavyGrey, styles.about]}>
+                {step?.short_description}
+              </Text>
+              <Touchable
+                style={styles.link}
+                onPress={() => NavigationHelper.navigate('TrackingProfileScreen', { geneTest: geneTestFirst })}
+              >
+                <Text style={[Fonts.text14, Fonts.textBlue]}>{t('learn_more')}</Text>
+              </Touchable>
+            </>
+          )}
         </View>
       )}
     </View>
@@ -127,5 +178,7 @@ const styles = StyleSheet.create({
   dotSlot: { marginHorizontal: 2 },
   texts: { paddingHorizontal: percentOfWidth(6.6) },
   about: { marginTop: scale(6) },
+  whole: { paddingBottom: 100 },
+  next: { marginTop: scale(8), color: '#667079' },
   link: { alignSelf: 'flex-start', paddingVertical: scale(8) },
 });
