@@ -71,8 +71,8 @@ export const ScreenRegistry = {
   // Trait and profile reports
   ProfileTabScreen: lazyScreen(() => import('./placeholder/ProfileTabPlaceholder')),
   ProfileDetailScreen: unbuilt,
-  TraitDetailScreen: unbuilt,
-  DiscoveryDetail: unbuilt,
+  TraitDetailScreen: lazyScreen(() => import('../reports/profile/traits/TraitDetailScreen')),
+  DiscoveryDetail: lazyScreen(() => import('../reports/profile/traits/DiscoveryDetail')),
   TMindReportDetail: lazyScreen(() => import('../reports/profile/intelligence/TMindReportDetail')),
   IntroductionDetailsScreen: lazyScreen(() => import('../reports/profile/intelligence/IntroductionDetailsScreen')),
   PotentialsDetailsScreen: lazyScreen(() => import('../reports/profile/potentials/PotentialsDetailsScreen')),

@@ -1,0 +1,70 @@
+import type { GeneticCategory, Trait } from '../../../core/reports/records';
+import { knownValue } from '../../../core/reports/resultValue';
+import { TOP_SCORE } from '../../../core/reports/scoreColor';
+import { categoryGeneticType } from '../../../foundation/constants/reports';
+import type { TextKey, TextValues } from '../../../foundation/texts/keys';
+import { Colors } from '../../../foundation/theme/Colors';
+
+const PERSONALITY = 6;
+const shownCharacter: unknown[] = ['Extraversion', 'Conscientiousness', 'Neuroticism'];
+/** Stands for two cancers. */
+const TWO_CANCERS = 'PPC';
+
+interface Bar {
+  percent: number;
+  color: string;
+  title?: string;
+}
+
+export type CategoryChart = { is: 'bars' | 'tracks'; bars: Bar[] };
+
+/** A bar for each trait whose score is known. */
+export function categoryChart({ id, category_type, traits = [] }: GeneticCategory): CategoryChart | undefined {
+  if (category_type !== categoryGeneticType.nutrition) return undefined;
+  const isCharacter = Number(id) === PERSONALITY;
+  const shown = isCharacter
+    ? traits.filter(({ category }) => shownCharacter.includes(category?.score_mapper_id))
+    : traits;
+  const bars = shown.flatMap((trait): Bar[] => {
+    const score = knownValue(trait.result_score, TOP_SCORE);
+    if (score === undefined) return [];
+    const percent = score * 10;
+    const isGood = (trait.bell_curve_data?.DIRECTION === 1) === percent >= 50;
+    return [{ percent, color: isGood ? Colors.lightBlue : Colors.red, title: trait.category?.name }];
+  });
+  return { is: isCharacter ? 'tracks' : 'bars', bars };
+}
+
+const cancers = (codes: unknown[]): number => codes.length + (codes.includes(TWO_CANCERS) ? 1 : 0);
+const codeOf = ({ category }: Trait): unknown => category?.score_mapper_id;
+
+type Line = [key: TextKey, values: TextValues];
+
+/** What a category holds: a sentence of the service, or counts, of which the second warns. */
+export function categorySummary(category: GeneticCategory): { text?: string; lines: Line[] } {
+  const { category_type, traits = [], locked_traits: locked = [], no_of_elevated_risks: elevated } = category;
+  if (category_type === categoryGeneticType.metabolic) return { text: category.metabolic_risk_text, lines: [] };
+  if (category_type === categoryGeneticType.nutrition) {
+    const discoveries = traits.reduce((sum, { result_recommendations_count: count = 0 }) => sum + count, 0);
+    const count = `${traits.length}/${traits.length + locked.length}`;
+    return { lines: [['genetic_profiles.traits_discoveries', { traits: count, discoveries }]] };
+  }
+  if (category_type !== categoryGeneticType.cancer) return { lines: [] };
+  const own = traits.map(codeOf);
+  const all = cancers([...own, ...locked.map(({ score_mapper_id }) => score_mapper_id)]);
+  const risks = knownValue(elevated);
+  return {
+    lines: [
+      ['genetic_profiles.cancers', { value: `${cancers(own)}/${all}` }],
+      // Nobody is told of none as long as the service hasn't counted
+      ...(risks === undefined
+        ? []
+        : ([
+            [
+              risks === 1 ? 'genetic_profiles.with_elevated_risk' : 'genetic_profiles.with_elevated_risks',
+              { value: risks },
+            ],
+          ] satisfies Line[])),
+    ],
+  };
+}

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { alertText } from '../../../core/navigation/openers';
+import type { ReportsParams } from '../../../core/navigation/params/reports';
+import { getDiscoveryDetailGenetic, getListDiscoveriesGenetic } from '../../../core/reports/endpoints';
+import type { Discovery } from '../../../core/reports/records';
+import type { Id } from '../../../core/request/types';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { usePagedList } from '../../../core/request/usePagedList';
+import { bodyOf } from '../../../foundation/access';
+import { parse_query_string } from '../../../foundation/formats/addresses';
+import { useTexts } from '../../../foundation/texts/useTexts';
+
+interface Query {
+  person: Id | undefined;
+  trait: Id | undefined;
+  language: string;
+}
+
+/** A finding with the others of its trait. Nothing stays of the one shown before. */
+export function useDiscovery({ item, customer }: ReportsParams['DiscoveryDetail']) {
+  const { language } = useTexts();
+  const person = customer?.id;
+  const detail = useLoaded([person, item.id, language], async () =>
+    person && item.id ? bodyOf(await getDiscoveryDetailGenetic(person, item.id)) : undefined,
+  );
+  const fail = useEffectEvent(() => alertText('have_error'));
+  useEffect(() => {
+    if (detail.hasFailed) fail();
+  }, [detail.hasFailed]);
+
+  const discovery = detail.content ?? (detail.hasFailed ? item : undefined);
+  const others = usePagedList<Discovery, Query>(
+    (query) =>
+      query.person && query.trait
+        ? getListDiscoveriesGenetic(query.person, { parent_trait_id: query.trait })
+        : undefined,
+    { person, trait: discovery?.trait?.id, language },
+    {
+      isWanted: discovery?.trait?.id !== undefined,
+      loadNext: (address) => getListDiscoveriesGenetic(person ?? '', parse_query_string(address)),
+    },
+  );
+  return { detail, discovery, others };
+}

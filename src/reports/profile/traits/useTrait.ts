@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { alertText } from '../../../core/navigation/openers';
+import type { ReportsParams } from '../../../core/navigation/params/reports';
+import { getListTraitsGenetic, getTraitDetailGenetic } from '../../../core/reports/endpoints';
+import type { Trait } from '../../../core/reports/records';
+import type { Id } from '../../../core/request/types';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { usePagedList } from '../../../core/request/usePagedList';
+import { bodyOf } from '../../../foundation/access';
+import { parse_query_string } from '../../../foundation/formats/addresses';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { useDefinition } from '../definition/useDefinition';
+import { traitAsked } from './traitRules';
+
+interface Category {
+  person: Id | undefined;
+  category: Id | undefined;
+  language: string;
+}
+
+/** A trait with its result, its definition and the others of its category. Nothing stays of the one shown before. */
+export function useTrait({ item, customer }: ReportsParams['TraitDetailScreen']) {
+  const { language } = useTexts();
+  const asked = traitAsked(item);
+  const person = customer?.id;
+  const detail = useLoaded([person, asked.id, asked.type, language], async () =>
+    person && asked.id ? bodyOf(await getTraitDetailGenetic(person, asked.id, asked.type)) : undefined,
+  );
+  const fail = useEffectEvent(() => alertText('have_error'));
+  useEffect(() => {
+    if (detail.hasFailed) fail();
+  }, [detail.hasFailed]);
+
+  // The list that led here knows the score, too
+  const listed: Trait | undefined = 'result_score' in item ? item : undefined;
+  const trait = detail.content ?? (detail.hasFailed ? listed : undefined);
+  const parent = trait?.category?.genetic_categories?.[0];
+
+  const others = usePagedList<Trait, Category>(
+    (query) =>
+      query.person && query.category
+        ? getListTraitsGenetic(query.person, { parent_category_id: query.category })
+        : undefined,
+    { person, category: parent?.id, language },
+    {
+      isWanted: parent?.id !== undefined,
+      loadNext: (address) => getListTraitsGenetic(person ?? '', parse_query_string(address)),
+    },
+  );
+  const definition = useDefinition(`${asked.code ?? ''}${customer?.is_kid ? '' : 'Adult'}`);
+
+  return { ...asked, detail, trait, parent, others, definition };
+}
