@@ -69,8 +69,8 @@ export const ScreenRegistry = {
   ListingVariantScreen: lazyScreen(() => import('../reports/risk/strokeExplained/ListingVariantScreen')),
   StrokeRiskScoreCardScreen: lazyScreen(() => import('../reports/risk/strokeExplained/StrokeRiskScoreCardScreen')),
   // Trait and profile reports
-  ProfileTabScreen: lazyScreen(() => import('./placeholder/ProfileTabPlaceholder')),
-  ProfileDetailScreen: unbuilt,
+  ProfileTabScreen: lazyScreen(() => import('../reports/profile/profilesTab/ProfileTabScreen')),
+  ProfileDetailScreen: lazyScreen(() => import('../reports/profile/profilesTab/ProfileDetailScreen')),
   TraitDetailScreen: lazyScreen(() => import('../reports/profile/traits/TraitDetailScreen')),
   DiscoveryDetail: lazyScreen(() => import('../reports/profile/traits/DiscoveryDetail')),
   TMindReportDetail: lazyScreen(() => import('../reports/profile/intelligence/TMindReportDetail')),

@@ -25,6 +25,8 @@ interface Props<Values extends AddressValues> {
   countries: ReturnType<typeof useCountries>;
   /** It has been sent: nothing can be changed any more. */
   is_submitted?: boolean;
+  /** Of the title, among the headings of the page. */
+  level?: number;
   /** Of the title. */
   style?: StyleProp<TextStyle>;
 }
@@ -34,7 +36,7 @@ const isChoosable = (country: Country): country is Choosable => country.id !== u
 
 /** The address of a delivery, as part of a form that has `AddressValues` among its values. */
 export default function DeliveryAddressView<Values extends AddressValues>(props: Props<Values>) {
-  const { form, countries, is_submitted: isReadOnly = false, style } = props;
+  const { form, countries, is_submitted: isReadOnly = false, level = 3, style } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
@@ -68,7 +70,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
 
   return (
     <View>
-      <Text role="heading" aria-level={3} style={[Fonts.text18Semi, styles.title, style]}>
+      <Text role="heading" aria-level={level} style={[Fonts.text18Semi, styles.title, style]}>
         {t('delivery_address')}
       </Text>
       <PickerField

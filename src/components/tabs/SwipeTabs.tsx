@@ -22,12 +22,22 @@ export interface SwipeTabsProps extends TabLook {
   initialPage?: number;
   /** Told of each new page, whether it was swiped or pressed. */
   onChangePage?: (page: number) => void;
+  /** The screen draws the tabs itself, and turns the pages by the handle. */
+  hidesBar?: boolean;
   /** Of the whole, which fills its parent unless told otherwise. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages beside each other under a bar of tabs. A page is drawn once its neighbour has been opened, and then stays. */
-export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, style, ...look }: SwipeTabsProps) {
+export default function SwipeTabs({
+  ref,
+  pages,
+  initialPage = 0,
+  onChangePage,
+  hidesBar,
+  style,
+  ...look
+}: SwipeTabsProps) {
   const [active, setActive] = useState(initialPage);
   const [width, setWidth] = useState<number>(Dimens.screenWidth);
   // The neighbours wait until the open page stands
@@ -57,8 +67,10 @@ export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, s
 
   return (
     <View style={[styles.fill, style]} onLayout={measure}>
-      <ScrollableTab {...look} tabs={pages.map(({ label }) => label)} activeTab={active} goToPage={goToPage} />
-      <ScrollView ref={row} {...rowProps} style={styles.pages} keyboardShouldPersistTaps="handled">
+      {!hidesBar && (
+        <ScrollableTab {...look} tabs={pages.map(({ label }) => label)} activeTab={active} goToPage={goToPage} />
+      )}
+      <ScrollView ref={row} {...rowProps} style={!hidesBar && styles.pages} keyboardShouldPersistTaps="handled">
         {pages.map(({ content }, page) => (
           <View key={page} style={[styles.fill, { width }]}>
             <Layer isCovered={page !== active}>{(page === active || drawn.includes(page)) && content}</Layer>

@@ -12,7 +12,7 @@ export interface ReportsState {
     hasFailed?: boolean;
   };
   /** The tested persons with their reports. */
-  genericReports: { loading: boolean; data: Page<TrackingProfile> };
+  genericReports: { loading: boolean; hasFailed?: boolean; data: Page<TrackingProfile> };
   sampleReports: { loading: boolean; list: SampleReport[] };
   previewReports: { loading: boolean; data: PreviewReports };
   miniGenetic: { data: GeneticProfile | null; idSelected: Id | null };
@@ -48,6 +48,7 @@ const reportsSlice = createSlice({
     },
     actionGetGenericReportsFailed: (state) => {
       state.genericReports.loading = false;
+      state.genericReports.hasFailed = true;
     },
     actionUpdateSampleReports: (state, { payload }: PayloadAction<SampleReport[]>) => {
       state.sampleReports = { list: payload, loading: false };

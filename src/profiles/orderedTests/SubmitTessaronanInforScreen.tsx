@@ -66,7 +66,7 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
               <Text style={[Fonts.text14, styles.words]}>{t('profile.customer_decoding_their_genes')}</Text>
             </View>
             <View ref={section('address')} style={styles.address}>
-              <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} />
+              <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} level={2} />
             </View>
             {form.values.items.map((item, index) => (
               <View key={String(item.payment_item ?? index)} ref={section(String(index))}>

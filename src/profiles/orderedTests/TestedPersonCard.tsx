@@ -11,6 +11,7 @@ import { gender, KidType } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { personFaults } from './orderedRules';
@@ -145,7 +146,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: CORNER,
     borderBottomRightRadius: CORNER,
     overflow: 'hidden',
-    backgroundColor: Colors.protectiveColor,
+    // White words stand on it
+    backgroundColor: readable(Colors.protectiveColor),
   },
   content: { padding: scale(16), paddingTop: scale(8) },
   top: { flexDirection: 'row', marginBottom: scale(8) },

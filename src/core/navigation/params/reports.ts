@@ -1,9 +1,10 @@
-import type { TestedPerson } from '../../profiles/records';
+import type { TestedPerson, TrackingProfile } from '../../profiles/records';
 import type { EnvironmentalFactor } from '../../reports/environmentalRisk';
 import type {
   Discovery,
   GeneItem,
   GenericReport,
+  GeneticProfile,
   HealthTestItem,
   Highlight,
   OverviewTemplate,
@@ -155,6 +156,8 @@ export interface ReportsParams {
   ReportListOfGenHealth: { gene_items: GeneItem[] };
   /** A trait of a person's genetic profile, or a highlight of a report. */
   TraitDetailScreen: { item: Trait | Highlight; customer?: TestedPerson; category?: boolean };
+  /** A tested person, of whom the id is enough. */
+  ProfileDetailScreen: { item: Partial<TrackingProfile> | GeneticProfile };
   DiscoveryDetail: { item: Discovery; customer?: TestedPerson };
   QAReportScreen: { readingGuides: ReadingGuide };
   SampleReportScreen: undefined;

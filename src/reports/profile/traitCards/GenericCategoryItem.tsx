@@ -18,6 +18,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A figure stays with its word. */
+const unbroken = (text: string) => text.replace(/(\d) /g, '$1\u00a0');
+
 /** A group of traits: how they turned out, and how many there are. */
 export default function GenericCategoryItem({ data = {}, isLock, style }: Props) {
   const { t } = useTexts();
@@ -40,7 +43,7 @@ export default function GenericCategoryItem({ data = {}, isLock, style }: Props)
           {text}
           {lines.map(([key, values], index) => (
             <Text key={key} style={[Fonts.text12, index > 0 ? Fonts.textVenetianRed : Fonts.textDimGray]}>
-              {(index > 0 ? ', ' : '') + t(key, values)}
+              {(index > 0 ? ', ' : '') + unbroken(t(key, values))}
             </Text>
           ))}
         </Text>

@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', marginTop: scale(8) },
   square: { width: 10, height: 10, marginTop: scale(6), marginRight: 8, borderRadius: 2 },
   fill: { flex: 1 },
-  // Its labels hang out of its box
-  chart: { marginTop: scale(20), marginBottom: scale(40) },
+  // Its labels hang out of its box, below and at the left
+  chart: { marginLeft: percentOfWidth(1.36), marginTop: scale(20), marginBottom: scale(40) },
   teaser: { marginBottom: scale(20) },
 });

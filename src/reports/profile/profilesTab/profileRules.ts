@@ -1,0 +1,53 @@
+import type { TestedPerson, TrackingProfile } from '../../../core/profiles/records';
+import type { TestReport } from '../../../core/reports/records';
+import { Values } from '../../../foundation/constants/reports';
+import { removeAccents } from '../../../foundation/formats/words';
+import { escapeHtml } from '../../../foundation/html/escapeHtml';
+import type { useTexts } from '../../../foundation/texts/useTexts';
+
+type Texts = Pick<ReturnType<typeof useTexts>, 't'>;
+
+const readable: (string | undefined)[] = [Values.STATE_REPORT_CONSULT, Values.STATE_REPORT_ISSUANCE];
+export const isIssued = ({ state }: TestReport): boolean => readable.includes(state?.slug);
+
+const newFirst = (reports: readonly TestReport[]): TestReport[] => [
+  ...reports.filter((report) => report.is_new),
+  ...reports.filter((report) => !report.is_new),
+];
+
+/** By name, each with what can be read first, and new reports before older ones. */
+export const sortProfile = (persons: readonly TrackingProfile[]): TrackingProfile[] =>
+  [...persons]
+    .sort((one, other) => (one.name ?? '').localeCompare(other.name ?? ''))
+    .map((person) => {
+      const reports = person.test_reports ?? [];
+      const waiting = reports.filter((report) => !isIssued(report));
+      return { ...person, test_reports: [...newFirst(reports.filter(isIssued)), ...newFirst(waiting)] };
+    });
+
+/** By the code of the kit, which staff know; accents, case and blanks around it don't matter. */
+export const withKit = (persons: readonly TrackingProfile[], typed: string): TrackingProfile[] =>
+  typed ? persons.filter(({ tessaron_id }) => removeAccents(tessaron_id ?? '').includes(removeAccents(typed))) : [];
+
+/** Which tests are under way; nothing without any. */
+export function getTxtOnTrack(reports: readonly TestReport[] = [], { t }: Texts): string {
+  const [first = '', second = ''] = reports.map(({ service }) => service?.name ?? '');
+  const { length } = reports;
+  if (!length) return '';
+  if (length === 1) return t('genetic_profiles.is_on_track', { name: first });
+  const others = length === 2 ? t('and') + second : t('genetic_profiles.other_reports', { value: length - 1 });
+  return t('genetic_profiles.are_on_track', { name: first + others });
+}
+
+/** The laboratory's way has so many steps in this sentence, whatever the sample's own. */
+const STEPS = 9;
+
+/** Where a sample is, as rich text. */
+export function stepLine({ gene_test }: TestedPerson, { t }: Texts): string {
+  const { current_step: step, name } = gene_test?.current_external_state ?? {};
+  if (step === undefined) return '';
+  return t('genetic_profiles.step_tracking', { step: `${step}/${STEPS}`, title: escapeHtml(name) });
+}
+
+/** Days until a report; a passed date means: any moment now. */
+export const daysUntil = (days: number | null | undefined): number => Math.max(days ?? 0, 0);
