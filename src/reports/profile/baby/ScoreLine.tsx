@@ -6,6 +6,7 @@ import type { TestItem } from '../../../core/reports/records';
 import { capitalizeFirstLetter } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
+import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale, verticleSale as vs } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { scaleOf, scoreOf } from './babyParts';
@@ -25,6 +26,8 @@ export default function ScoreLine({ item }: { item: TestItem }) {
   const { ends, colours } = scaleOf(item.higher_is_better);
   const [low, high] = colours;
   const colour = score !== undefined && score < 5 ? low : high;
+  // White letters stand on it
+  const ground = readable(colour);
   const x = ((score ?? 0) / 10) * WIDTH;
   // Near the ends the box stays in view; its tip stays at the score
   const left = Math.min(Math.max(x - CALLOUT / 2, -INSET / 2), WIDTH - CALLOUT + INSET / 2);
@@ -43,13 +46,13 @@ export default function ScoreLine({ item }: { item: TestItem }) {
       <View style={styles.chart}>
         {score !== undefined && (
           <>
-            <View style={[styles.callout, { left, backgroundColor: colour }]}>
+            <View style={[styles.callout, { left, backgroundColor: ground }]}>
               <SvgIcon name="icon_baby_face" width={vs(16)} />
               <Text style={[Fonts.text14vSemi, Fonts.textWhite, styles.score]}>{`${score}/10`}</Text>
             </View>
             <View style={[styles.tip, { left: x - TIP / 2 }]}>
               <Svg width={TIP} height={TIP / 2}>
-                <Path d={`M0 0H${TIP}L${TIP / 2} ${TIP / 2}Z`} fill={colour} />
+                <Path d={`M0 0H${TIP}L${TIP / 2} ${TIP / 2}Z`} fill={ground} />
               </Svg>
             </View>
           </>

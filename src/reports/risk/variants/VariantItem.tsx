@@ -21,6 +21,7 @@ export default function VariantItem({ band, end, onPress }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { name, content, count, color, bgColor } = band;
+  const figure = { color: readable(Colors.white, color) };
   return (
     <Touchable
       style={[styles.band, end === 'first' && styles.first]}
@@ -35,8 +36,8 @@ export default function VariantItem({ band, end, onPress }: Props) {
           {content && <Text style={[Fonts.text12, styles.content]}>{t(content)}</Text>}
         </View>
         <View style={[Common.shadow, styles.count, { backgroundColor: color }]}>
-          <Text style={[Fonts.text20Semi, Fonts.textWhite]}>{count}</Text>
-          <Text style={[Fonts.text12Semi, Fonts.textWhite]}>
+          <Text style={[Fonts.text20Semi, figure]}>{count}</Text>
+          <Text style={[Fonts.text12Semi, figure]}>
             {t(count === '1' ? 'canner_report.variant' : 'canner_report.variants')}
           </Text>
         </View>
