@@ -119,3 +119,21 @@ test('an advocate of a partner bank sees what each month brought, and changes br
   await expect(front(page, 'information-branch')).toContainText('Bến Thành');
   expect(world.find('bank')?.profile.affiliator?.branch?.name).toBe('Bến Thành');
 });
+
+test('an advocate orders for a lead, who can pay by transfer', async ({ page, service: { address, world } }) => {
+  await switchOn(page, address, 'adv');
+  await tab(page, 'Shop').click();
+  await front(page, 'item-201').click();
+  await front(page, 'button-buy').click();
+  await page.getByTestId('cart-checkout').click();
+  await front(page, 'select-lead').click();
+  await expectAccessible(page);
+  await front(page, 'input-search').fill('thanh');
+  await page.getByText('Võ Thanh Trúc').click();
+  await front(page, 'create-payment-order').click();
+  await page.getByTestId('order-transfer').click();
+  const [payment] = world.find('adv')?.payments ?? [];
+  await expect(page.getByText(payment?.message ?? '')).toBeVisible();
+  await back(page);
+  await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
+});

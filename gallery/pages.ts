@@ -4,6 +4,7 @@ type Page = () => Promise<{ default: ComponentType }>;
 
 /** One page a component, in alphabetical order. */
 export const pages: Record<string, Page> = {
+  Advocates: () => import('./pages/Advocates'),
   Anchors: () => import('./pages/Anchors'),
   BarcodeMask: () => import('./pages/BarcodeMask'),
   BirthDate: () => import('./pages/BirthDate'),

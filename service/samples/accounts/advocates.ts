@@ -34,6 +34,7 @@ export const advocates: SampleAccount[] = [
     permissions: allPermissions,
     profile: {
       name: 'Lê Thu Hà',
+      is_advocate_only: true,
       gender: 2,
       affiliator: {
         id: 31,
@@ -93,6 +94,7 @@ export const advocates: SampleAccount[] = [
     permissions: allPermissions,
     profile: {
       name: 'Lục Minh Nhật',
+      is_advocate_only: true,
       gender: 1,
       associated_organization: 'VOZ',
       affiliator: {

@@ -48,7 +48,8 @@ export default function CorporateDataComponent({ showModalExport, onPressBranch 
   const isBasic = group === leadDefinitionGroup.BASIC;
   const { branch_leads_count_data, orders_count_data, branch_lead_status_count_data } = branchDataDashboard;
   const lowerGrade = branchDataDashboard.lower_grade_overview_data;
-  const lowerGradeData = Array.isArray(lowerGrade) ? lowerGrade : [];
+  const isKnown = branch_leads_count_data !== undefined;
+  const lowerGradeData = Array.isArray(lowerGrade) ? lowerGrade : isKnown ? [] : undefined;
   const leads = numberLeaderOfTypes(branch_leads_count_data);
   const orders = numberOrderOfTypes(orders_count_data);
   const { numberCustommer, numberCustommerThisMonth } = leads;
@@ -56,7 +57,7 @@ export default function CorporateDataComponent({ showModalExport, onPressBranch 
 
   const isLoading = loadingBranchDashboard;
   // All but the first section come with one reply; what was there before stays
-  const hasFailed = Boolean(failed.branchDashboard) && !branch_leads_count_data;
+  const hasFailed = Boolean(failed.branchDashboard) && !isKnown;
   const reload = () => update(actionRefreshDashboard());
   const ofBranch = { isBranch: true, advocate: managedBranch };
 

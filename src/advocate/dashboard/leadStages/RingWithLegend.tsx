@@ -69,7 +69,7 @@ export default function RingWithLegend({ parts, ring = parts, total, caption, lo
         data={slices.some(({ value }) => value > 0) ? slices : [EMPTY]}
         centerComponent={
           <View style={styles.center} testID={testID}>
-            <Text style={[Fonts.text24Bold, styles.total]}>{total}</Text>
+            <Text style={[total < 10_000 ? Fonts.text24Bold : Fonts.text18Bold, styles.total]}>{total}</Text>
             <Text style={[Fonts[captionStyle], Fonts.textCenter, styles.caption]}>{caption}</Text>
           </View>
         }
@@ -86,5 +86,5 @@ const styles = StyleSheet.create({
   text: { flex: 1, marginLeft: 10 },
   center: { alignItems: 'center' },
   total: { lineHeight: scale(28), paddingTop: 0 },
-  caption: { width: 70 },
+  caption: { width: scale(64) },
 });

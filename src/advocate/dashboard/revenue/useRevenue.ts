@@ -57,7 +57,7 @@ export function useRevenue({ managed_branch, is_advocate = false, ...known }: Ro
     hasNoChart: chart.hasFailed && !known.dataChart?.chart_data,
     reloadChart: chart.reload,
     isChartLoading: chart.isLoading && !known.dataChart?.chart_data,
-    lowerGrade: isLeaf ? [] : (lowerGrade.content ?? known.lowerGradeData ?? []),
+    lowerGrade: isLeaf ? [] : (lowerGrade.content ?? known.lowerGradeData),
     tree: tree.content,
   };
 }

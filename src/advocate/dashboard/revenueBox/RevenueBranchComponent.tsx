@@ -16,7 +16,7 @@ interface Props {
   /** The oldest month first. */
   organization_statistic?: readonly ChartPoint[];
   dataChart?: BranchChart;
-  /** The branches below, for the ring. */
+  /** The branches below, for the ring; there is none as long as they aren't known. */
   lowerGradeData?: BranchRevenue[];
   /** An advocate or the lowest branch: nothing is below. */
   is_leaf?: boolean;
@@ -60,7 +60,7 @@ function AmountLine({ revenue, earnings, isMain = false }: LineProps) {
 
 /** Revenue, and earnings for whoever may see them: by month, this year, altogether and by branch. */
 export default function RevenueBranchComponent(props: Props) {
-  const { organization_statistic = [], dataChart = {}, lowerGradeData = [], is_leaf, fromDashBoard } = props;
+  const { organization_statistic = [], dataChart = {}, lowerGradeData, is_leaf, fromDashBoard } = props;
   const seesEarnings = props.allow_member_access_earning;
   const { t } = useTexts();
   const { Fonts } = useTheme();
@@ -107,7 +107,7 @@ export default function RevenueBranchComponent(props: Props) {
           earnings={seesEarnings ? { label: total.earnings, amount: dataChart.total_earnings } : undefined}
         />
         {/* For one advocate the ring would have no slices */}
-        {!(is_leaf && lowerGradeData.length === 0) && (
+        {lowerGradeData && !(is_leaf && lowerGradeData.length === 0) && (
           <BranchShares branches={lowerGradeData} totalRevenue={dataChart.total_revenue ?? 0} />
         )}
       </View>

@@ -4,10 +4,13 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Fonts } from '../../../foundation/theme/Fonts';
 import { scale } from '../../../foundation/theme/sizes';
 
+/** Per cent: the labels of smaller slices would lie on each other. The list beside the ring has them all. */
+const SMALLEST = 4;
+
 /** The share of each slice in whole per cent, with a white edge where it lies on the ring. */
 export default function ShareLabels({ slices = [] }: Partial<PieDecoration<PieSlice>>) {
   return slices.map(({ data, labelCentroid: [x, y] }) => {
-    if (data.value <= 0) return null;
+    if (data.value < SMALLEST) return null;
     const look = {
       x,
       y,
