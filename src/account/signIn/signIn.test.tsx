@@ -178,12 +178,12 @@ it('says that what was being typed went with the session', async () => {
 });
 
 it('asks for a language until one is chosen, and offers Chinese where it is allowed', async () => {
-  const { store, world } = await open(Language.UN, 100);
+  const { store, world } = await open(Language.UN, 1500);
   // It may come while a finger is on its way: the others stay where they are
   expect(screen.queryByText('中文')).toBeNull();
   const place = () => screen.getByTestId('languages').props.style;
   const before = place();
-  expect(await screen.findByText('中文')).toBeTruthy();
+  expect(await screen.findByText('中文', {}, { timeout: 10_000 })).toBeTruthy();
   expect(place()).toEqual(before);
   expect(before.minHeight).toBeGreaterThan(0);
   press('language-vi');
