@@ -2,6 +2,7 @@ import { DefaultTheme, type DocumentTitleOptions, NavigationContainer } from '@r
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { lateComponent } from '../components/lateComponent';
 import LayerHost from '../components/layers/LayerHost';
 import Popup from '../components/popup/Popup';
 import { navigationRef } from '../core/navigation/NavigationHelper';
@@ -13,7 +14,6 @@ import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
 import { windowTitle } from '../platform/windowTitle';
 import AuthStack from './AuthStack';
-import { lateComponent } from './lateComponent';
 import { SignedInStack } from './SignedInStack';
 
 const stacks = { AuthStack, CustomerStack: SignedInStack, AdvocateStack: SignedInStack };

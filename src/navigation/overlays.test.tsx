@@ -1,13 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { lateComponent } from '../components/lateComponent';
 import LayerHost from '../components/layers/LayerHost';
 import { actionUpdateUserProfile } from '../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../core/advocate/advocateSlice';
 import { setChangeModeLoading } from '../core/session/insistSlice';
 import { createStore } from '../core/store/createStore';
 import { setConnected } from '../platform/network/index.node';
-import { lateComponent } from './lateComponent';
 import Overlays from './Overlays';
 
 it('offers customers a contact, and covers everything during a change of mode', () => {

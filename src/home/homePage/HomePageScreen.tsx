@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { lateComponent } from '../../components/lateComponent';
 import RefreshControl from '../../components/lists/RefreshControl';
 import { useNearEnd } from '../../components/lists/useNearEnd';
 import PhenotypeRow from '../../components/rows/PhenotypeRow';
@@ -11,7 +12,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
-import ModalDefinition from '../../reports/profile/definition/ModalDefinition';
 import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
 import { isHomeReady, isNewHome } from './conditions';
@@ -19,6 +19,9 @@ import HomeHeader from './HomeHeader';
 import { useStartUp } from './useStartUp';
 
 const ADDING_MS = 200;
+
+/** The page shows before its code is there. */
+const TraitDefinition = lateComponent(() => import('../traits/TraitDefinition'));
 
 /** The first screen of a customer: the cards, and under them the traits that the service knows. */
 export default function HomePageScreen() {
@@ -68,15 +71,13 @@ export default function HomePageScreen() {
         </View>
         {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
       </ScrollView>
-      {definition && (
-        <ModalDefinition
-          definition={definition}
-          setDefinition={setDefinition}
-          iconTraits={icons}
-          appLanguage={language}
-          closeModalDefinition={() => setDefinition(undefined)}
-        />
-      )}
+      <TraitDefinition
+        definition={definition}
+        setDefinition={setDefinition}
+        iconTraits={icons}
+        appLanguage={language}
+        closeModalDefinition={() => setDefinition(undefined)}
+      />
       <ConsultationAnnounc {...announcement} home={{ page, content }} />
     </View>
   );
