@@ -4,7 +4,7 @@ import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/r
 import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies } from '../money';
-import { icon, pictureSizes, tile } from '../pictures';
+import { icon, pictureSizes, strip, tile } from '../pictures';
 import { categories, type Product, products } from '../samples/products';
 import type { Worded } from '../words';
 import { type Person, reportsOf } from './people';
@@ -118,7 +118,7 @@ export const categoryRecords = (recordOf: (product: Product) => Worded<ShopServi
   categories.map(({ id, name, motif, colour, type, isStarred = false }) => ({
     id,
     name,
-    image: icon(motif, colour),
+    image: strip(motif, colour, name),
     icon: icon(motif, colour),
     type,
     is_starred: isStarred,

@@ -4,6 +4,7 @@
  * from its own module: this list would bring all of them along. One line each, in alphabetical order.
  */
 export { default as AccordionListItem } from '../advocate/dashboard/organisation/AccordionListItem';
+export { default as AppleStyleSwipeableRow } from '../shop/shoppers/AppleStyleSwipeableRow';
 export { default as ArticleDetailHolder } from './skeletons/ArticleDetailHolder';
 export { default as ArticleItem } from './rows/ArticleItem';
 export { default as AuthInput } from './inputs/AuthInput';
@@ -40,6 +41,7 @@ export { default as EmptyState } from './loading/EmptyState';
 export { default as FAQPlaceHolder } from './skeletons/FAQPlaceHolder';
 export { default as FloatingCallGene } from './floating/FloatingCallGene';
 export { default as FloatingContactGene } from './floating/FloatingContactGene';
+export { default as FoldingBox } from './choices/FoldingBox';
 export { default as FormScroll } from './inputs/FormScroll';
 export { default as GatewayPage } from './payment/GatewayPage';
 export { default as HealthReportItem } from '../reports/framework/results/HealthReportItem';
@@ -73,6 +75,7 @@ export { default as ModalSelectOrganization } from '../advocate/dashboard/switch
 export { default as ModalSelectPaymentOption } from '../checkout/purchaseOption/ModalSelectPaymentOption';
 export { default as ModalSendSample } from '../profiles/pickUp/ModalSendSample';
 export { default as ModalShareSnft } from '../wallet/geneticPicture/ModalShareSnft';
+export { default as ModalShopfor } from '../shop/shopForSheet/ModalShopfor';
 export { default as ModalSuccess } from './popup/ModalSuccess';
 export { default as ModalUpdateAddress } from '../profiles/pickUp/ModalUpdateAddress';
 export { default as ModalUpdatePhone } from './contactNumber/ModalUpdatePhone';
@@ -86,6 +89,7 @@ export { default as NotiIcon } from '../advocate/dashboard/switchMode/NotiIcon';
 export { default as NotiPlaceholder } from './skeletons/NotiPlaceholder';
 export { default as OnOffSwitch } from './choices/OnOffSwitch';
 export { default as OptionModal } from './choices/OptionModal';
+export { default as OrderAffiliateItem } from '../shop/preparedOrders/OrderAffiliateItem';
 export { default as OrderedItem } from './rows/OrderedItem';
 export { default as OverlapReportPopup } from '../shop/cartNotices/OverlapReportPopup';
 export { default as OwnerItem } from './rows/OwnerItem';
@@ -121,6 +125,7 @@ export { default as ServiceProcessComponent } from '../advocate/dashboard/leadSt
 export { default as ServicesOfInterest } from '../advocate/dashboard/leadStages/ServicesOfInterest';
 export { default as ShadowView } from './shadow/ShadowView';
 export { default as Sheet } from './sheet/Sheet';
+export { default as ShopForComponent } from '../shop/shoppers/ShopForComponent';
 export { default as SNFTAddressComponent } from '../wallet/token/SNFTAddressComponent';
 export { default as SwipeTabs } from './tabs/SwipeTabs';
 export { default as TestCategoryHolder } from './skeletons/TestCategoryHolder';

@@ -90,10 +90,10 @@ export const ScreenRegistry = {
   SubmitTessaronanInforScreen: lazyScreen(() => import('../profiles/orderedTests/SubmitTessaronanInforScreen')),
   // Shop and catalogue
   ShopDetailScreen: lazyScreen(() => import('../shop/buyPage/ShopDetailScreen')),
-  ShopScreen: unbuilt,
+  ShopScreen: lazyScreen(() => import('../shop/preparedOrders/ShopScreen')),
   NewShopDetail: lazyScreen(() => import('../shop/productPage/NewShopDetail')),
-  CategoryDetailScreen: unbuilt,
-  EditOrderScreen: unbuilt,
+  CategoryDetailScreen: lazyScreen(() => import('../shop/categories/CategoryDetailScreen')),
+  EditOrderScreen: lazyScreen(() => import('../shop/preparedOrders/EditOrderScreen')),
   TabShopScreen: lazyScreen(() => import('../shop/shopTab/TabShopScreen')),
   ProductDetail: lazyScreen(() => import('../shop/productPage/ProductDetail')),
   SearchProduct: lazyScreen(() => import('../shop/shopTab/SearchProduct')),

@@ -47,7 +47,12 @@ const shopSlice = createSlice({
       state.loadingBanner = false;
     },
     actionUpdateShopFor: (state, { payload }: PayloadAction<Partial<ShoppingProfileState>>) => {
+      const former = state.shoppingProfile.select_profile?.id;
       Object.assign(state.shoppingProfile, payload);
+      if (state.shoppingProfile.select_profile?.id === former) return;
+      // Prices and states are those of one person
+      state.shoppingProfile.shop_category = payload.shop_category ?? [];
+      state.highlightServiceShopfor = [];
     },
     actionUpdateHighlightServiceShopfor: (state, { payload }: PayloadAction<ShopCategory[]>) => {
       state.highlightServiceShopfor = payload;
@@ -64,7 +69,10 @@ const shopSlice = createSlice({
 export const actionGetListService = createAction('shop/actionGetListService');
 export const actionGetListBanner = createAction('shop/actionGetListBanner');
 export const actionGetListShoppingProfile = createAction('shop/actionGetListShoppingProfile');
-export const actionGetListServiceProfile = createAction('shop/actionGetListServiceProfile');
+/** Of the chosen person. The callback tells the end, however the load has gone. */
+export const actionGetListServiceProfile = createAction<{ callback?: () => void } | undefined>(
+  'shop/actionGetListServiceProfile',
+);
 
 export const {
   actionUpdateListService,

@@ -47,14 +47,15 @@ export function* sagaGetListShoppingProfile(): Worker {
 
 const selectedId = () => getState().shop.shoppingProfile.select_profile?.id;
 
-export function* sagaGetServiceProfile(): Worker {
+export function* sagaGetServiceProfile(action?: ReturnType<typeof actionGetListServiceProfile>): Worker {
   const shopping_profile_id = selectedId();
-  if (!shopping_profile_id) return;
-  const { body } = yield* loadProfileServices({ shopping_profile_id });
+  const { body } = shopping_profile_id ? yield* loadProfileServices({ shopping_profile_id }) : { body: undefined };
   // Prices are those of one person
-  if (!body || selectedId() !== shopping_profile_id) return;
-  yield* put(actionUpdateShopFor({ shop_category: arrayFormat(body.results) }));
-  yield* put(actionUpdateHighlightServiceShopfor(arrayFormat(body.highlight_results)));
+  if (body && selectedId() === shopping_profile_id) {
+    yield* put(actionUpdateShopFor({ shop_category: arrayFormat(body.results) }));
+    yield* put(actionUpdateHighlightServiceShopfor(arrayFormat(body.highlight_results)));
+  }
+  action?.payload?.callback?.();
 }
 
 export function* shopSaga(): Worker {

@@ -3,6 +3,7 @@ import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder'
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import PickUpCard from '../../profiles/pickUp/PickUpCard';
+import PreparedOrders from '../../shop/preparedOrders/PreparedOrders';
 import ConsultationCard from '../consultation/ConsultationCard';
 import Discounts from '../discounts/Discounts';
 import HelloThere from '../greeting/HelloThere';
@@ -63,6 +64,7 @@ const homeRows: readonly HomeRow[] = [
   { name: 'wallets', Card: Wallets },
   { name: 'survey', isShown: mayUse(USER_PEMISSION.ACCESS_SURVEY), Card: SurveyCard },
   { name: 'pick-up', Card: PickUpCard },
+  { name: 'prepared-order', Card: PreparedOrders },
   { name: 'pending-payment', Card: PendingPayment },
   { name: 'consultation', Card: ConsultationCard },
   { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },

@@ -3,6 +3,7 @@ import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-nati
 import CountBadge from '../../components/elements/CountBadge';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingModal from '../../components/loading/LoadingModal';
 import BackButton from '../../components/navBar/BackButton';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -34,6 +35,21 @@ interface Props {
 }
 
 const doNothing = () => undefined;
+
+/** What lies under the open list. */
+function Dim({ onPress }: { onPress: () => void }) {
+  useNoFloatingButtons();
+  return (
+    <Touchable
+      accessible={false}
+      focusable={false}
+      activeOpacity={1}
+      style={styles.dim}
+      onPress={onPress}
+      testID="shop-for-backdrop"
+    />
+  );
+}
 
 /** Below the phone's own bar; the host's content begins there. */
 export const SHOP_FOR_HEIGHT = Dimens.navBarPaddingTop + scale(87);
@@ -83,16 +99,7 @@ export default function ShopForComponent({ showBack = false, hideIcon = false, o
 
   return (
     <View style={[styles.layer, isOpen && styles.overAll]} pointerEvents="box-none">
-      {isOpen && (
-        <Touchable
-          accessible={false}
-          focusable={false}
-          activeOpacity={1}
-          style={styles.dim}
-          onPress={toggle}
-          testID="shop-for-backdrop"
-        />
-      )}
+      {isOpen && <Dim onPress={toggle} />}
       <ImageBackground source={Images.shopfor_background} resizeMode="stretch" style={styles.head}>
         <Text style={[Fonts.text14, styles.title, showBack && styles.afterArrow]}>{t('cart_and_shop.shop_for')}</Text>
         <View style={styles.row}>

@@ -1,0 +1,34 @@
+import Text from '../../components/elements/Text';
+import { useMultiCurrency } from '../../core/session/useMultiCurrency';
+import { buyState } from '../../core/shop/buyState';
+import { classicPrice, profilePrice } from '../../core/shop/itemPrices';
+import type { ShopService } from '../../core/shop/records';
+import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { useTheme } from '../../foundation/theme/useTheme';
+import PriceLines from '../priceTiles/PriceLines';
+
+interface Props {
+  item: ShopService;
+  /** Nothing is taken off. */
+  showOriginalPrice: boolean;
+}
+
+/** What an item costs, in a list of names. */
+export default function ItemPriceText({ item, showOriginalPrice }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const currency = useMultiCurrency();
+  const isAffiliateMode = useAffiliateMode();
+  const isForPerson = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE) && !isAffiliateMode;
+
+  if (isForPerson && (item.best_price || item.buy_type !== undefined)) {
+    const state = buyState(item);
+    if (state) return <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t(...state)}</Text>;
+    return item.can_buy ? <PriceLines price={{ ...profilePrice(item, currency), hasVoucher: false }} /> : null;
+  }
+  if (!item.for_sale) return null;
+  const options = { showOriginalPrice: showOriginalPrice || isAffiliateMode, isAffiliateMode };
+  return <PriceLines price={{ ...classicPrice(item, currency, options), hasVoucher: false }} />;
+}

@@ -1,0 +1,21 @@
+import { actionUpdatePenddingOrder } from '../../core/cart/cartSlice';
+import { getPendingOrderDetail } from '../../core/cart/endpoints';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { Id } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { useAppDispatch } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
+
+/** Pays a prepared order: as the service holds it now, and it alone. */
+export function useOrderCheckout() {
+  const dispatch = useAppDispatch();
+  const { isBusy, run } = useOneAtATime();
+  const checkOut = (id: Id) =>
+    run(async (isWanted) => {
+      const order = bodyOf(await getPendingOrderDetail(id));
+      if (!order || !isWanted()) return;
+      dispatch(actionUpdatePenddingOrder([order]));
+      NavigationHelper.navigate('NewConfirmationInformation', { isPaymentAffiliate: true });
+    });
+  return { isBusy, checkOut };
+}
