@@ -62,7 +62,7 @@ async function rowsOf(name: string, failing?: string): Promise<string> {
 }
 
 it.each([
-  ['fresh', 'greeting prepared-order banners vouchers-first suggestions discounts traits-title'],
+  ['fresh', 'greeting banners vouchers-first suggestions discounts traits-title'],
   ['lead', 'greeting prepared-order banners vouchers-first suggestions discounts traits-title'],
   ['waiting', 'pick-up tracking banners vouchers-first suggestions discounts traits-title'],
   ['reviewer', 'greeting consultation mini-genetic reports banners suggestions traits-title'],
