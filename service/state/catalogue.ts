@@ -3,10 +3,10 @@ import type { TestReport } from '../../src/core/reports/records';
 import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/records';
 import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
-import { currencies } from '../money';
+import { currencies, inWords } from '../money';
 import { icon, pictureSizes, strip, tile } from '../pictures';
 import { categories, type Product, products } from '../samples/products';
-import type { Worded } from '../words';
+import { type Worded, words } from '../words';
 import { type Person, reportsOf } from './people';
 import { SAMPLES, serviceRecord } from './results';
 
@@ -29,7 +29,13 @@ export function offerOf(product: Product): Worded<Voucher> | null {
     value_by_currencies: currencies(saving),
     is_valid: true,
     expired_at: dayText(30),
-    campaign: { id: 9000 + id, name, apply_voucher_type: 1, preview_image: tile(motif, colour) },
+    campaign: {
+      id: 9000 + id,
+      name,
+      voucher_highlight: words(`${inWords(saving)} off`, `Giảm ${inWords(saving)}`, `立减 ${inWords(saving)}`),
+      apply_voucher_type: 1,
+      preview_image: tile(motif, colour),
+    },
   };
 }
 

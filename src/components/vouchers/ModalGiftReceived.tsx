@@ -9,6 +9,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
 import LayerTitle from '../layers/LayerTitle';
+import Festive from './Festive';
 import VoucherItem from './VoucherItem';
 
 interface Props extends GiftReceived {
@@ -30,7 +31,9 @@ export default function ModalGiftReceived({ rfCode, vouchers, hideModalReceived 
       <ImageBackground source={Images.gift_received_background} style={styles.festive}>
         <LayerTitle style={[Fonts.text18Bold, Fonts.textCenter]}>{t('gift_voucher.gift_received')}</LayerTitle>
       </ImageBackground>
-      <Text style={[Fonts.text14Semi, styles.code]}>{rfCode}</Text>
+      <Festive>
+        <Text style={[Fonts.text14Semi, styles.code]}>{rfCode}</Text>
+      </Festive>
       <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
         {t(vouchers.length === 1 ? 'gift_voucher.following_voucher_add' : 'gift_voucher.following_vouchers_add')}
       </Text>

@@ -23,7 +23,7 @@ it.each([
   [
     'a campaign',
     { count: 3, expired_at: '05/03/2030', campaign: { voucher_title: 'Welcome', highlight: '<p>Save <b>now</b></p>' } },
-    ['Welcome', 'Save now', 'x3', 'Exp: Mar 5, 2030'],
+    ['Welcome', 'x3', 'Save now', 'Exp: Mar 5, 2030'],
   ],
   ['its value', { value_by_currencies }, ['$20.00']],
   ['an expired one', { count: 2, is_valid: false, expired_at: '05/03/2020' }, ['x2', 'Expired: Mar 5, 2020']],

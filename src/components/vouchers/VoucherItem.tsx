@@ -6,7 +6,7 @@ import { useFormats } from '../../foundation/formats/useFormats';
 import { plainText } from '../../foundation/html/parseHtml';
 import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
+import { Colors, themeColors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { readable } from '../../foundation/theme/readable';
@@ -74,29 +74,34 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
               style={[styles.picture, !isValid && styles.faded]}
             />
             {Boolean(campaign?.preview_image_title) && (
-              <Text nOfLines={1} style={[Fonts.text8, Fonts.textCenter]}>
+              <Text nOfLines={1} style={[Fonts.text12, Fonts.textCenter, styles.kind]}>
                 {campaign?.preview_image_title}
               </Text>
             )}
           </View>
           <View style={styles.words}>
-            <Text nOfLines={2} style={[Fonts.text16Semi, grey, txtStyle]}>
-              {campaign?.voucher_title || value}
-            </Text>
-            <Text nOfLines={1} style={[Fonts.text12, grey]}>
-              {campaign?.voucher_highlight || plainText(campaign?.highlight)}
-            </Text>
+            <View style={styles.titleRow}>
+              <Text nOfLines={2} style={[Fonts.text16Semi, styles.title, grey, txtStyle]}>
+                {campaign?.voucher_title || value}
+              </Text>
+              {count !== undefined && !campaign?.is_infinite_voucher && !used_at && (
+                <Text style={[Fonts.text12Semi, styles.count, !isValid && styles.greyCount]}>{`x${count}`}</Text>
+              )}
+            </View>
+            {/* Ends at a blank, never inside an amount */}
+            <View style={styles.oneLine}>
+              <Text style={[Fonts.text12, styles.highlight, grey]}>
+                {campaign?.voucher_highlight || plainText(campaign?.highlight)}
+              </Text>
+            </View>
           </View>
-          {count !== undefined && !campaign?.is_infinite_voucher && !used_at && (
-            <Text style={[Fonts.text12Semi, styles.count, !isValid && styles.greyCount]}>{`x${count}`}</Text>
-          )}
         </View>
         <View style={styles.bottom}>
           <Text nOfLines={1} style={[Fonts.text12, Fonts.textDardGray, styles.date]}>
             {date ? `${label}: ${formatDateDisplay(date, false)}` : ''}
           </Text>
           <Touchable hitSlop={12} onPress={onTextPress} testID={`voucher-link-${item.id}`}>
-            <Text style={[Fonts.text12Semi, Fonts.textlightBlue]}>{text}</Text>
+            <Text style={[Fonts.text14Semi, styles.link]}>{text}</Text>
           </Touchable>
         </View>
       </ImageBackground>
@@ -105,6 +110,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
 }
 
 const LOGO = scale(44);
+const LINE = scale(18);
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'stretch', height: scale(130) },
@@ -112,13 +118,17 @@ const styles = StyleSheet.create({
   faded: { opacity: 0.7 },
   // Down to the notches of the ticket
   top: { height: '65.6%', flexDirection: 'row', alignItems: 'center', paddingTop: 5 },
-  logo: { width: LOGO + 8, alignItems: 'center', marginRight: 10 },
+  logo: { width: scale(68), alignItems: 'center', marginLeft: -scale(8), marginRight: 8 },
+  kind: { lineHeight: scale(14) },
   picture: { width: LOGO, height: LOGO, borderRadius: LOGO / 2 },
   words: { flex: 1 },
+  titleRow: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  oneLine: { height: LINE, overflow: 'hidden' },
+  highlight: { lineHeight: LINE },
+  link: { color: themeColors.janitor },
   grey: { color: readable(Colors.nobelGrey) },
   count: {
-    alignSelf: 'flex-start',
-    marginTop: 10,
     marginLeft: 8,
     paddingHorizontal: 8,
     borderRadius: 10,

@@ -76,5 +76,14 @@ export interface CheckoutParams {
   TransactionHistory: undefined;
   ChooseVoucherScreen: VoucherParams;
   AddressSelectionScreen: { callBack?: (choice: AddressChoice) => void } | undefined;
+  VoucherScreen: { isAffiliateMode?: boolean } | undefined;
+  /** Of the voucher the id is enough. */
+  VoucherDetailScreen: { item: Partial<Voucher> & { count?: number }; isAffiliateMode?: boolean; from?: number };
+  ReferralScreen: undefined;
+  /** Of the user's own code. */
+  ReferralHistoryScreen: { id?: Id };
+  ReferralDetailScreen: undefined;
+  /** The voucher for the birthday. */
+  BirthdayBannerScreen: { can_open_voucher_birthday: Id };
   EnterReferralCodeScreen: { code?: string; referral_type?: Id; fromTabStack?: boolean };
 }

@@ -1,0 +1,95 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { Image, StyleSheet } from 'react-native';
+import BottomBar from '../../components/elements/BottomBar';
+import Button from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
+import AuthInput from '../../components/inputs/AuthInput';
+import FormScroll from '../../components/inputs/FormScroll';
+import { useForm } from '../../components/inputs/useForm';
+import LoadingModal from '../../components/loading/LoadingModal';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import PageTitle from '../../components/titles/PageTitle';
+import type { RouteParams } from '../../core/navigation/routes';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { readable } from '../../foundation/theme/readable';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import { useRedeeming } from './useRedeeming';
+
+type Props = NativeStackScreenProps<RouteParams, 'EnterReferralCodeScreen'>;
+
+const noFaults = () => ({});
+
+/** Takes a friend's code or a gift code. One that comes with a link is redeemed at once. */
+export default function EnterReferralCode({ route }: Props) {
+  const { code: given = '', referral_type } = route.params ?? {};
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { isBusy, message, redeem } = useRedeeming();
+  const messageId = useId();
+  const [initial] = useState({ code: given });
+  const form = useForm(initial, noFaults);
+  const { code } = form.values;
+  const submit = () => void redeem(code);
+
+  const redeemAtOnce = useEffectEvent(() => {
+    if (given && referral_type) void redeem(given, referral_type);
+  });
+  useEffect(() => redeemAtOnce(), []);
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar />
+      <FormScroll contentContainerStyle={styles.page}>
+        <Image source={Images.GIFT_RECEIVED} resizeMode="contain" style={styles.drawing} alt="" />
+        <PageTitle title={t('gift_voucher.gifts_code')} />
+        <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.text]}>
+          {t('gift_voucher.enter_the_referral')}
+        </Text>
+        <AuthInput
+          formikProps={{
+            ...form,
+            touched: { code: Boolean(message) },
+            errors: { code: message },
+          }}
+          formikKey="code"
+          autoUpperCase
+          autoCapitalize="characters"
+          placeholder={t('enter_referral')}
+          accessibilityLabel={t('enter_referral')}
+          onEnter={submit}
+          style={[Fonts.text16Semi, Fonts.textCenter]}
+          containerStyle={styles.field}
+          messageId={messageId}
+          testID="input-code"
+        />
+        <Text nativeID={messageId} role="alert" style={[Fonts.text14, Fonts.textCenter, styles.message]}>
+          {message}
+        </Text>
+      </FormScroll>
+      <BottomBar>
+        <Button
+          title={t('submit')}
+          onPress={submit}
+          eventName={AnalyticTracking.referent.CLICK_SUBMIT_REFERENT_CODE}
+          eventParams={{ code }}
+          testID="submit-code"
+        />
+      </BottomBar>
+      <LoadingModal showModal={isBusy} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', paddingHorizontal: percentOfWidth(5), paddingVertical: scale(12) },
+  drawing: { width: percentOfWidth(34.14), height: percentOfWidth(28.27) },
+  text: { marginTop: -scale(8), lineHeight: scale(24) },
+  message: { marginTop: scale(8), color: readable(Colors.red) },
+  field: { alignSelf: 'stretch', marginTop: scale(24) },
+});

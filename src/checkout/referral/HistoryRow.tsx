@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import type { ReferralHistoryEntry } from '../../core/payments/records';
+import { ReferralRewardType, ReferralStatus } from '../../foundation/constants/commerce';
+import { formatNumberToMoney } from '../../foundation/formats/money';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { readable } from '../../foundation/theme/readable';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+
+/** One friend, known by the end of the number alone, with what the first order has brought. */
+export default function HistoryRow({ entry }: { entry: ReferralHistoryEntry }) {
+  const { t } = useTexts();
+  const { formatDateDisplay } = useFormats();
+  const { Fonts } = useTheme();
+  const { state = 0, created_at, last_change, total_paid, reward_type } = entry;
+  const day = (date: string | undefined) => (date ? formatDateDisplay(date, false) : '');
+  const isPaid = state >= ReferralStatus.PAYMENT_FIRST_ORDER_SUCCESS;
+  const isPending = state === ReferralStatus.PAYMENT_FIRST_ORDER;
+  const colour = isPaid ? Colors.greenApple : isPending ? Colors.riskColor : Colors.davyGrey;
+  const end = entry.referral_user?.userprofile?.phone?.slice(-3) ?? '';
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        <Text style={Fonts.text16Semi}>{`****\u00a0****\u00a0${end}`}</Text>
+        <Text style={[Fonts.text16Semi, { color: readable(colour) }]}>
+          {reward_type?.type === ReferralRewardType.DONATE && `${t('new_referral.donated')} `}
+          {`${formatNumberToMoney(total_paid)}\u00a0`}
+          <Text style={[{ color: readable(colour) }, Fonts.text16Semi, styles.currency]}>{'đ'}</Text>
+        </Text>
+      </View>
+      <View style={styles.line}>
+        <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{day(created_at)}</Text>
+        <Text style={[Fonts.text14, Fonts.textDavyGrey]}>
+          {isPaid ? day(last_change) : t(isPending ? 'new_referral.payment_pending' : 'new_referral.no_order')}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    justifyContent: 'center',
+    minHeight: scale(68),
+    marginHorizontal: percentOfWidth(5),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.whisperGrey,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  currency: { textDecorationLine: 'underline' },
+});

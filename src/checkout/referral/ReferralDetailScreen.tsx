@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Button from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
+import TryAgain from '../../components/loading/TryAgain';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import PageTitle from '../../components/titles/PageTitle';
+import SectionTitle from '../../components/titles/SectionTitle';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { getListReferralReward } from '../../core/payments/endpoints';
+import { friendsRate } from '../../core/payments/usableReward';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useAppSelector } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { escapeHtml } from '../../foundation/html/escapeHtml';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import PicturePage from '../vouchers/PicturePage';
+
+const THROUGH_CODE = 1;
+
+/** The discount that a friend's code has brought, and how it is used. */
+export default function ReferralDetailScreen() {
+  const { t } = useTexts();
+  const { formatDateDisplay } = useFormats();
+  const { Fonts } = useTheme();
+  const { referral_reward: reward, personal_ref_code: owner } = useAppSelector(
+    ({ userprofile }) => userprofile.userprofile,
+  );
+  const banner = useAppSelector(({ global }) => global.configData.global_config?.banner);
+  const [isPulled, setPulled] = useState(false);
+  const {
+    content: options,
+    hasFailed,
+    reload,
+  } = useLoaded(['rewards', useLanguage()], async () => {
+    const reply = bodyOf(await getListReferralReward().finally(() => setPulled(false)));
+    return reply && arrayFormat(reply);
+  });
+
+  const type = reward?.reward_type?.type;
+  const option = options?.find((each) => each.type === type);
+  const reward_rate = friendsRate(reward?.reward_rate, type);
+  const sections: [string, string | undefined][] = [
+    [t('how_to_use'), option?.how_to_use],
+    [t('terms_conditions'), option?.terms_and_conditions],
+  ];
+
+  return (
+    <PicturePage
+      hasBar
+      picture={banner || Images.REFERRAL_BANNER_SHARE_RECEIVE}
+      height={scale(250)}
+      isRefreshing={isPulled}
+      onRefresh={() => {
+        setPulled(true);
+        reload();
+      }}
+    >
+      <PageTitle isHidden title={t('new_referral.referral_reward')} />
+      <View style={styles.block}>
+        {reward && (
+          <>
+            <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+              {t('new_referral.referral_reward_off', { reward_rate })}
+            </Text>
+            <HtmlParagraph
+              htmlContent={t(
+                reward.source === THROUGH_CODE
+                  ? 'new_referral.received_from_using'
+                  : 'new_referral.received_from_using_link',
+                { name: escapeHtml(owner?.user?.userprofile?.name ?? '') },
+              )}
+              FontStyle={Fonts.textDavyGrey}
+              containerStyle={styles.source}
+            />
+            {reward.expired_date && (
+              <Text style={[Fonts.text16, styles.source]}>
+                {t('new_referral.expired_on', { value: formatDateDisplay(reward.expired_date, false) })}
+              </Text>
+            )}
+            <View style={styles.condition}>
+              <Text style={[Fonts.text14, styles.conditionText]}>
+                {t('new_referral.off_on_your_first', { reward_rate })}
+              </Text>
+            </View>
+          </>
+        )}
+        <Button
+          title={t('browse_the_shop')}
+          onPress={() => NavigationHelper.navigate('TabShop')}
+          style={styles.button}
+          testID="browse-shop"
+        />
+      </View>
+      <View style={styles.band} />
+      <View style={styles.block}>
+        {hasFailed && <TryAgain onPress={reload} />}
+        {sections.map(([title, text], index) => (
+          <View key={title}>
+            <SectionTitle title={title} place={index ? 'page' : 'card'} />
+            <HtmlParagraph htmlContent={text} FontStyle={styles.text} />
+          </View>
+        ))}
+      </View>
+    </PicturePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
+  source: { marginTop: scale(8) },
+  condition: {
+    marginTop: scale(16),
+    padding: scale(12),
+    borderRadius: scale(8),
+    backgroundColor: Colors.honeydew,
+  },
+  conditionText: { lineHeight: scale(21) },
+  button: { marginTop: scale(20) },
+  band: { height: scale(10), backgroundColor: Colors.azure },
+  text: { fontSize: scale(14), lineHeight: scale(22), color: Colors.davyGrey },
+});

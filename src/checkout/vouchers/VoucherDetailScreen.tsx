@@ -1,0 +1,120 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { readDay } from '../../components/birthDate/days';
+import Text from '../../components/elements/Text';
+import TryAgain from '../../components/loading/TryAgain';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import VoucherDetailHolder from '../../components/skeletons/VoucherDetailHolder';
+import PageTitle from '../../components/titles/PageTitle';
+import SectionTitle from '../../components/titles/SectionTitle';
+import type { RouteParams } from '../../core/navigation/routes';
+import { getVoucherDetail } from '../../core/payments/endpoints';
+import { useLoaded } from '../../core/request/useLoaded';
+import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
+import { bodyOf } from '../../foundation/access';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
+import { Images } from '../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import ApplicableProducts from './ApplicableProducts';
+import PicturePage from './PicturePage';
+
+type Props = NativeStackScreenProps<RouteParams, 'VoucherDetailScreen'>;
+
+/** What a voucher is good for, and until when. */
+export default function VoucherDetailScreen({ route: { params } }: Props) {
+  const { t } = useTexts();
+  const { formatDateDisplay } = useFormats();
+  const { Fonts } = useTheme();
+  const known = params.item ?? {};
+  const [isPulled, setPulled] = useState(false);
+  const { content, isLoading, hasFailed, reload } = useLoaded(
+    [known.id, useLanguage()],
+    async () => bodyOf(await getVoucherDetail(known.id ?? '').finally(() => setPulled(false))),
+    known.id !== undefined,
+  );
+  useReloadOnReturn(reload);
+
+  const { campaign, code, expired_at, is_valid, applicable_services: services } = content ?? known;
+  const day = readDay(expired_at);
+  const sections: [string | undefined, string | undefined][] = [
+    [campaign?.term_and_conditions_title, campaign?.term_and_conditions],
+    [campaign?.how_to_use_title, campaign?.how_to_use],
+  ];
+  const section = (title: string | undefined, text: string | undefined) =>
+    Boolean(text) && (
+      <View key={title}>
+        <SectionTitle title={title ?? ''} />
+        <HtmlParagraph htmlContent={text} FontStyle={styles.text} />
+      </View>
+    );
+
+  return (
+    <PicturePage
+      picture={campaign?.campaign_banner_image?.[0]?.image}
+      height={scale(212)}
+      isRefreshing={isPulled}
+      onRefresh={() => {
+        setPulled(true);
+        reload();
+      }}
+    >
+      <PageTitle isHidden title={campaign?.voucher_title || campaign?.name || t('gift_voucher.voucher')} />
+      {isLoading && !known.campaign ? (
+        <VoucherDetailHolder />
+      ) : (
+        <>
+          {Boolean(code) && (
+            <ImageBackground
+              source={Images.BG_VOUCHER_CODE}
+              resizeMode="stretch"
+              style={styles.ticket}
+              imageStyle={GlobalStyles.imageRemote}
+            >
+              <Text selectable style={Fonts.text20Bold} testID="voucher-code">
+                {code}
+              </Text>
+              {day && (
+                <Text style={[Fonts.text14, Fonts.textDavyGrey]}>
+                  {`${t('exp_date')}: ${formatDateDisplay(new Date(day.year, day.month - 1, day.day), false)}`}
+                </Text>
+              )}
+            </ImageBackground>
+          )}
+          <View style={styles.content}>
+            {hasFailed && !campaign && <TryAgain onPress={reload} />}
+            {section(campaign?.highlight_title, campaign?.highlight)}
+            {is_valid && (
+              <>
+                <ApplicableProducts title={t('applicable_for')} services={services?.purchase} {...params} />
+                <ApplicableProducts title={t('unlock_report')} services={services?.unlock} {...params} />
+                <ApplicableProducts title={t('gift_voucher.upgrade_report')} services={services?.upgrade} {...params} />
+              </>
+            )}
+            {sections.map(([title, text]) => section(title, text))}
+          </View>
+        </>
+      )}
+    </PicturePage>
+  );
+}
+
+const TICKET = scale(82);
+
+const styles = StyleSheet.create({
+  ticket: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: scale(264),
+    height: TICKET,
+    marginTop: -TICKET / 2,
+  },
+  content: { paddingHorizontal: percentOfWidth(5) },
+  text: { fontSize: scale(14), lineHeight: scale(22), color: Colors.davyGrey },
+});

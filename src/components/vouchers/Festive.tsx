@@ -1,0 +1,25 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { nativeDriver, useDuration } from '../motion';
+
+interface Props {
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A gift that has just come springs up a little. */
+export default function Festive({ style, children }: Props) {
+  const duration = useDuration(600);
+  const [size] = useState(() => new Animated.Value(duration ? 0.8 : 1));
+  useEffect(() => {
+    const motion = Animated.timing(size, {
+      toValue: 1,
+      duration,
+      easing: Easing.out(Easing.back(2.5)),
+      useNativeDriver: nativeDriver,
+    });
+    motion.start();
+    return () => motion.stop();
+  }, [size, duration]);
+  return <Animated.View style={[style, { transform: [{ scale: size }] }]}>{children}</Animated.View>;
+}
