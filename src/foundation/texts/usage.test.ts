@@ -5,7 +5,18 @@ import { en } from './en';
 const sources = join(__dirname, '../..');
 
 /** The sections whose screens all exist; a section joins them with its last screen. */
-const finished = ['feedback', 'gift_receive', 'onboarding', 'security', 'time_display'] as const;
+const finished = [
+  'adhd',
+  'breast',
+  'diabetes',
+  'feedback',
+  'gift_receive',
+  'onboarding',
+  'report_teaser',
+  'security',
+  'summary_text_report_allergy',
+  'time_display',
+] as const;
 
 it('has no text that the client never shows', () => {
   const code = readdirSync(sources, { recursive: true, encoding: 'utf8' })

@@ -10,6 +10,7 @@ import type { TestReport } from '../../../core/reports/records';
 import type { LoadedReport } from '../../../core/reports/useReport';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { showAlert } from '../../../foundation/popup';
+import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Dimens } from '../../../foundation/theme/Dimens';
@@ -30,6 +31,8 @@ interface Props<Report> {
   sampleColor?: string;
   /** What else the menu of the bar offers; false: there is no menu. */
   menu?: readonly PopoverItem[] | false;
+  /** What the entry of the menu is called that tells the report's version. */
+  versionLabel?: TextKey;
   /** A long report can be entered at each of these. */
   contents?: readonly ContentsEntry[];
   /** How far down the window their button is, per cent. */
@@ -59,7 +62,7 @@ export default function ReportPage<Report extends { version?: string } = TestRep
   const isReady = status === 'ready' && report !== undefined;
 
   const version = {
-    label: t('test_report.showVersionReport'),
+    label: t(props.versionLabel ?? 'test_report.showVersionReport'),
     onPress: () => showAlert(t('test_report.versionReport'), report?.version || '------'),
   };
   const more = {

@@ -4,6 +4,7 @@ import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { fitEthnicity } from '../../../core/reports/fittedText';
 import type { OverviewTemplate } from '../../../core/reports/records';
+import { templateSuffix } from '../../../core/reports/templateText';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
@@ -18,6 +19,9 @@ interface Props {
   overViewContent?: OverviewTemplate;
 }
 
+/** As it stands in the middle of a sentence. */
+const BREAST_CANCER = { EN: 'breast cancer', VN: 'ung thư vú' };
+
 /** How often people get breast cancer, whatever their genes. */
 export default function RiskOfCancerComponent({ risk_male, risk_female, ethnicity_type, overViewContent }: Props) {
   const { t, language } = useTexts();
@@ -26,7 +30,7 @@ export default function RiskOfCancerComponent({ risk_male, risk_female, ethnicit
   const sentences = renderTextRiskofCancer({
     male: risk_male,
     female: risk_female,
-    name: 'breast cancer',
+    name: BREAST_CANCER[templateSuffix(language)],
     language,
     ethnicity: ethnicity_type,
   });

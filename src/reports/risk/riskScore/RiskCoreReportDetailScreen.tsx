@@ -42,6 +42,7 @@ export default function RiskCoreReportDetailScreen({
       bar={{ title: infoReport?.service?.name, barTintColor: Colors.white }}
       isSample={isSample}
       sampleColor="#43b581"
+      versionLabel="test_report.report_version"
       menu={[
         {
           label: t('test_report.report_infomation'),

@@ -33,6 +33,7 @@ export default function TVasoReportDetail({ route }: NativeStackScreenProps<Rout
       bar={{ title: infoReport?.service?.name, barTintColor: Colors.white }}
       isSample={isSample}
       sampleColor="#43b581"
+      versionLabel="test_report.report_version"
       menu={[
         {
           label: t('test_report.report_infomation'),
