@@ -1,0 +1,24 @@
+// biome-ignore-all assist/source/organizeImports: in the order of their names
+/**
+ * The sections of which reports are made, for whoever looks for one. Screens import a section from its own module:
+ * this list would bring all of them along. One line each, in alphabetical order.
+ */
+export { default as AboutCancerView } from './risk/aboutCancer/AboutCancerView';
+export { default as AssociatedVariants } from './risk/variants/AssociatedVariants';
+export { default as CancerInfoComponent } from './risk/breastCancer/CancerInfoComponent';
+export { default as CancerInfoHeader } from './risk/cancer/CancerInfoHeader';
+export { default as DefinitionPhenotypeContent } from './profile/definition/DefinitionPhenotypeContent';
+export { default as EnvironmentalRisk } from './risk/cancer/EnvironmentalRisk';
+export { default as FactorsOfCancer } from './risk/breastCancer/FactorsOfCancer';
+export { default as GeneAnalyzed } from './risk/breastCancer/GeneAnalyzed';
+export { default as GeneticRiskComponent } from './risk/cancer/GeneticRiskComponent';
+export { default as IncreasedRiskOfCancer } from './risk/lifetimeRisk/IncreasedRiskOfCancer';
+export { default as ModalReference } from './risk/breastCancer/ModalReference';
+export { default as ModalRequestPdf } from './framework/pdfRequest/ModalRequestPdf';
+export { default as ModalRequestPdfSuccess } from './framework/pdfRequest/ModalRequestPdfSuccess';
+export { default as MoreInformationReport } from './risk/aboutCancer/MoreInformationReport';
+export { default as ReportActionComponent } from './framework/reportActions/ReportActionComponent';
+export { default as RiskOfCancerComponent } from './risk/lifetimeRisk/RiskOfCancerComponent';
+export { default as VariantsAssociated } from './risk/variants/VariantsAssociated';
+export { default as ViewingSampleReport } from './framework/reportPage/ViewingSampleReport';
+export { default as WhatCanIDoView } from './risk/breastCancer/WhatCanIDoView';
