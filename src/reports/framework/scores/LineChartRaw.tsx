@@ -62,9 +62,9 @@ export default function LineChartRaw({ model, ...props }: LineChartRawProps) {
   return (
     <View
       style={{ width, height }}
-      accessible
-      role="img"
-      aria-label={score === undefined ? undefined : `${score}/10`}
+      {...(score === undefined
+        ? { 'aria-hidden': true }
+        : { accessible: true, role: 'img', 'aria-label': `${score}/10` })}
       testID="score-chart"
     >
       {isReportCard && <CardAxes width={width} height={height} />}
