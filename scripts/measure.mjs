@@ -154,6 +154,7 @@ const onPhone = modulesAtStart(bundles.map((file) => readFileSync(file, 'utf8'))
 const bare = await timesOf(bareFolder, ['bare']);
 const client = await timesOf(clientFolder, ['splash', 'sign-in']);
 const home = await resultOf('scripts/homeSpeed.ts', clientFolder);
+const report = await resultOf('scripts/reportSpeed.ts', clientFolder);
 const coreFolder = join(build, 'coreSpeed');
 await exportTo(coreFolder, 'web', root, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/coreSpeed/metro.config.js' });
 const core = await resultOf('scripts/coreSpeed/measure.ts', coreFolder);
@@ -172,6 +173,9 @@ const rows = [
   ['next screen shows (ms, less the splash second)', next, bare.bare.time],
   ['home page shows what is stored (ms after the splash)', home.shown, ''],
   ['longest task while it scrolls (ms)', longest(home.scrolled), ''],
+  ['first report opens (ms after the press)', report.first, ''],
+  ['a report opens once more', report.opened, ''],
+  ['longest task while it scrolls (ms)', longest(report.scrolled), ''],
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
   [`of its ${onPhone.all} modules run before the first picture`, onPhone.atStart, ''],
   ['', 'all in all', 'longest task', ''],

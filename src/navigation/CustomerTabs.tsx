@@ -1,10 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { reportRoute } from '../core/navigation/reportRoute';
 import type { RouteParams } from '../core/navigation/routes';
-import { useCanAccessFeature } from '../core/store/hooks';
+import { useAppSelector, useCanAccessFeature } from '../core/store/hooks';
 import { USER_PEMISSION } from '../foundation/constants/permissions';
 import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
+import { sharedAliases } from './stackRoutes';
 import TabBar from './TabBar';
 import TabPage from './TabPage';
 
@@ -12,8 +14,18 @@ const Tab = createBottomTabNavigator<RouteParams>();
 const { HomePageScreen, TabShopScreen, ProfileTabScreen, ProfileScreen, FeedScreen, AccountScreen } = ScreenRegistry;
 
 export default function CustomerTabs() {
-  const ProfilesScreen = useCanAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE) ? ProfileTabScreen : ProfileScreen;
+  const generic = useCanAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE);
+  const ProfilesScreen = generic ? ProfileTabScreen : ProfileScreen;
   useEffect(() => preloadLater(TabShopScreen, ProfilesScreen, FeedScreen, AccountScreen), [ProfilesScreen]);
+
+  // The home page begins with the latest reports
+  const latest = useAppSelector(({ reports }) => reports.testReports.results.find(({ has_issued }) => has_issued));
+  const { type = 0, score_mapper_id: product = 0 } = latest?.service ?? {};
+  const route = latest && reportRoute(type, product, { generic });
+  useEffect(
+    () => route && preloadLater(ScreenRegistry[route === 'NewReportDetailScreen' ? sharedAliases[route] : route]),
+    [route],
+  );
 
   return (
     <Tab.Navigator

@@ -13,7 +13,7 @@ interface Stack {
   initialParams?: Partial<Record<StackRoute, object>>;
 }
 
-const sharedAliases = {
+export const sharedAliases = {
   NewReportDetailScreen: 'RiskCoreReportDetailScreen',
   AffiliateScreen: 'AffiliateModeScreen',
   NewShopDetailScreen: 'NewShopDetail',
