@@ -1,0 +1,60 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useForm } from '../../../components/inputs/useForm';
+import { editLeadAdvocate } from '../../../core/advocate/endpoints';
+import { editedLeadBody, type LeadValues, valuesOf } from '../../../core/advocate/leads';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { useOneAtATime } from '../../../core/request/useOneAtATime';
+import { bodyOf } from '../../../foundation/access';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { showAlert } from '../../../foundation/popup';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import FormPage from './FormPage';
+import LeadFields from './LeadFields';
+import { leadFaults } from './leadFaults';
+import { useRequiresCif } from './useRequiresCif';
+
+type Props = NativeStackScreenProps<RouteParams, 'EditLeadScreen'>;
+
+/** All that is known of a lead, to be corrected. */
+export default function EditLeadScreen({ route, navigation }: Props) {
+  const { leadDetail: lead, onCallBack } = route.params;
+  const { t } = useTexts();
+  const requiresCif = useRequiresCif();
+  const form = useForm<LeadValues>(valuesOf(lead), (values) => leadFaults(values, 'edited', requiresCif));
+  const { isBusy, run } = useOneAtATime();
+
+  const save = () =>
+    form.submit((values) =>
+      run(async () => {
+        const saved = bodyOf(await editLeadAdvocate(lead.id, editedLeadBody(values, lead)));
+        if (!saved) return;
+        const close = () => {
+          if (navigation.isFocused()) navigation.goBack();
+          onCallBack?.(saved);
+        };
+        showAlert('', t('update_info_success'), close, false);
+      }),
+    );
+
+  return (
+    <FormPage
+      title={t('affiliate.edit_lead')}
+      isBusy={isBusy}
+      button={{
+        title: t('done'),
+        onPress: save,
+        eventName: AnalyticTracking.advocate.SUBMIT_EDIT_LEAD,
+        eventParams: { ...editedLeadBody(form.values, lead) },
+        testID: 'save-lead',
+      }}
+    >
+      <View style={styles.fields}>
+        <LeadFields form={form} kind="edited" requiresCif={requiresCif} />
+      </View>
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { marginTop: scale(20), marginHorizontal: percentOfWidth(5) } });

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import BottomBar from '../../../components/elements/BottomBar';
+import Button, { type ButtonProps } from '../../../components/elements/Button';
+import FormScroll from '../../../components/inputs/FormScroll';
+import LoadingComponent from '../../../components/loading/LoadingComponent';
+import NavBar from '../../../components/navBar/NavBar';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { Colors } from '../../../foundation/theme/Colors';
+import { scale } from '../../../foundation/theme/sizes';
+import { useKeyboardHeight } from '../../../platform/keyboard/useKeyboardHeight';
+
+interface Props {
+  title?: string;
+  /** While something is sent nobody leaves, or would miss what has become of it. */
+  isBusy: boolean;
+  button: ButtonProps;
+  children: ReactNode;
+}
+
+/** A page of fields. Its button stands at the end of the fields as long as the keyboard is there. */
+export default function FormPage({ title, isBusy, button, children }: Props) {
+  const isTyping = useKeyboardHeight() > 0;
+  return (
+    <View style={styles.page}>
+      <NavBar
+        title={title}
+        barTintColor={Colors.white}
+        customBackAction={() => {
+          if (!isBusy) NavigationHelper.goBack();
+        }}
+      />
+      <FormScroll contentContainerStyle={styles.content}>
+        {children}
+        {isTyping && <Button {...button} style={styles.inPage} />}
+      </FormScroll>
+      {!isTyping && (
+        <BottomBar>
+          <Button {...button} />
+        </BottomBar>
+      )}
+      {isBusy && <LoadingComponent />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  content: { paddingBottom: scale(28) },
+  inPage: { margin: scale(20) },
+});

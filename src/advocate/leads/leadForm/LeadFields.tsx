@@ -1,0 +1,221 @@
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import BirthDateInput from '../../../components/birthDate/BirthDateInput';
+import OptionModal, { type Option } from '../../../components/choices/OptionModal';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import PhoneInput from '../../../components/inputs/PhoneInput';
+import { useDialCode } from '../../../components/inputs/useDialCode';
+import type { Form } from '../../../components/inputs/useForm';
+import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import { customerTiers, type LeadValues } from '../../../core/advocate/leads';
+import { marriageStatus } from '../../../foundation/constants/leads';
+import { gender } from '../../../foundation/constants/persons';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import Labelled from './Labelled';
+import type { LeadFormKind } from './leadFaults';
+import PickerBox from './PickerBox';
+import RadioField from './RadioField';
+import TextField from './TextField';
+
+interface Props {
+  form: Form<LeadValues>;
+  /** A lead that is there already shows all fields, and its number as it is. */
+  kind: LeadFormKind;
+  requiresCif: boolean;
+  /** What a relative can be to the lead. */
+  relationships?: readonly Option[];
+}
+
+const LONGEST = 500;
+
+/** What an advocate knows about a lead, or about a relative of one. */
+export default function LeadFields({ form, kind, requiresCif, relationships = [] }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { values, errors, touched, setFieldValue } = form;
+  const dialCode = useDialCode(form);
+  const sheet = useRef<SheetHandle>(null);
+  const [picks, setPicks] = useState<'tier' | 'relationship'>('tier');
+  const [isUnfolded, setUnfolded] = useState(false);
+  const isEdited = kind === 'edited';
+  // Nobody finds what is wrong with a field that isn't there
+  const showsAll = isEdited || isUnfolded || Boolean(touched.email && errors.email);
+  const tall = scale(isEdited ? 134 : 80);
+  const most = isEdited ? LONGEST : undefined;
+
+  const pick = (what: typeof picks) => {
+    setPicks(what);
+    sheet.current?.open();
+  };
+  const cif = (
+    <TextField
+      label={t('affiliate.cif_code')}
+      isRequired={requiresCif && !isEdited}
+      formikProps={form}
+      formikKey="cif"
+      onlyNumber={!isEdited}
+      {...(isEdited && { placeholder: '' })}
+    />
+  );
+
+  return (
+    <View>
+      <TextField
+        label={t('contact_name')}
+        isRequired={!isEdited}
+        formikProps={form}
+        formikKey="name"
+        maxLength={100}
+        autoCapitalize="words"
+      />
+      <Labelled label={t('contact_phone_number')} isRequired={kind === 'lead'}>
+        {isEdited ? (
+          <View style={styles.fixed}>
+            <Text style={[Fonts.text16, Fonts.textDavyGrey]} testID="fixed-phone">
+              {values.phone}
+            </Text>
+          </View>
+        ) : (
+          <PhoneInput
+            {...dialCode}
+            formikProps={form}
+            formikKey="phone"
+            placeholder="987 654 321"
+            accessibilityLabel={t('contact_phone_number')}
+          />
+        )}
+      </Labelled>
+      {(requiresCif || isEdited) && cif}
+      {showsAll && (
+        <>
+          {kind === 'relative' && (
+            <PickerBox
+              label={t('shop_for_advocate.relationship_wlead')}
+              value={values.relationship?.name}
+              placeholder={t('select')}
+              onPress={() => pick('relationship')}
+              testID="pick-relationship"
+            />
+          )}
+          {!requiresCif && !isEdited && cif}
+          <TextField
+            label={t('address')}
+            formikProps={form}
+            formikKey="address"
+            height={tall}
+            maxLength={isEdited ? 100 : undefined}
+          />
+          <TextField
+            label={t('email')}
+            formikProps={form}
+            formikKey="email"
+            keyboardType="email-address"
+            maxLength={most}
+          />
+          <TextField
+            label={t('age')}
+            formikProps={form}
+            formikKey="age"
+            onlyNumber
+            keyboardType="number-pad"
+            maxLength={3}
+          />
+          <RadioField
+            label={t('gender')}
+            options={[
+              { value: gender.MALE, name: t('male') },
+              { value: gender.FEMALE, name: t('female') },
+            ]}
+            value={values.gender}
+            onChange={(value) => setFieldValue('gender', value)}
+            testID="gender"
+          />
+          <Labelled label={t('dob')}>
+            <BirthDateInput
+              label={t('dob')}
+              value={values.birthday}
+              onChange={(day) => setFieldValue('birthday', day)}
+              style={styles.date}
+              testID="input-birthday"
+            />
+          </Labelled>
+          <PickerBox
+            label={t('affiliate.customer_type')}
+            value={values.tier?.name}
+            placeholder={t('select')}
+            onPress={() => pick('tier')}
+            testID="pick-tier"
+          />
+          <RadioField
+            label={t('affiliate.marriage_status')}
+            options={[
+              { value: marriageStatus.single, name: t('affiliate.single') },
+              { value: marriageStatus.married, name: t('affiliate.married') },
+            ]}
+            value={values.marriage}
+            onChange={(value) => setFieldValue('marriage', value)}
+            testID="marriage"
+          />
+          <TextField
+            label={t('affiliate.number_of_children')}
+            formikProps={form}
+            formikKey="children"
+            onlyNumber
+            keyboardType="number-pad"
+            maxLength={3}
+          />
+          <TextField label={t('affiliate.note')} formikProps={form} formikKey="note" height={tall} maxLength={most} />
+        </>
+      )}
+      {!isEdited && (
+        <Touchable
+          style={styles.toggle}
+          onPress={() => setUnfolded(!showsAll)}
+          aria-expanded={showsAll}
+          testID="more-detail"
+        >
+          <Text style={[Fonts.text14Semi, styles.link]}>{t(showsAll ? 'collapse' : 'affiliate.add_more_detail')}</Text>
+          <Image
+            source={showsAll ? Images.IC_UP_CHEVRON : Images.IC_DOWN_CHEVRON}
+            tintColor={themeColors.janitor}
+            style={styles.arrow}
+            resizeMode="contain"
+            alt=""
+          />
+        </Touchable>
+      )}
+      <OptionModal<Option>
+        refOption={sheet}
+        title={t(picks === 'tier' ? 'affiliate.customer_type' : 'shop_for_advocate.relationship_wlead')}
+        listOption={
+          picks === 'tier' ? customerTiers.map(({ id, text, value }) => ({ id, value, name: t(text) })) : relationships
+        }
+        optionSelect={values[picks]}
+        onSelectOption={(option) => {
+          setFieldValue(picks, option);
+          sheet.current?.close();
+        }}
+        onPressCancel={() => sheet.current?.close()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fixed: {
+    justifyContent: 'center',
+    minHeight: scale(51),
+    marginBottom: scale(18),
+    paddingHorizontal: scale(10),
+    backgroundColor: Colors.whiteSmoke,
+  },
+  date: { marginBottom: scale(18) },
+  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: scale(8), minHeight: scale(44) },
+  link: { color: themeColors.janitor },
+  arrow: { width: scale(12), height: scale(12) },
+});

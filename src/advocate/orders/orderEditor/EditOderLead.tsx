@@ -1,0 +1,201 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { Image, StyleSheet, View } from 'react-native';
+import Dialog from '../../../components/dialog/Dialog';
+import Card from '../../../components/elements/Card';
+import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
+import { orderTotal } from '../../../core/advocate/orders';
+import type { LeadShoppingProfile } from '../../../core/advocate/records';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
+import FormPage from '../../leads/leadForm/FormPage';
+import TextField from '../../leads/leadForm/TextField';
+import { useRequiresCif } from '../../leads/leadForm/useRequiresCif';
+import { buysNew } from '../../leads/orderPerson/orderTypeOf';
+import { useOrderEditor } from './useOrderEditor';
+
+const events = AnalyticTracking.advocate;
+
+/** An order for a lead: who gets what, where it goes, and what it costs. */
+export default function EditOderLead({ route }: NativeStackScreenProps<RouteParams, 'EditOderLead'>) {
+  const { fromCreate } = route.params;
+  const { t } = useTexts();
+  const { Fonts, Common } = useTheme();
+  const asksAssociate = useRequiresCif();
+  const editor = useOrderEditor(route.params, asksAssociate);
+  const { form, profiles, isBusy, isMade } = editor;
+
+  return (
+    <>
+      <FormPage
+        title={t(fromCreate ? 'affiliate.create_order' : 'affiliate.edit_order')}
+        isBusy={isBusy}
+        button={{
+          title: t(fromCreate ? 'affiliate.submit_order' : 'done'),
+          disabled: !profiles.length || isMade,
+          onPress: editor.submit,
+          eventName: fromCreate ? events.SUBMIT_CREATE_ORDER : events.SUBMIT_EDIT_ORDER,
+          testID: 'submit-order',
+        }}
+      >
+        <View style={styles.persons}>
+          {profiles.map((profile) => (
+            <PersonCard
+              key={profile.id}
+              profile={profile}
+              disabled={isBusy}
+              onEdit={() => editor.editProfile(profile)}
+            />
+          ))}
+        </View>
+        <View style={styles.details}>
+          <TextField
+            label={t('affiliate.redeem_code')}
+            formikProps={form}
+            formikKey="redeem_code"
+            placeholder={t('affiliate.enter_redeem_code')}
+            autoCapitalize="characters"
+          />
+          <View style={styles.total}>
+            <Text style={[Fonts.text16Semi, styles.words]}>{t('total')}</Text>
+            <Text style={Fonts.text24Semi} testID="order-total">
+              {formatNumberToMoney(orderTotal(profiles), 'đ')}
+            </Text>
+          </View>
+          <Touchable
+            style={[Common.button.buttonOutline, styles.add]}
+            onPress={editor.addAnother}
+            eventName={events.ADD_ANORTHER_TO_ORDER}
+            testID="add-another"
+          >
+            <Image
+              source={Images.rounded_add_icon}
+              tintColor={themeColors.janitor}
+              style={styles.plus}
+              resizeMode="contain"
+              alt=""
+            />
+            <Text style={[Fonts.text16Semi, styles.link]}>{t('shop_for_advocate.and_other')}</Text>
+          </Touchable>
+          {profiles.some(buysNew) && (
+            <TextField
+              label={t('delivery_address')}
+              formikProps={form}
+              formikKey="delivery_address"
+              placeholder={t('delivery_address')}
+              height={scale(80)}
+            />
+          )}
+          <TextField
+            label={t('affiliate.note')}
+            formikProps={form}
+            formikKey="payment_note"
+            placeholder={t('affiliate.enter_note_here')}
+            height={scale(80)}
+          />
+          {asksAssociate && (
+            <>
+              <Text role="heading" aria-level={2} style={[Fonts.text18Semi, styles.heading]}>
+                {t('affiliate.associate_information')}
+              </Text>
+              <TextField
+                label={t('affiliate.associate_name')}
+                formikProps={form}
+                formikKey="associate_name"
+                placeholder={t('affiliate.associate_name')}
+              />
+              <TextField
+                label={t('affiliate.associate_bank_staff_code')}
+                formikProps={form}
+                formikKey="associate_bank_staff_code"
+                placeholder={t('affiliate.associate_bank_staff_code')}
+              />
+            </>
+          )}
+        </View>
+      </FormPage>
+      <Dialog
+        isOpen={isMade && !isBusy}
+        sign={Images.IC_CREATE_SUCCESSFUL}
+        title={t('affiliate.order_created')}
+        text={t('affiliate.order_request_has_created')}
+        buttons={[
+          { title: t('ok'), kind: 'outline', onPress: editor.leave, testID: 'order-ok' },
+          { title: t('affiliate.bank_transfer_now'), onPress: editor.transfer, testID: 'order-transfer' },
+        ]}
+        testID="order-created"
+      />
+    </>
+  );
+}
+
+interface PersonProps {
+  profile: LeadShoppingProfile;
+  disabled: boolean;
+  onEdit: () => void;
+}
+
+/** What one person gets: new tests first, then further results. */
+function PersonCard({ profile, disabled, onEdit }: PersonProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { name, items = [] } = profile;
+  const lines = [...items.filter(({ is_unlock }) => !is_unlock), ...items.filter(({ is_unlock }) => is_unlock)];
+  return (
+    <Card testID="order-person">
+      <Text nOfLines={1} style={[Fonts.text18Semi, styles.name]}>
+        {name}
+      </Text>
+      {lines.map(({ test_category, is_unlock, amount }, index) => {
+        const service = test_category?.display_name || test_category?.name;
+        return (
+          <View key={index} style={styles.line}>
+            <Text nOfLines={1} style={[Fonts.text16, styles.words]}>
+              {is_unlock ? `${t('unlock')} ${service}` : service}
+            </Text>
+            <Text style={Fonts.text16Semi}>{formatNumberToMoney(amount, ' đ')}</Text>
+          </View>
+        );
+      })}
+      <Touchable
+        style={styles.edit}
+        disabled={disabled}
+        onPress={onEdit}
+        eventName={events.EDIT_TEST_CATEGOTY_SHOPPING}
+        eventParams={{ name }}
+        testID="edit-person"
+      >
+        <Text style={[Fonts.text14Semi, styles.link]}>{t('shop_for_advocate.edit')}</Text>
+      </Touchable>
+    </Card>
+  );
+}
+
+const SIDE = percentOfWidth(5);
+
+const styles = StyleSheet.create({
+  persons: { paddingTop: scale(16), paddingHorizontal: SIDE, backgroundColor: Colors.azure },
+  name: { marginBottom: scale(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(36) },
+  words: { flex: 1 },
+  edit: {
+    justifyContent: 'center',
+    minHeight: scale(44),
+    marginTop: scale(8),
+    marginBottom: -scale(8),
+    borderTopWidth: 1,
+    borderTopColor: Colors.whisperGrey,
+  },
+  link: { color: themeColors.janitor },
+  details: { paddingTop: scale(16), paddingHorizontal: SIDE },
+  total: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
+  add: { flexDirection: 'row', height: scale(44), marginTop: scale(8), marginBottom: scale(16) },
+  plus: { width: scale(18), height: scale(18), marginRight: scale(8) },
+  heading: { marginTop: scale(12), marginBottom: scale(8) },
+});

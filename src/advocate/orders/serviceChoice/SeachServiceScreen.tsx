@@ -1,0 +1,63 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import SearchField from '../../../components/inputs/SearchField';
+import List from '../../../components/lists/List';
+import NavBar from '../../../components/navBar/NavBar';
+import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import type { RouteParams } from '../../../core/navigation/routes';
+import { searchServiceWithName } from '../../../foundation/formats/words';
+import { useTexts } from '../../../foundation/texts/useTexts';
+import { Colors } from '../../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import ServiceOption from './ServiceOption';
+
+type Props = NativeStackScreenProps<RouteParams, 'SeachServiceScreen'>;
+
+/** Finds a test by its name, and goes back with it. */
+export default function SeachServiceScreen({ route, navigation }: Props) {
+  const { allServices = [], isUnlock = false, onPressItem } = route.params;
+  const { t } = useTexts();
+  const [search, setSearch] = useState('');
+  useWindowTitle(t('affiliate.search_service'));
+
+  return (
+    <View style={styles.page}>
+      <NavBar titleTextView={styles.bar}>
+        <SearchField
+          value={search}
+          onChange={setSearch}
+          placeholder={t('affiliate.search_service')}
+          accessibilityLabel={t('affiliate.search_service')}
+          autoFocus
+          clearButtonMode="never"
+          style={styles.search}
+        />
+      </NavBar>
+      <List
+        data={search.trim() ? searchServiceWithName(allServices, search) : []}
+        keyExtractor={({ id }) => String(id)}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item }) => (
+          <View style={styles.row}>
+            <ServiceOption
+              service={{ ...item, display_name: undefined }}
+              isUnlock={isUnlock}
+              onPress={() => {
+                navigation.goBack();
+                onPressItem(false, item);
+              }}
+            />
+          </View>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  bar: { left: scale(44), width: percentOfWidth(95) - scale(44) },
+  search: { flex: 1 },
+  row: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
+});
