@@ -1,0 +1,17 @@
+import type { Branch } from '../../../core/advocate/records';
+import type { Id } from '../../../core/request/types';
+
+/** From a unit right below the root down to the wanted one. */
+const pathsTo = (nodes: readonly Branch[], id: Id, levels: number): Branch[][] =>
+  levels === 0
+    ? []
+    : nodes.flatMap((node) =>
+        node.id === id ? [[node]] : pathsTo(node.children ?? [], id, levels - 1).map((path) => [node, ...path]),
+      );
+
+const LEVELS = 4;
+const SHOWN = 3;
+
+/** What stands above the list of a unit: the units that it belongs to, and itself. Of two with one id the later one. */
+export const unitLines = (root: Branch | undefined, id: Id | undefined): Branch[] =>
+  id === undefined ? [] : (pathsTo(root?.children ?? [], id, LEVELS).at(-1) ?? []).slice(0, SHOWN);

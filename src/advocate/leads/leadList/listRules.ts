@@ -1,0 +1,67 @@
+import { filterTypes, leadTypeLook } from '../../../core/advocate/leads';
+import type { Lead } from '../../../core/advocate/records';
+import { getNextRequest, type ListReply, nextOf, rowsOf } from '../../../core/request/paging';
+import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../foundation/access';
+import { leadDefinitionGroup, leadType } from '../../../foundation/constants/leads';
+import type { TextKey } from '../../../foundation/texts/keys';
+
+export interface TypeFilter {
+  id: number;
+  text: TextKey;
+  /** Missing for all types. */
+  value?: string;
+}
+
+/** All leads, or those of one type, as the organisation tells them apart. */
+export const typeFilters = (group: string | undefined): TypeFilter[] => [
+  { id: 0, text: 'all' },
+  ...filterTypes(group).map((value, index) => ({ id: index + 1, value, text: leadTypeLook(value).text ?? 'all' })),
+];
+
+const { KHACH_HANG_CHUYEN_DOI_SOM: EARLY, KHACH_HANG_CHUYEN_DOI_MUON: LATE } = leadType;
+
+/** Of a branch customers and lost leads would come along, unless the types are named. */
+export const branchTypes = (group: string | undefined): string[] =>
+  group === leadDefinitionGroup.BASIC ? filterTypes(group) : [LATE, EARLY, leadType.KHACH_HANG_KHONG_CHUYEN_DOI];
+
+/** "3 Leads"; the words of partner banks begin with a blank and take an s. */
+export function countText(
+  count: number,
+  group: string | undefined,
+  words: { leads: string; type: string },
+  isVietnamese: boolean,
+) {
+  if (group === leadDefinitionGroup.BASIC) return `${count} ${count === 1 ? 'Lead' : words.leads}`;
+  return `${count} ${words.type}${count === 1 || isVietnamese ? '' : 's'}`;
+}
+
+const MOST_PAGES = 200;
+
+/** All rows of a list, page after page, where they are counted and not shown. */
+export async function allRows<T>(first: ListReply<T>): Promise<T[] | undefined> {
+  const rows = rowsOf(first);
+  let next = nextOf(first);
+  for (let page = 1; next && page < MOST_PAGES; page += 1) {
+    const reply: ListReply<T> = bodyOf(await getNextRequest<T>(next));
+    // A part of them would be a wrong number
+    if (!reply) return undefined;
+    rows.push(...rowsOf(reply));
+    next = nextOf(reply);
+  }
+  return rows;
+}
+
+/**
+ * A row after somebody has come back from the lead's page. With a filter on, a lead that has ordered meanwhile may be of
+ * another type.
+ */
+export const returnedRow =
+  (lead: Lead, isFiltered: boolean) =>
+  (row: Lead): Lead | undefined => {
+    if (row.id !== lead.id) return row;
+    return isFiltered && row.orders?.[0]?.state !== lead.orders?.[0]?.state ? undefined : lead;
+  };
+
+export const isLead = (result: unknown): result is Lead =>
+  typeof result === 'object' && (result as { id?: Id })?.id !== undefined;

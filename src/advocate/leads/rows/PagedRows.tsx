@@ -1,0 +1,99 @@
+import type { ReactElement, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import List from '../../../components/lists/List';
+import ListEnd from '../../../components/lists/ListEnd';
+import EmptyState from '../../../components/loading/EmptyState';
+import LoadingComponent from '../../../components/loading/LoadingComponent';
+import TryAgain from '../../../components/loading/TryAgain';
+import type { usePagedList } from '../../../core/request/usePagedList';
+import { Images } from '../../../foundation/theme/Images';
+import { scale } from '../../../foundation/theme/sizes';
+
+type Paged<Row> = Pick<
+  ReturnType<typeof usePagedList<Row>>,
+  | 'rows'
+  | 'isLoading'
+  | 'isRefreshing'
+  | 'hasFailed'
+  | 'isLoadingMore'
+  | 'hasMoreFailed'
+  | 'loadMore'
+  | 'reload'
+  | 'refresh'
+>;
+
+interface Props<Row> {
+  list: Paged<Row>;
+  /** Those that are drawn, where some of the list are not. */
+  rows?: readonly Row[];
+  keyOf: (row: Row) => unknown;
+  renderRow: (row: Row) => ReactElement | null;
+  /** Stands there without rows, `isThereFirst` until they come as well. Some lists have none. */
+  empty?: { text: string; isSmall?: boolean; isThereFirst?: boolean };
+  /** The list can be pulled down; `filled`: only while it has rows. */
+  pull?: 'always' | 'filled';
+  /** Scrolls with the rows. */
+  header?: ReactElement;
+  /** What the rows depend on besides the list. */
+  extraData?: unknown;
+  /** Room for a bar at the bottom. */
+  footer?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The same row may come on two pages, when others have been put before it meanwhile. */
+function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row) => unknown): Row[] {
+  const seen = new Set<unknown>();
+  return rows.filter((row) => {
+    const key = keyOf(row);
+    if (seen.has(key)) return false;
+    seen.add(key);
+    return true;
+  });
+}
+
+/** Rows that the service gives page after page, with what stands there before they come and when there are none. */
+export default function PagedRows<Row>(props: Props<Row>) {
+  const { list, rows = list.rows, keyOf, renderRow, empty, pull, header, extraData, footer, style, testID } = props;
+  const data = withoutRepeats(rows, keyOf);
+  const canPull = pull === 'always' || (pull === 'filled' && data.length > 0);
+  const isMissing = data.length === 0;
+  return (
+    <View style={[styles.area, style]}>
+      <List
+        data={data}
+        extraData={extraData}
+        renderItem={({ item }) => renderRow(item)}
+        keyExtractor={(row, index) => String(keyOf(row) ?? index)}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onEndReached={list.loadMore}
+        onEndReachedThreshold={0.5}
+        {...(canPull && { refreshing: list.isRefreshing, onRefresh: list.refresh })}
+        ListHeaderComponent={header}
+        ListFooterComponent={
+          <>
+            {isMissing && list.hasFailed && <TryAgain onPress={list.reload} />}
+            {isMissing && !list.hasFailed && empty && (empty.isThereFirst || !list.isLoading) && (
+              <EmptyState
+                drawing={empty.isSmall ? Images.bg_no_lead_found : Images.LeadsEmpty}
+                text={empty.text}
+                style={empty.isSmall && styles.small}
+              />
+            )}
+            {!isMissing && <ListEnd {...list} />}
+            {footer}
+          </>
+        }
+        testID={testID}
+      />
+      {list.isLoading && <LoadingComponent />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  small: { paddingVertical: scale(28) },
+});

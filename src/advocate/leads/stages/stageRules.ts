@@ -1,0 +1,21 @@
+import type { LeadCount } from '../../../core/advocate/records';
+import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
+import type { TextKey } from '../../../foundation/texts/keys';
+
+const { CREATED, CONTACTED, CREATED_ORDER } = STATUS_OF_STAGE;
+
+const headlines: Record<number, { text: TextKey; count: keyof LeadCount }> = {
+  [CREATED]: { text: 'affiliate.have_not_been_contacted', count: 'total_leads_not_be_contacted' },
+  [CONTACTED]: { text: 'affiliate.have_not_been_create_order', count: 'only_contacted_lead' },
+  [CREATED_ORDER]: { text: 'affiliate.have_not_been_paid', count: 'only_created_order_lead' },
+};
+
+/** How many leads wait for the next step; nothing once they have paid. */
+export function headlineOf(stage: number, counts: LeadCount | undefined, leads: string, isVietnamese: boolean) {
+  const headline = headlines[stage];
+  if (!headline) return undefined;
+  const value = counts?.[headline.count] ?? 0;
+  const verb = value === 1 ? 'do' : 'does';
+  const noun = value === 1 ? 'Lead' : leads;
+  return { text: headline.text, values: { value, lead: stage === CONTACTED ? (isVietnamese ? 'Lead' : verb) : noun } };
+}
