@@ -118,7 +118,8 @@ function seed(sample: SampleAccount): Account {
   };
   const shoppers = seedShoppers(id, profile.name, people, sample.shopsFor);
   const carts = seedCarts(id, shoppers, people, sample);
-  const leads = seedLeads(Number(profile.affiliator?.id ?? id), sample.leads);
+  const { affiliator } = profile;
+  const leads = seedLeads(Number(affiliator?.id ?? id), sample.leads, affiliator?.lead_definition_group_code);
   const account: Account = {
     sample,
     email,

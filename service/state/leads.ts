@@ -7,7 +7,7 @@ import type {
   LeadRelative,
   TrackedService,
 } from '../../src/core/advocate/records';
-import { leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
+import { leadDefinitionGroup, leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
 import { inDays } from '../days';
 import { leadNames } from '../samples/advocates';
 import { content } from '../samples/content';
@@ -56,8 +56,17 @@ const stageLists = [
 
 const pick = <T>(list: readonly [T, ...T[]] | readonly T[], index: number): T => list[index % list.length] as T;
 
-function typeOf(stage: number, remaining: number): string {
+const adopters = [
+  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
+  leadType.KHACH_HANG_CHUYEN_DOI_MUON,
+  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
+  leadType.KHACH_HANG_KHONG_CHUYEN_DOI,
+];
+
+/** Partner banks classify their leads by how fast they were won. */
+function typeOf(index: number, stage: number, remaining: number, group: string): string {
   if (stage === PAYMENT_DONE) return leadType.KHACH_HANG_THANH_CONG;
+  if (group !== leadDefinitionGroup.BASIC) return pick(adopters, index);
   if (remaining < 0) return leadType.EXPIRED;
   return remaining < 3 ? leadType.EXPIRING : leadType.ACTIVE;
 }
@@ -93,7 +102,7 @@ const described = (): StoredLead[] =>
   });
 
 /** The same owner always has the same leads. */
-export function seedLeads(ownerId: number, count = 0): StoredLead[] {
+export function seedLeads(ownerId: number, count = 0, group: string = leadDefinitionGroup.BASIC): StoredLead[] {
   const known = described();
   return Array.from({ length: count }, (_, index) => {
     const id = ownerId * 100 + index;
@@ -105,7 +114,7 @@ export function seedLeads(ownerId: number, count = 0): StoredLead[] {
         name: pick(leadNames, ownerId + index),
         stage,
         remaining,
-        type: typeOf(stage, remaining),
+        type: typeOf(index, stage, remaining, group),
         product: pick(products, index).id,
         progress: index % 5,
         age: 3 * index + 1,

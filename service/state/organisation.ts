@@ -5,7 +5,7 @@ import type {
   OrganizationUnit,
   RevenueRow,
 } from '../../src/core/advocate/records';
-import { leadDefinitionGroup, leadType } from '../../src/foundation/constants/leads';
+import { leadType } from '../../src/foundation/constants/leads';
 import { clinic } from '../samples/clinic';
 import { content } from '../samples/content';
 import type { Worded } from '../words';
@@ -63,23 +63,9 @@ const countBy = <T>(list: T[], keyOf: (entry: T) => string | number): Record<str
 const BRANCH_LEADS = 34;
 const OWN_LEADS = 12;
 const THIS_MONTH = 30;
-const adopters = [
-  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
-  leadType.KHACH_HANG_CHUYEN_DOI_MUON,
-  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
-  leadType.KHACH_HANG_KHONG_CHUYEN_DOI,
-];
 
-/** Partner banks classify their leads by how fast they were won. */
-function leadsOf({ id, organization }: Unit, count: number): StoredLead[] {
-  const leads = seedLeads(Number(id), count);
-  if (organization?.lead_definition_type_group === leadDefinitionGroup.BASIC) return leads;
-  return leads.map((lead, index) =>
-    lead.type === leadType.KHACH_HANG_THANH_CONG
-      ? lead
-      : { ...lead, type: adopters[index % adopters.length] ?? lead.type },
-  );
-}
+const leadsOf = ({ id, organization }: Unit, count: number): StoredLead[] =>
+  seedLeads(Number(id), count, String(organization?.lead_definition_type_group));
 
 export const branchLeads = (branch: Unit): StoredLead[] => leadsOf(branch, BRANCH_LEADS);
 

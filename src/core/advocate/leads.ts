@@ -199,11 +199,11 @@ const unlessSame = <Kept extends string | null | undefined>(typed: string, kept:
 
 /** The whole form, with the services that it doesn't show. Numbers go as texts here, and some twice. */
 export function editedLeadBody(values: LeadValues, lead: Lead): LeadChange {
-  const { name, phone, cif, address, email, age, gender, birthday, tier, marriage, children, note } = values;
+  const { name, cif, address, email, age, gender, birthday, tier, marriage, children, note } = values;
   return {
     test_category_ids: (lead.test_categories ?? []).map(({ id }) => id),
     customer_name: name,
-    customer_phone: phone,
+    customer_phone: lead.userprofile?.phone ?? '',
     customer_address: unlessSame(address, lead.userprofile?.address),
     customer_email: email,
     customer_age: age || null,

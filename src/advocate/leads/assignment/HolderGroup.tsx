@@ -41,13 +41,14 @@ export default function HolderGroup({ group, isOpen, onToggle, isPicked, onPress
         </Touchable>
         <ExpiryHint style={styles.hint} />
       </View>
-      {(isOpen ? leads : leads.slice(0, FEW)).map((lead) => {
+      {(isOpen ? leads : leads.slice(0, FEW)).map((lead, index, { length }) => {
         const phone = phoneOf(lead);
         const isTicked = isPicked?.(lead);
         return (
           <LeadRow
             key={lead.id}
             lead={lead}
+            isLast={index === length - 1}
             name={lead.contact_name || phone}
             phone={phone}
             showsDays

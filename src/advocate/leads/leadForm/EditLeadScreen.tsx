@@ -42,6 +42,7 @@ export default function EditLeadScreen({ route, navigation }: Props) {
     <FormPage
       title={t('affiliate.edit_lead')}
       isBusy={isBusy}
+      isValid={form.isValid}
       button={{
         title: t('done'),
         onPress: save,

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import BottomBar from '../../../components/elements/BottomBar';
 import Button, { type ButtonProps } from '../../../components/elements/Button';
 import FormScroll from '../../../components/inputs/FormScroll';
@@ -15,12 +15,22 @@ interface Props {
   /** While something is sent nobody leaves, or would miss what has become of it. */
   isBusy: boolean;
   button: ButtonProps;
+  /** False: a press on the button leads up to what is wrong. */
+  isValid?: boolean;
   children: ReactNode;
 }
 
 /** A page of fields. Its button stands at the end of the fields as long as the keyboard is there. */
-export default function FormPage({ title, isBusy, button, children }: Props) {
+export default function FormPage({ title, isBusy, button: given, isValid = true, children }: Props) {
+  const page = useRef<ScrollView>(null);
   const isTyping = useKeyboardHeight() > 0;
+  const button: ButtonProps = {
+    ...given,
+    onPress: () => {
+      given.onPress?.();
+      if (!isValid) page.current?.scrollTo({ y: 0 });
+    },
+  };
   return (
     <View style={styles.page}>
       <NavBar
@@ -30,7 +40,7 @@ export default function FormPage({ title, isBusy, button, children }: Props) {
           if (!isBusy) NavigationHelper.goBack();
         }}
       />
-      <FormScroll contentContainerStyle={styles.content}>
+      <FormScroll ref={page} contentContainerStyle={styles.content}>
         {children}
         {isTyping && <Button {...button} style={styles.inPage} />}
       </FormScroll>

@@ -38,7 +38,6 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { values, errors, touched, setFieldValue } = form;
-  const dialCode = useDialCode(form);
   const sheet = useRef<SheetHandle>(null);
   const [picks, setPicks] = useState<'tier' | 'relationship'>('tier');
   const [isUnfolded, setUnfolded] = useState(false);
@@ -81,13 +80,7 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
             </Text>
           </View>
         ) : (
-          <PhoneInput
-            {...dialCode}
-            formikProps={form}
-            formikKey="phone"
-            placeholder="987 654 321"
-            accessibilityLabel={t('contact_phone_number')}
-          />
+          <NumberField form={form} />
         )}
       </Labelled>
       {(requiresCif || isEdited) && cif}
@@ -203,6 +196,21 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
         onPressCancel={() => sheet.current?.close()}
       />
     </View>
+  );
+}
+
+/** Only where a number is entered: a stored one would be taken apart into code and number. */
+function NumberField({ form }: Pick<Props, 'form'>) {
+  const { t } = useTexts();
+  const dialCode = useDialCode(form);
+  return (
+    <PhoneInput
+      {...dialCode}
+      formikProps={form}
+      formikKey="phone"
+      placeholder="987 654 321"
+      accessibilityLabel={t('contact_phone_number')}
+    />
   );
 }
 

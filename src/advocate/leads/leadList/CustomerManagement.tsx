@@ -80,7 +80,7 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
       <PagedRows
         list={list}
         keyOf={({ id: leadId }) => leadId}
-        renderRow={(lead) => <LeadRow lead={lead} phone={phoneOf(lead)} onPress={open} />}
+        renderRow={(lead, isLast) => <LeadRow lead={lead} isLast={isLast} phone={phoneOf(lead)} onPress={open} />}
         pull="filled"
         empty={{ text: t('affiliate.empty_lead'), isThereFirst: true }}
         testID="customers"

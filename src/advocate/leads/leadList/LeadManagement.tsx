@@ -74,7 +74,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
       leadDetail: lead,
       onCallBack: leads.onReturn,
     });
-  const row = (lead: Lead) => {
+  const row = (lead: Lead, isLast = false) => {
     const { text, color, tint } = leadTypeLook(lead.lead_type);
     return (
       <LeadRow
@@ -83,6 +83,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
         name={leadName(lead)}
         phone={phoneOf(lead)}
         showsDays
+        isLast={isLast}
         onPress={open}
         style={{ backgroundColor: tint }}
         state={text && <Text style={[Fonts.text12Semi, { color: readable(color) }]}>{t(text).trim()}</Text>}
@@ -177,7 +178,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
         header={
           mayAssign && preview.rows.length > 0 ? (
             <View testID="non-active-preview">
-              {preview.rows.slice(0, 3).map(row)}
+              {preview.rows.slice(0, 3).map((lead, index, { length }) => row(lead, index === length - 1))}
               <Button
                 kind="link"
                 title={`${t('view_all')} (${preview.total})`}

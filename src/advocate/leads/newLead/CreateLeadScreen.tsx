@@ -45,6 +45,7 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
       <FormPage
         title={t(isRelative ? 'shop_for_advocate.create_user_profile' : 'affiliate.create_lead')}
         isBusy={isBusy}
+        isValid={form.isValid}
         button={{
           title: t(isRelative ? 'next_profile' : 'affiliate.create_lead'),
           onPress: () => form.submit((values) => (isRelative ? createRelative(values) : createLead(values, interests))),

@@ -31,6 +31,8 @@ interface Props {
   /** What screen readers hear with it. */
   isTicked?: boolean;
   eventName?: string;
+  /** No line follows it. */
+  isLast?: boolean;
   /** Below the row's own lines. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -39,7 +41,7 @@ interface Props {
 /** A lead in a list. */
 export default function LeadRow(props: Props) {
   const { lead, onPress, name = lead.contact_name, phone, text, showsDays, daysColor, state, mark, isTicked } = props;
-  const { eventName = AnalyticTracking.advocate.CLICK_VIEW_LEAD_DETAIL, children, style } = props;
+  const { eventName = AnalyticTracking.advocate.CLICK_VIEW_LEAD_DETAIL, children, style, isLast } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const second = text ?? (phone === undefined ? undefined : formatPhoneNumber(phone) || '---');
@@ -54,10 +56,10 @@ export default function LeadRow(props: Props) {
       eventParams={{ id: lead.id, name: lead.contact_name }}
       testID="lead-row"
     >
-      <View style={styles.inner}>
+      <View style={[styles.inner, !isLast && styles.line]}>
         {mark}
         <View style={styles.words}>
-          <View style={styles.line}>
+          <View style={styles.texts}>
             <Text nOfLines={1} style={[Fonts.text16Semi, styles.name]}>
               {name || t('name_is_not_available')}
             </Text>
@@ -68,7 +70,7 @@ export default function LeadRow(props: Props) {
             )}
           </View>
           {(second !== undefined || state) && (
-            <View style={styles.line}>
+            <View style={styles.texts}>
               <Text nOfLines={1} style={[Fonts.text14, Fonts.textDimGray, styles.name]}>
                 {second}
               </Text>
@@ -90,11 +92,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: scale(68),
     paddingVertical: scale(10),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
+  line: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
   words: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  texts: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   name: { flex: 1 },
   chevron: { width: scale(12), height: scale(12), marginLeft: scale(12) },
 });

@@ -27,7 +27,7 @@ interface Props<Row> {
   /** Those that are drawn, where some of the list are not. */
   rows?: readonly Row[];
   keyOf: (row: Row) => unknown;
-  renderRow: (row: Row) => ReactElement | null;
+  renderRow: (row: Row, isLast: boolean) => ReactElement | null;
   /** Stands there without rows, `isThereFirst` until they come as well. Some lists have none. */
   empty?: { text: string; isSmall?: boolean; isThereFirst?: boolean };
   /** The list can be pulled down; `filled`: only while it has rows. */
@@ -63,8 +63,8 @@ export default function PagedRows<Row>(props: Props<Row>) {
     <View style={[styles.area, style]}>
       <List
         data={data}
-        extraData={extraData}
-        renderItem={({ item }) => renderRow(item)}
+        extraData={[extraData, data.length]}
+        renderItem={({ item, index }) => renderRow(item, index === data.length - 1)}
         keyExtractor={(row, index) => String(keyOf(row) ?? index)}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}

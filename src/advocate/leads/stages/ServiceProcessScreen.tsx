@@ -83,9 +83,10 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
             </View>
           </>
         }
-        renderRow={(lead) => (
+        renderRow={(lead, isLast) => (
           <LeadRow
             lead={lead}
+            isLast={isLast}
             text={servicesAt(lead, stage)
               .map(({ name }) => name)
               .join(', ')}

@@ -47,10 +47,11 @@ export default function StageGroup({ group, isOpen, onToggle, isCompact, showsDa
         {showsDays && <ExpiryHint />}
       </View>
       {isOpen &&
-        leads.map((lead) => (
+        leads.map((lead, index) => (
           <LeadRow
             key={lead.id}
             lead={lead}
+            isLast={index === leads.length - 1}
             text={isCompact ? undefined : (lead.department ?? '')}
             showsDays={showsDays || isCompact}
             onPress={onPressLead}

@@ -136,6 +136,7 @@ export default function SampleCollectionRequest({
     <>
       <FormPage
         isBusy={isBusy}
+        isValid={form.isValid}
         button={{ title: t('affiliate.request_sample_collection'), onPress: send, testID: 'send-request' }}
       >
         <View style={styles.fields}>
