@@ -49,7 +49,8 @@ export const shop = routes()
   .get('/api/v2/shop-category/', (c) => {
     const { people, profile } = accountOf(c);
     const categories = categoryRecords((product) => productRecord(product, people));
-    if (!isAdvocateMode(c)) {
+    // Supporters ask for the shop of the organisation that they look after
+    if (!isAdvocateMode(c) && !c.req.query('org_id')) {
       return c.json(tell<ShopCategories>(c, { results: categories, highlight_results: categories.slice(0, 1) }));
     }
     // Only the staff of a partner bank have products of their own, before all others

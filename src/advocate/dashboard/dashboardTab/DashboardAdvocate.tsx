@@ -4,6 +4,7 @@ import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Touchable from '../../../components/elements/Touchable';
 import { ROOM_FOR_BUTTONS } from '../../../components/floating/buttonBounds';
 import RefreshControl from '../../../components/lists/RefreshControl';
+import EmptyState from '../../../components/loading/EmptyState';
 import NavBar from '../../../components/navBar/NavBar';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SwipeTabs from '../../../components/tabs/SwipeTabs';
@@ -133,7 +134,7 @@ export default function DashboardAdvocate() {
           ]}
         />
       ) : (
-        first && <Page>{contents[first]}</Page>
+        <Page>{first ? contents[first] : <EmptyState text={t('affiliate.no_branch')} style={styles.none} />}</Page>
       )}
       <ModalExportAdvocteData
         refExport={exportSheet}
@@ -158,6 +159,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: { left: percentOfWidth(5), justifyContent: 'flex-start' },
   content: { paddingTop: scale(10), paddingBottom: ROOM_FOR_BUTTONS },
+  none: { marginTop: scale(72) },
   organization: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44), gap: scale(8) },
   arrow: { width: scale(20), height: scale(20) },
 });
