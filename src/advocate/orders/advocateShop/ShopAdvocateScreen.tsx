@@ -1,13 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
 import NavBar from '../../../components/navBar/NavBar';
 import { actionGetListBanner, actionGetListService } from '../../../core/shop/shopSlice';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import CartIcon from '../../../shop/cartNotices/CartIcon';
+import ModalSearchBar from '../../../shop/categories/ModalSearchBar';
 import AdvocateCart from './AdvocateCart';
 import BannerStrip from './BannerStrip';
 import CategoryBlock from './CategoryBlock';
@@ -22,11 +26,13 @@ const TITLE = 'Shop';
 /** What advocates sell, at their prices; the first tab of their mode. */
 export default function ShopAdvocateScreen() {
   useAdvocateStart();
+  const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const dispatch = useAppDispatch();
   const categories = useAppSelector(({ shop }) => shop.services);
   const highlights = useAppSelector(({ shop }) => shop.highlightService);
   const cart = useAdvocateCart();
+  const [isSearching, setSearching] = useState(false);
 
   const hasHighlights = highlights.length > 0;
   // Beside a partner's own products the others wait until somebody asks for them
@@ -47,7 +53,19 @@ export default function ShopAdvocateScreen() {
         titleStyle={Fonts.text24Semi}
         titleTextView={styles.title}
         barTintColor={Colors.white}
-        rightItemComponent={() => <CartIcon count={cart.count} onPress={cart.open} />}
+        rightItemComponent={() => (
+          <>
+            <Touchable
+              style={styles.search}
+              onPress={() => setSearching(true)}
+              accessibilityLabel={t('search_products')}
+              testID="open-search"
+            >
+              <Image source={Images.IC_BAR_SEARCH} resizeMode="contain" style={Common.image.icon24} />
+            </Touchable>
+            <CartIcon count={cart.count} onPress={cart.open} />
+          </>
+        )}
       />
       <List
         data={isExpanded ? categories : []}
@@ -72,6 +90,13 @@ export default function ShopAdvocateScreen() {
         ListFooterComponent={<View style={styles.end} />}
         testID="advocate-shop"
       />
+      <ModalSearchBar
+        visible={isSearching}
+        setVisible={setSearching}
+        allCategories={[...highlights, ...categories]}
+        isActivePayment
+        showOriginalPrice
+      />
       <AdvocateCart {...cart.layers} />
     </View>
   );
@@ -80,5 +105,6 @@ export default function ShopAdvocateScreen() {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { left: percentOfWidth(4.3), justifyContent: 'flex-start' },
+  search: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
   end: { height: 80 },
 });
