@@ -4,7 +4,6 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import { Defs, Path, RadialGradient, Stop, Svg } from '../../../components/shadow/svgShapes';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
-import { MISSING_TEXT } from '../../../core/reports/countText';
 import type { TestReport } from '../../../core/reports/records';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -127,7 +126,7 @@ export default function PotentialsComponent({ dataReport: report }: { dataReport
                 {name}
               </Text>
               <View style={[styles.badge, { backgroundColor: tone.badge }]}>
-                <Text style={[Fonts.text18Boldv, Fonts.textWhite]}>{score ?? MISSING_TEXT}</Text>
+                <Text style={[Fonts.text18Boldv, Fonts.textWhite]}>{score}</Text>
               </View>
             </View>
           );

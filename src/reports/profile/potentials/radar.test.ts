@@ -50,6 +50,15 @@ test.each([[[10, 10, 0, 0, 10]], [[0, 0, 0, 0, 0]], [[5, 1, 2, 1, 1]]])(
   },
 );
 
+test.each([
+  [6.3, '6.3'],
+  [undefined, '–'],
+  [72, '–'],
+  [-1, '?'],
+])('the score %s reads "%s"', (score, text) => {
+  expect(radarModel([item('IQ', score)], 1).items[0]?.score).toBe(text);
+});
+
 test('a missing score has neither colour nor face, and one alone still has a sector', () => {
   const [only] = radarModel([item('IQ')], 1).items;
   expect(only?.tone.face).toBeUndefined();

@@ -1,5 +1,6 @@
+import { countText, MISSING_TEXT } from '../../../core/reports/countText';
 import type { TestItem, TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
+import { knownValue, resultValue } from '../../../core/reports/resultValue';
 import { TOP_SCORE } from '../../../core/reports/scoreColor';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
@@ -53,7 +54,8 @@ interface Place {
 
 export interface RadarItem {
   item: TestItem;
-  score?: number;
+  /** As people read it. */
+  score: string;
   tone: Tone;
   /** Where the score stands, from the middle of the chart. */
   point: Place;
@@ -129,7 +131,10 @@ export function radarModel(items: readonly TestItem[], unit: number) {
     const side = (turn: number) => (count > 2 ? pointOf(place + turn) : at(angle + (turn * Math.PI) / 5, distance / 2));
     return {
       item,
-      score,
+      score:
+        score === undefined && resultValue(item.result_score).is === 'known'
+          ? MISSING_TEXT
+          : countText(item.result_score),
       tone: toneOf(score, item.higher_is_better),
       point,
       axis: [at(angle, radius / 10), at(angle, radius)],

@@ -81,7 +81,7 @@ function Blocks({ report, loaded, hasActions, onPressUnlock }: BlocksProps) {
   const kind = riskScoreKind(report);
   const isLocked = riskScore(report) === -1;
   const info = template?.RISK_CORE_INFO as object | undefined;
-  const results = kind === 'allergy' ? arrayFormat(report.rsc_result_interpretation) : [];
+  const results = kind === 'allergy' && !isLocked ? arrayFormat(report.rsc_result_interpretation) : [];
 
   const blocks = template
     ? [
@@ -112,7 +112,7 @@ function Blocks({ report, loaded, hasActions, onPressUnlock }: BlocksProps) {
             openVariants={list.open}
           />
         ),
-        Boolean(template.SHOW_INTERPRETATION) && <Interpretation key="meaning" report={report} />,
+        Boolean(template.SHOW_INTERPRETATION) && !isLocked && <Interpretation key="meaning" report={report} />,
         <ContentRows key="facts" title={t('test_report.factsheet')} template={template} name="LIST_FACT_SHEET" />,
         <AnalyzedGenes key="genes" content={template.GENES_ANALYZED as object | undefined} />,
         <ContentRows key="learn" title={text('TITLE_LEARN_ABOUT_')} template={template} name="LIST_LEARN_ABOUT" />,

@@ -5,6 +5,7 @@ import TryAgain from '../../../components/loading/TryAgain';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
+import { riskScore } from '../../../core/reports/riskScore';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -51,6 +52,7 @@ const AT_ONCE = 2;
 
 function Sections({ report, loaded, isSample }: { report: TestReport; loaded: LoadedReport; isSample?: boolean }) {
   const { template } = loaded;
+  const isLocked = riskScore(report) === -1;
   const sections = [
     template ? (
       <GenericRiskCoreComponent key="score" dataReport={report} staticContent={template} />
@@ -62,8 +64,8 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
         <ReportActionComponent report={report} loaded={loaded} />
       </View>
     ),
-    <ClinicalSummaryView key="summary" dataReport={report} />,
-    <RiskCoreRecommendation key="advice" dataReport={report} />,
+    !isLocked && <ClinicalSummaryView key="summary" dataReport={report} />,
+    !isLocked && <RiskCoreRecommendation key="advice" dataReport={report} />,
     <AssociatedVariantsResult key="variants" dataReport={report} staticContent={template} />,
     template && <TVasoSuggestionView key="test" staticContent={template} />,
     template && (

@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { pathogenicCount } from '../../../core/reports/pathogenicCount';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
 import { templateList } from '../../../core/reports/templateText';
 import { plainText } from '../../../foundation/html/parseHtml';
@@ -38,7 +39,8 @@ export default function VariantsAssociated({ dataReport: report, overViewContent
   const bands = variantBands(report);
   const genes = templateList(overViewContent, 'LIST_GENE_ANALYZED').length;
   const items = report.rsc_detail_items ?? [];
-  const interpretation = plainText(items[0]?.variant_interpretation);
+  const isLocked = pathogenicCount(report) === -1;
+  const interpretation = isLocked ? '' : plainText(items[0]?.variant_interpretation);
 
   return (
     <View>
