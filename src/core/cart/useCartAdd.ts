@@ -100,8 +100,11 @@ export function useCartAdd() {
 async function send(addition: CartAddition): Promise<CartAddResult> {
   const { cart } = getState().cart;
   const { select_profile } = getState().shop.shoppingProfile;
-  const isByPerson = !checkAffiliateMode()[0] && canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE);
-  const person = isByPerson ? (addition.shopping_profile_id ?? select_profile?.id) : undefined;
+  const isCurrent = canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const isByPerson =
+    !checkAffiliateMode()[0] && (isCurrent || canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE));
+  const chosen = isCurrent ? undefined : select_profile?.id;
+  const person = isByPerson ? (addition.shopping_profile_id ?? chosen) : undefined;
   if (isInCart(cart, addition, person)) return { is: 'present', text: t('cart_and_shop.already_in_cart'), names: [] };
   if (cart.count >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
 

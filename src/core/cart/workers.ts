@@ -120,9 +120,11 @@ export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>):
 
 function additionOf(change: CartChange): CartAddition {
   const { serviceID, voucher_id, product_ids, is_unlock, unlock_customer_id, should_override } = change;
-  const selected = canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE)
-    ? getState().shop.shoppingProfile.select_profile?.id
-    : undefined;
+  // The current shop asks for each item: nobody who was chosen in the older one gets it
+  const selected =
+    canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE) && !canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)
+      ? getState().shop.shoppingProfile.select_profile?.id
+      : undefined;
   return {
     ...(product_ids ? { product_ids } : { test_category_ids: serviceID === undefined ? [] : [serviceID], voucher_id }),
     ...(is_unlock && { is_unlock, unlock_customer_id }),

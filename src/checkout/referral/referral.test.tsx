@@ -1,0 +1,63 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import { phoneSharing } from '../../platform/sharing/index.node';
+import EnterReferralCode from '../redeemCode/EnterReferralCode';
+import ReferralScreen from './ReferralScreen';
+
+jest.mock('../../platform/sharing', () => jest.requireActual('../../platform/sharing/index.node'));
+
+async function client(name: string) {
+  const started = await startClient();
+  const account = started.signIn(name);
+  await new Promise<void>((callback) => {
+    started.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  const sent = (end: string) => started.service.world.requests.filter(({ path }) => path.endsWith(end)).length;
+  return { ...started, account, sent };
+}
+
+test('whoever gives up the own share invites with the double rate, and keeps the default', async () => {
+  const { account, sent, ...started } = await client('buyer');
+  openScreen({ ...started }, 'ReferralScreen', ReferralScreen);
+  await screen.findByText('AN1990');
+  fireEvent.press(screen.getByTestId('share-code'));
+  fireEvent.press(await screen.findByTestId('reward-3'));
+  fireEvent.press(screen.getByTestId('confirm-reward'));
+  await waitFor(() => expect(phoneSharing.texts).toHaveLength(1));
+  expect(phoneSharing.texts[0]).toContain('20% off');
+  expect(phoneSharing.texts[0]).toContain('/AN1990/3');
+  expect([account.rewardType, sent('/default-reward-type/')]).toEqual([undefined, 0]);
+
+  fireEvent.press(screen.getByTestId('share-code'));
+  fireEvent.press(await screen.findByTestId('reward-1'));
+  fireEvent.press(screen.getByTestId('set-default'));
+  fireEvent.press(screen.getByTestId('confirm-reward'));
+  await waitFor(() => expect(phoneSharing.texts).toHaveLength(2));
+  expect(phoneSharing.texts[1]).toContain('10% off');
+  expect(account.rewardType).toBe(1);
+});
+
+test.each<[string, { code?: string; referral_type?: number }, string, string]>([
+  ['a code of a friend', {}, 'an1990', 'Your first order will be discounted 10%.'],
+  [
+    'a link of a friend who gives it all, at once',
+    { code: 'AN1990', referral_type: 3 },
+    '',
+    'Your first order will be discounted 20%.',
+  ],
+  ['an unknown code', {}, 'nothing', 'This code doesn’t work any more.'],
+])('%s', async (_, params, typed, answer) => {
+  const { store, sent, ...started } = await client('fresh');
+  openScreen({ store, ...started }, 'EnterReferralCodeScreen', EnterReferralCode, params);
+  if (typed) {
+    fireEvent.changeText(await screen.findByTestId('input-code'), typed);
+    const submit = screen.getByTestId('submit-code');
+    fireEvent.press(submit);
+    fireEvent.press(submit);
+  }
+  await screen.findByText(answer);
+  expect(sent('/referral-code/use/')).toBe(1);
+  await waitFor(() => expect(!!store.getState().userprofile.userprofile.referral_reward).toBe(answer.includes('%')));
+});

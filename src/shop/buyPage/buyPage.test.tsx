@@ -1,0 +1,89 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import type { BuyPageParams } from '../../core/navigation/params/shop';
+import { actionUpdateShopFor } from '../../core/shop/shopSlice';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import ShopDetailScreen from './ShopDetailScreen';
+
+async function open(name: string, params: BuyPageParams, person?: string) {
+  const client = await startClient();
+  const account = client.signIn(name);
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  account.carts.own.lines = [];
+  const choose = (wanted: string) => {
+    const shopper = account.shoppers.find((each) => each.name === wanted);
+    if (shopper)
+      client.store.dispatch(
+        actionUpdateShopFor({ select_profile: { id: shopper.id, name: shopper.name }, show_dropdown: false }),
+      );
+    return shopper?.id;
+  };
+  const id = person && choose(person);
+  const { route } = openScreen(client, 'ShopDetailScreen', ShopDetailScreen, { fromShop: true, ...params });
+  const sent = (end: string) => client.service.world.requests.filter(({ path }) => path.endsWith(end));
+  return { ...client, account, choose, id, route, sent };
+}
+
+/** Of a new purchase: unlocking stands beside it. */
+const price = () => screen.findAllByTestId('price').then(([first]) => first?.props.children);
+
+test('a late answer for one person is not shown under the name of another', async () => {
+  const { service, choose } = await open('mid', { idItem: 202 }, 'Lê Hoài An');
+  service.world.rules.push({ path: '/api/v3/test-category/202/', returnDelay: 300, times: 1 });
+  act(() => void choose('Trịnh Thu Vân'));
+  act(() => void choose('Phạm Mai Chi'));
+  expect(await price()).toBe('3.900.000đ');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.queryByText('Already bought')).toBeNull();
+});
+
+test('only an answer about the person offers to buy for somebody else', async () => {
+  const { service, store } = await open('mid', { serviceItem: { id: 201, name: 'Cancers' } }, 'Lê Hoài An');
+  await screen.findByTestId('button-buy');
+  service.world.rules.push({ path: '/api/v3/test-category/201/', status: 502, times: 1 });
+  const { choose } = {
+    choose: (id: number) => store.dispatch(actionUpdateShopFor({ select_profile: { id, name: 'X' } })),
+  };
+  act(() => void choose(1));
+  await screen.findByText('OK');
+  expect(screen.queryByText('Buy for someone else')).toBeNull();
+  fireEvent.press(screen.getByText('OK'));
+
+  service.world.rules.push({
+    path: '/api/v3/test-category/201/',
+    status: 400,
+    body: { message: 'Not for X' },
+    times: 1,
+  });
+  act(() => void choose(2));
+  fireEvent.press(await screen.findByText('Buy for someone else'));
+  expect(store.getState().shop.shoppingProfile).toMatchObject({ select_profile: null, show_dropdown: true });
+});
+
+test('the voucher that the user takes is shown in the price, and goes into the cart', async () => {
+  const { account, sent } = await open('old', { idItem: 201 });
+  expect(await price()).toBe('3.600.000đ');
+  fireEvent.press(await screen.findByTestId('change-voucher'));
+  fireEvent.press(await screen.findByTestId('voucher-902'));
+  await waitFor(async () => expect(await price()).toBe('4.000.000đ'));
+  const buy = screen.getByTestId('button-buy');
+  fireEvent.press(buy);
+  fireEvent.press(buy);
+  await waitFor(() => expect(account.carts.own.lines).toHaveLength(1));
+  expect(sent('/add-item/').map(({ body }) => body)).toMatchObject([{ test_category_ids: [201], voucher_id: 902 }]);
+});
+
+test('a test goes into the prepared order, whatever the cart holds', async () => {
+  const { account, route, id } = await open(
+    'lead',
+    { idItem: 213, isLeadPendingOrder: true, pendingOrder: { id: 10095 } },
+    'Đỗ Tiến Đạt',
+  );
+  fireEvent.press(await screen.findByTestId('button-buy'));
+  await waitFor(() => expect(route()).toMatchObject({ name: 'EditOrderScreen', params: { item: { id: 10095 } } }));
+  expect(account.carts.prepared[0]?.cart.lines.at(-1)).toMatchObject({ product: 213, shopper: id });
+  expect(account.carts.own.lines).toEqual([]);
+});

@@ -1,0 +1,55 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { actionUpdatePenddingOrder } from '../../core/cart/cartSlice';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import EditOrderScreen from './EditOrderScreen';
+
+async function edit(id: number) {
+  const client = await startClient();
+  const account = client.signIn('lead');
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  // As after "Buy now" for another order
+  act(() => void client.store.dispatch(actionUpdatePenddingOrder([])));
+  const screens = openScreen(client, 'EditOrderScreen', EditOrderScreen, { item: { id } });
+  await screen.findByTestId('order-total');
+  return { ...client, ...screens, account };
+}
+
+const total = () => screen.getByTestId('order-total').props.children;
+
+test('an order that the home page no longer holds is no empty one', async () => {
+  const { isOpen } = await edit(10095);
+  expect(total()).toBe('7.060.000đ');
+  fireEvent.press(screen.getByTestId('button-back'));
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(screen.queryByText('Cancel order')).toBeNull();
+});
+
+test('lines leave, and the total follows; what is paid is this order alone', async () => {
+  const { account, store, route } = await edit(10095);
+  fireEvent.press(screen.getAllByTestId('remove-line')[0] as never);
+  fireEvent.press(await screen.findByTestId('confirm-remove'));
+  await waitFor(() => expect(total()).toBe('5.540.000đ'));
+  expect(account.carts.prepared[0]?.cart.lines).toHaveLength(3);
+  fireEvent.press(screen.getByTestId('check-out'));
+  await waitFor(() =>
+    expect(route()).toMatchObject({ name: 'NewConfirmationInformation', params: { isPaymentAffiliate: true } }),
+  );
+  expect(store.getState().cart.pendingOrder.map(({ id }) => id)).toEqual([10095]);
+});
+
+test('the last test takes its person along after a question; an empty order can be given up', async () => {
+  const { account, isOpen } = await edit(10096);
+  fireEvent.press(screen.getByTestId('remove-line'));
+  fireEvent.press(await screen.findByTestId('confirm-remove'));
+  fireEvent.press(await screen.findByText('Yes'));
+  await waitFor(() => expect(total()).toBe('0đ'));
+  fireEvent.press(screen.getByTestId('button-back'));
+  fireEvent.press(await screen.findByTestId('reason-3'));
+  fireEvent.press(screen.getByTestId('confirm-cancel-order'));
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(account.carts.prepared.map(({ id }) => id)).toEqual([10095]);
+});

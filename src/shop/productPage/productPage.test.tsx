@@ -1,0 +1,74 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import ProductDetail from './ProductDetail';
+
+/** The page of a test, with the sheet that asks for whom it is. */
+async function openSheet(id: number) {
+  const client = await startClient();
+  const account = client.signIn('buyer');
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  account.carts.own.lines = [];
+  openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id } });
+  await screen.findByTestId('price');
+  fireEvent.press(screen.getByTestId('button-buy'));
+  const idOf = (name: string) => account.shoppers.find((shopper) => shopper.name === name)?.id;
+  const sent = (end: string) => client.service.world.requests.filter(({ path }) => path.endsWith(end));
+  return { ...client, account, idOf, sent };
+}
+
+/** To print an element that is still there would take seconds. */
+const isGone = (id: string) => waitFor(() => expect(screen.queryAllByTestId(id).length).toBe(0));
+
+test('a test is bought for the person who was chosen, at the price that was shown, and once', async () => {
+  const { account, idOf, sent } = await openSheet(201);
+  const chi = idOf('Phạm Mai Chi');
+  expect((await screen.findByTestId('price-for-person')).props.children).toContain('3.200.000đ');
+  fireEvent.press(screen.getByTestId(`buyer-${chi}`));
+  expect(screen.getByTestId('price-for-person').props.children).toBe('3.600.000đ');
+  const select = screen.getByTestId('button-select');
+  fireEvent.press(select);
+  fireEvent.press(select);
+  await isGone('shop-for-sheet');
+  expect(account.carts.own.lines.map(({ product, shopper }) => [product, shopper])).toEqual([[201, chi]]);
+  expect(sent('/add-item/')).toHaveLength(1);
+});
+
+test('somebody new is made once, also when the test is refused at first', async () => {
+  const { account, service, sent } = await openSheet(201);
+  const refusal = {
+    message: 'Has it',
+    errors_detail: { code: 1202, detail: { overlapped_service_name: ['Nutrition'] } },
+  };
+  service.world.rules.push({ path: '/api/v6/cart/add-item/', status: 400, body: refusal, times: 1 });
+  fireEvent.press(await screen.findByTestId('buyer-other'));
+  fireEvent.press(await screen.findByTestId('relationship-16'));
+  fireEvent.changeText(screen.getByTestId('input-shop-for-name'), ' Lê Văn Ba ');
+  fireEvent.press(screen.getByTestId('button-select'));
+  await screen.findByText('Lê Văn Ba');
+  fireEvent.press(screen.getByTestId('button-select'));
+  await screen.findByText('Nutrition found!');
+  fireEvent.press(screen.getByTestId('notice-action'));
+  await isGone('shop-for-sheet');
+  expect(sent('/shopping-profiles/').filter(({ method }) => method === 'POST')).toHaveLength(1);
+  expect(sent('/add-item/').map(({ body }) => (body as { should_override?: boolean }).should_override)).toEqual([
+    undefined,
+    true,
+  ]);
+  const ba = account.shoppers.find(({ name }) => name === 'Lê Văn Ba');
+  expect(account.carts.own.lines.map(({ shopper }) => shopper)).toEqual([ba?.id]);
+});
+
+test('nobody orders for somebody who has been deleted', async () => {
+  const { idOf } = await openSheet(201);
+  const chi = idOf('Phạm Mai Chi');
+  fireEvent.press(await screen.findByTestId(`buyer-${chi}`));
+  fireEvent.press(screen.getByTestId(`more-${chi}`));
+  fireEvent.press(await screen.findByText('Delete'));
+  fireEvent.press(await screen.findByText('Yes'));
+  await isGone(`buyer-${chi}`);
+  expect(screen.getByTestId('button-select').props.accessibilityState?.disabled).toBe(true);
+});
