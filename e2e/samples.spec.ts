@@ -152,6 +152,7 @@ test('after an order of two tests it is told who they are for, once', async ({ p
     await page
       .getByTestId('wheel-year')
       .getByText(place ? '2020' : '1984')
+      .first()
       .click();
     await page.getByTestId('confirm-date').click();
     await person.getByTestId('gender-1').click();

@@ -1,5 +1,6 @@
 import { html } from 'hono/html';
 import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
+import { paymentMethodCode } from '../../src/foundation/constants/wallet';
 import { type Call, notFound, routes, worldOf } from '../http';
 import { inWords } from '../money';
 import { qrCode } from '../qrCode';
@@ -36,14 +37,19 @@ const deeds: Record<Deed, (payment: StoredPayment) => void> = {
   pay: markPaid,
   fail: (payment) => endUnpaid(payment, PaymentStatus.PAYMENT_FAILED),
   cancel: (payment) => endUnpaid(payment, PaymentStatus.CANCELLED),
-  wait: () => undefined,
+  wait: (payment) => {
+    payment.isChecked = true;
+  },
 };
 
 const isDeed = (name: string): name is Deed => Object.hasOwn(deeds, name);
 
 function paymentFor(c: Call): StoredPayment {
   const name = c.req.param('name');
-  const all = worldOf(c).accounts.flatMap(({ payments }) => payments);
+  const all = worldOf(c).accounts.flatMap(({ payments, contributions }) => [
+    ...payments,
+    ...contributions.flatMap(({ payment }) => payment ?? []),
+  ]);
   const found = all.find(({ uuid, reference }) => uuid === name || reference === name);
   if (!found) throw notFound();
   return found;
@@ -69,6 +75,8 @@ const script = (c: Call, text: string) => c.body(text, 200, { 'Content-Type': 't
 
 /** As VNPAY and OnePay name the payment and its result in the address to which they return. */
 function returnOf({ type, reference, status }: StoredPayment): string {
+  // Nor does every gateway tell the result
+  if (type === paymentMethodCode.CRYPTO) return RETURN;
   const code = status === PaymentStatus.PAID || status === PaymentStatus.NEW ? '0' : '99';
   return type === PaymentType.VNPAY
     ? `${RETURN}?vnp_TxnRef=${reference}&vnp_ResponseCode=${code.padStart(2, '0')}`

@@ -31,6 +31,8 @@ export interface StoredPayment {
   message: string;
   created: string;
   paid?: string;
+  /** The customer has paid, but the gateway hasn't confirmed it yet. */
+  isChecked?: boolean;
   purchaseMethod?: number;
   /** The consultation held for it. */
   appointment?: Id;

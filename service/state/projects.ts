@@ -1,3 +1,12 @@
+import { checkDaoContributionPending, checkDaoContributionSuccess } from '../../src/core/dao/contributionStates';
+import type { DaoContribution, DaoProject } from '../../src/core/dao/records';
+import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
+import { ContributionStatus, DaoMemberType } from '../../src/foundation/constants/wallet';
+import { inDays } from '../days';
+import { content } from '../samples/content';
+import type { Worded } from '../words';
+import type { StoredPayment } from './payments';
+
 export interface SampleProjects {
   /** Projects that the user contributes to, by their ids. */
   contributions?: number[];
@@ -6,7 +15,92 @@ export interface SampleProjects {
 export interface StoredContribution {
   id: number;
   project: number;
+  record: Worded<DaoContribution>;
+  /** At a gateway. */
+  payment?: StoredPayment;
+  /** The project's sample figures don't know it yet. */
+  isNew?: boolean;
 }
 
-export const seedContributions = ({ contributions = [] }: SampleProjects): StoredContribution[] =>
-  contributions.map((project) => ({ id: 9000 + project, project }));
+/** Đồng */
+const DOLLAR = 25_000;
+
+/** Amounts of one unit in US dollars. */
+export const rates: Record<string, number> = { USD: 1, VND: 1 / DOLLAR, USDT: 1, BNB: 600 };
+
+const { WAIT_FOR_PAYMENT, PAYMENT_SUCCESS, CHECKING_PAYMENT } = ContributionStatus;
+
+/** A payment request that only the project's page knows; it is no order. */
+export const contributionPayment = (id: number, dollars: number, type: string): StoredPayment => ({
+  id,
+  uuid: `DAO${id}`,
+  reference: `D${id}`,
+  status: PaymentStatus.NEW,
+  type,
+  amount: Math.round(dollars * DOLLAR),
+  total: Math.round(dollars * DOLLAR),
+  items: [],
+  message: `VELUNOR ${id}`,
+  created: inDays(0),
+});
+
+export const seedContributions = ({ contributions = [] }: SampleProjects): StoredContribution[] => {
+  const known = content<Record<string, DaoContribution>>('advocate/dao-contributions');
+  return contributions.flatMap((project) => {
+    const record = known[project];
+    if (!record) return [];
+    const { payment_info, contribution_exchanges } = record;
+    const payment = payment_info?.gateway_data
+      ? contributionPayment(
+          Number(payment_info.payment_id),
+          contribution_exchanges?.USD?.exchanged_amount ?? 0,
+          PaymentType.ONEPAY_INTERNATIONAL,
+        )
+      : undefined;
+    return [{ id: Number(record.id), project, record, payment }];
+  });
+};
+
+export function stateOf({ record, payment }: StoredContribution): number | undefined {
+  if (!payment || record.state !== WAIT_FOR_PAYMENT) return record.state;
+  if (payment.status === PaymentStatus.PAID) return PAYMENT_SUCCESS;
+  return payment.isChecked ? CHECKING_PAYMENT : record.state;
+}
+
+/** `gateway` is the address below which payments have their pages. */
+export function contributionRecord(contribution: StoredContribution, gateway: string): Worded<DaoContribution> {
+  const { record, payment } = contribution;
+  const state = stateOf(contribution);
+  const isOpen = payment && state === WAIT_FOR_PAYMENT;
+  return {
+    ...record,
+    state,
+    payment_info: {
+      payment_id: record.payment_info?.payment_id,
+      ...(isOpen && { gateway_data: { payment_url: `${gateway}/${payment.uuid}` } }),
+    },
+  };
+}
+
+/** A project as one of its contributors sees it, or somebody who might become one. */
+export function projectRecord(
+  project: Worded<DaoProject>,
+  contribution: StoredContribution | undefined,
+  gateway: string,
+): Worded<DaoProject> {
+  const state = contribution && stateOf(contribution);
+  const isPaid = checkDaoContributionSuccess(state);
+  const isPending = checkDaoContributionPending(state);
+  const own = contribution && (isPaid || isPending) ? contributionRecord(contribution, gateway) : null;
+  const record = { ...project, has_ongoing_contribution: isPending, my_contribution: own };
+  if (!own || !isPaid || !contribution?.isNew) return record;
+
+  const individual = DaoMemberType.INDIVIDUAL_CONTRIBUTOR;
+  return {
+    ...record,
+    contributed_amount_usd:
+      (project.contributed_amount_usd ?? 0) + (own.contribution_exchanges?.USD?.exchanged_amount ?? 0),
+    member_count: (project.member_count ?? 0) + 1,
+    members: { ...project.members, [individual]: [own, ...(project.members?.[individual] ?? [])] },
+  };
+}

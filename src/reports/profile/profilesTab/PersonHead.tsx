@@ -11,16 +11,16 @@ export interface ProfileCardProps {
   onPressOption?: () => void;
 }
 
-/** Whose card it is. */
+/** Whose card it is: a kit nobody has a name for yet shows its code. */
 export default function PersonHead({ item }: Pick<ProfileCardProps, 'item'>) {
   const { Fonts } = useTheme();
   return (
     <View style={styles.head}>
       <View style={styles.names}>
         <Text role="heading" aria-level={2} nOfLines={1} style={Fonts.text18Bold}>
-          {item.name}
+          {item.name || item.tessaron_id}
         </Text>
-        <Text style={[Fonts.text14, Fonts.textDimGray]}>{item.tessaron_id}</Text>
+        {!!item.name && <Text style={[Fonts.text14, Fonts.textDimGray]}>{item.tessaron_id}</Text>}
       </View>
       <Image source={Images.gene_logo} style={styles.logo} alt="" />
     </View>
