@@ -10,12 +10,14 @@ import type { InputTextProps } from './inputProps';
 interface Props extends Omit<InputTextProps, 'value' | 'onChangeText' | 'onChange' | 'style' | 'containerStyle'> {
   value: string;
   onChange: (text: string) => void;
+  /** False: without the cross that empties it. */
+  hasClear?: boolean;
   /** Of the box around icon and text. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** Where the words are typed that a list is searched for. */
-export default function SearchField({ value, onChange, style, ...others }: Props) {
+export default function SearchField({ value, onChange, hasClear = true, style, ...others }: Props) {
   const { t } = useTexts();
   return (
     <View style={[styles.box, style]}>
@@ -31,7 +33,7 @@ export default function SearchField({ value, onChange, style, ...others }: Props
         {...others}
         style={styles.text}
       />
-      {Boolean(value) && (
+      {hasClear && Boolean(value) && (
         <Touchable
           style={styles.clear}
           onPress={() => onChange('')}

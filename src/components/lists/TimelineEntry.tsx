@@ -12,6 +12,8 @@ export interface TimelineLook {
 }
 
 export interface TimelineRow {
+  /** Left of the line: a date of a width of its own. */
+  lead?: ReactNode;
   /** A dot, a number, an icon: what marks the moment. */
   circle: ReactNode;
   /** Of the line down to the next circle. */
@@ -25,10 +27,11 @@ interface Props extends TimelineRow, TimelineLook {
 }
 
 /** One moment of a `Timeline`, for lists that draw their rows one by one. */
-export default function TimelineEntry({ circle, content, isLast = false, ...look }: Props) {
+export default function TimelineEntry({ lead, circle, content, isLast = false, ...look }: Props) {
   const { lineColor = Colors.disable, columnWidth = scale(32), lineWidth = 1, gap = scale(12) } = look;
   return (
     <View style={[styles.row, { gap }]} role="listitem">
+      {lead}
       <View style={[styles.column, { width: columnWidth }]}>
         {circle}
         {!isLast && <View style={[styles.line, { width: lineWidth, backgroundColor: lineColor }]} />}

@@ -30,3 +30,9 @@ export function usdAmount(amount: Amount): string {
 
 /** Cuts an amount to whole thousands, as rewards are paid. */
 export const roundingPrices = (amount: Amount): number => Math.trunc(numberOf(amount) / 1000) * 1000 || 0;
+
+/** An amount to pay, with every digit as it was typed: "1.500,5". */
+export function exactAmount(amount: string): string {
+  const [whole = '', decimals] = amount.split('.');
+  return groupThousands(whole, '.') + (decimals ? `,${decimals}` : '');
+}

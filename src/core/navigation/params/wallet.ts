@@ -1,4 +1,13 @@
-import type { DaoConfigs, DaoProject, MoneyAccount, MoneyAccountTransaction } from '../../dao/records';
+import type {
+  CreatedContribution,
+  DaoConfigs,
+  DaoContribution,
+  DaoProject,
+  DaoProjectRole,
+  MoneyAccount,
+  MoneyAccountTransaction,
+} from '../../dao/records';
+import type { Id } from '../../request/types';
 import type { BlockchainWallet, TokenTransaction } from '../../wallet/records';
 
 export interface WithdrawalParams {
@@ -16,6 +25,14 @@ export interface CampaignParams {
   from?: string;
 }
 
+/** Joining a project in one of its roles. */
+export interface JoinParams {
+  role: DaoProjectRole;
+  daoDetail: DaoProject;
+  /** The page that led here, as events name it. */
+  from?: string;
+}
+
 export interface WalletParams {
   /** Without a profile the open wallet stays as it is. `initialPage` 1 shows the genetic picture. */
   MyWalletScreen: { profile?: Partial<BlockchainWallet>; initialPage?: number } | undefined;
@@ -25,4 +42,23 @@ export interface WalletParams {
   ClaimCampaignDetail: CampaignParams;
   /** Without a project the open page returns to the front with its own. */
   DaoDetailScreen: { daoDetail: Partial<DaoProject>; fromNoti?: boolean } | undefined;
+  /** The user's own projects, or all of them. */
+  VelunorMyDAOScreen: { showMyDao?: boolean } | undefined;
+  SearchDaoScreen: undefined;
+  DaoDescriptionScreen: { daoDetail: DaoProject };
+  ListMemberDaoScreen: { list?: readonly DaoContribution[]; role?: DaoProjectRole; daoDetail: DaoProject };
+  ChooseTypeMember: { project_roles?: readonly DaoProjectRole[]; daoDetail: DaoProject };
+  JoinDaoScreen: JoinParams;
+  RequestJoinDaoScreen: JoinParams;
+  PaymentWebView: {
+    uri?: string;
+    title?: string;
+    /** Gets, once, whether the gateway says that the customer has paid. Only the service knows. */
+    onCallBackPay?: (hasPaid: boolean) => void;
+    /** The customer has given the payment up. */
+    onGoBack?: () => void;
+    from?: string;
+    project_id?: Id;
+  };
+  MoneyTransferDaoScreen: { data: CreatedContribution; amount: string; currency?: string };
 }

@@ -1,0 +1,61 @@
+import Big from 'big.js';
+import {
+  checkDaoContributionPending,
+  checkDaoContributionSuccess,
+  isPaymentChecked,
+} from '../../core/dao/contributionStates';
+import type { DaoContribution, DaoCurrency, DaoProject, DaoProjectRole } from '../../core/dao/records';
+import { CurrencyType, DaoMemberType, paymentMethodCode } from '../../foundation/constants/wallet';
+import { withoutLastPoint } from '../../foundation/formats/decimalInput';
+
+export const DOLLAR = 'USD';
+
+const transfers: readonly unknown[] = [paymentMethodCode.ALL_BANK_TRANSFER, paymentMethodCode.VOZ_BANK_TRANSFER];
+
+export const isTransfer = (method: string | undefined): boolean => transfers.includes(method);
+
+export const decimalsOf = ({ type }: DaoCurrency): number => (type === CurrencyType.Crypto ? 8 : 2);
+
+/** US dollars that individuals may still contribute; not every project limits them. */
+export const leftOf = ({ amount_left_by_roles: left }: DaoProject): number | undefined =>
+  left?.[DaoMemberType.INDIVIDUAL_CONTRIBUTOR]?.amount;
+
+function decimal(amount: string | number | null | undefined): Big | undefined {
+  try {
+    return new Big(typeof amount === 'string' ? withoutLastPoint(amount) : (amount ?? ''));
+  } catch {
+    return undefined;
+  }
+}
+
+export type Bound = 'range' | 'left';
+
+/** Which bound a pledge breaks, in US dollars. The bounds themselves are allowed; what isn't known binds nobody. */
+export function brokenBound(
+  pledge: string | number | undefined,
+  { min_contribution_amount, max_contribution_amount }: DaoProjectRole,
+  left: number | undefined,
+): Bound | undefined {
+  const dollars = decimal(pledge);
+  const [least, most, rest] = [min_contribution_amount, max_contribution_amount, left].map(decimal);
+  if (!dollars) return undefined;
+  if (rest && dollars.gt(rest)) return 'left';
+  if ((least && dollars.lt(least)) || (most && dollars.gt(most))) return 'range';
+  return undefined;
+}
+
+/**
+ * What has become of a contribution that nobody answered. `none`: nothing happened. `lost`: it stands, but nobody
+ * knows any more how to pay it. `member` and `checked`: the project's page tells. `open`: its page can be opened.
+ */
+export type Found = 'none' | 'member' | 'checked' | 'open' | 'lost';
+
+export function foundContribution(own: DaoContribution | undefined, sent: { amount: string; currency: string }): Found {
+  if (!own) return 'none';
+  if (checkDaoContributionSuccess(own.state)) return 'member';
+  if (!checkDaoContributionPending(own.state)) return 'none';
+  const isSent = own.currency === sent.currency && decimal(own.amount)?.eq(decimal(sent.amount) ?? -1);
+  if (!isSent) return 'member';
+  if (isPaymentChecked(own.state)) return 'checked';
+  return own.payment_info?.gateway_data?.payment_url ? 'open' : 'lost';
+}

@@ -1,0 +1,66 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../core/navigation/routes';
+import { closeOpenQuestion } from '../../foundation/popup';
+
+/** The service hears of a payment a little later than the customer. */
+const WAIT = 2000;
+
+type Page = NativeStackScreenProps<RouteParams, 'PaymentWebView'>;
+
+/** How a gateway's page ends: once, whatever happens first. */
+export function usePaymentEnd({ route: { params }, navigation }: Page) {
+  const hasEnded = useRef(false);
+  /** The customer has paid, and the page waits before it says so. */
+  const [isHeld, setHeld] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const wasSwiped = useRef(false);
+
+  const end = (tell?: () => void) => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    clearTimeout(timer.current);
+    closeOpenQuestion();
+    if (navigation.isFocused()) NavigationHelper.goBack();
+    tell?.();
+  };
+
+  /** The payment stays open: the project's page goes on with it. */
+  const leave = () => {
+    if (hasEnded.current || isHeld) return;
+    hasEnded.current = true;
+    NavigationHelper.navigate('DaoDetailScreen');
+  };
+
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isHeld }), [navigation, isHeld]);
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        wasSwiped.current = action.type === 'POP';
+      }),
+    [navigation],
+  );
+  const close = useEffectEvent(() => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    clearTimeout(timer.current);
+    // Something else has closed the page: what the gateway has said still counts
+    if (isHeld) params.onCallBackPay?.(true);
+    else if (wasSwiped.current) NavigationHelper.navigate('DaoDetailScreen');
+  });
+  useEffect(() => () => close(), []);
+
+  return {
+    isHeld,
+    leave,
+    giveUp: () => end(params.onGoBack),
+    returned: (hasPaid: boolean) => {
+      if (hasEnded.current || isHeld) return;
+      closeOpenQuestion();
+      if (!hasPaid) return end(() => params.onCallBackPay?.(false));
+      setHeld(true);
+      timer.current = setTimeout(() => end(() => params.onCallBackPay?.(true)), WAIT);
+    },
+  };
+}

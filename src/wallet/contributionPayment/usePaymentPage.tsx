@@ -1,0 +1,90 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { cancelContributions, verifyPaymentRequest } from '../../core/dao/endpoints';
+import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import type { DaoProject } from '../../core/dao/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { Id } from '../../core/request/types';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { type EventParams, logEvent } from '../../foundation/logEvent';
+import { showAlert, showFullModal } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import JoinDAOPopupSuccess from './JoinDAOPopupSuccess';
+import { settled } from './paymentOutcome';
+
+const { PAYMENT_CONTRIBUTE_DAO_SUCCESS, PAYMENT_CONTRIBUTE_DAO_FAILED, CLICK_CANCEL_TRANSFER } =
+  AnalyticTracking.VelunorDAO;
+
+/** A contribution that is paid on a gateway's page. */
+export interface OpenContribution {
+  id: Id;
+  payment_id?: Id;
+  payment_url: string;
+  currency?: string;
+  amount?: number | string;
+}
+
+interface Options {
+  project: Partial<DaoProject> & Pick<DaoProject, 'id'>;
+  /** The screen that opens the page, as events name it. */
+  from: string;
+  /** A contribution that the service says isn't paid is cancelled. */
+  cancelsUnpaid?: boolean;
+  /** Told with the outcome. */
+  eventParams?: EventParams;
+  /** The project may have changed. */
+  onChange?: () => void;
+}
+
+/** Takes a contribution through the gateway's page. What has become of it only the service tells, never the page. */
+export function usePaymentPage({ project, from, cancelsUnpaid = false, eventParams, onChange }: Options) {
+  const { t } = useTexts();
+  const screen = useContext(NavigationContext);
+  const { run, isBusy } = useOneAtATime();
+
+  const cancel = async ({ id, payment_id, currency, amount }: OpenContribution) => {
+    try {
+      if (!(await cancelContributions(project.id, id))) return;
+      logEvent(
+        `V1_${CLICK_CANCEL_TRANSFER}`,
+        getEvenTrackingParamsDao({ project_id: project.id, contribution_id: id, payment_id, currency, amount }),
+      );
+    } catch {
+      // The project itself tells whether it still stands
+    }
+    onChange?.();
+  };
+
+  const settle = async (hasPaid: boolean, contribution: OpenContribution) => {
+    const answer = await writeResult(verifyPaymentRequest(contribution.payment_id ?? ''));
+    if (answer.is === 'ended') return;
+    const outcome = settled(hasPaid, answer);
+    const isTold = outcome === 'paid' || outcome === 'checked';
+    // Whoever has gone on elsewhere is told there
+    if (isTold && screen?.isFocused()) NavigationHelper.navigate('DaoDetailScreen');
+    if (outcome === 'paid') showFullModal(<JoinDAOPopupSuccess successful daoName={project.title} />);
+    else showAlert('', t(outcome === 'checked' ? 'payment_pending' : 'payment_status_failed'));
+    logEvent(`V1_${isTold ? PAYMENT_CONTRIBUTE_DAO_SUCCESS : PAYMENT_CONTRIBUTE_DAO_FAILED}`, {
+      ...eventParams,
+      ...(eventParams && { status: isTold ? 'success' : 'failed' }),
+    });
+    if (outcome === 'unpaid' && cancelsUnpaid) await cancel(contribution);
+    else onChange?.();
+  };
+
+  return {
+    /** The outcome is being asked for: nothing may be paid meanwhile. */
+    isBusy,
+    open: (contribution: OpenContribution) =>
+      NavigationHelper.navigate('PaymentWebView', {
+        title: project.title,
+        uri: contribution.payment_url,
+        onGoBack: () => run(() => cancel(contribution)),
+        onCallBackPay: (hasPaid) => run(() => settle(hasPaid, contribution)),
+        from,
+        project_id: project.id,
+      }),
+  };
+}

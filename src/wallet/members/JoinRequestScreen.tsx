@@ -1,0 +1,148 @@
+import { NavigationContext } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useContext, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import BottomBar from '../../components/elements/BottomBar';
+import Button from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
+import AuthInput from '../../components/inputs/AuthInput';
+import FormScroll from '../../components/inputs/FormScroll';
+import { useForm } from '../../components/inputs/useForm';
+import LoadingModal from '../../components/loading/LoadingModal';
+import Wrapper from '../../components/loading/Wrapper';
+import NavBar from '../../components/navBar/NavBar';
+import { contributorOf } from '../../core/dao/contributor';
+import { requestContribution } from '../../core/dao/endpoints';
+import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import type { RouteParams } from '../../core/navigation/routes';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
+import { useAppSelector } from '../../core/store/hooks';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { DaoMemberType } from '../../foundation/constants/wallet';
+import { logEvent } from '../../foundation/logEvent';
+import { showAlert, showFullModal } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { phone as device } from '../../foundation/theme/phone';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import JoinDAOPopupSuccess from '../contributionPayment/JoinDAOPopupSuccess';
+import { requestFaults, requestWords } from './joinRequestRules';
+
+const empty = { name: '', email: '', organization: '' };
+
+/** Asks to be let into a project as an investor or as somebody whom others listen to. */
+export default function JoinRequestScreen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, 'RequestJoinDaoScreen'>) {
+  const { t } = useTexts();
+  const { Common, Fonts } = useTheme();
+  const { role, daoDetail: project, from } = params;
+  const screen = useContext(NavigationContext);
+  const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
+  const { run, isBusy } = useOneAtATime();
+  const form = useForm(empty, requestFaults);
+  const type = role.role?.type;
+  const words = requestWords(type);
+
+  const begin = useEffectEvent(() =>
+    logEvent(
+      type === DaoMemberType.VENTURE_CAPITAL ? 'V1_VIEWED_JOIN_DAO_AS_VC_SCREEN' : 'V1_VIEWED_JOIN_DAO_AS_KOL_SCREEN',
+      getEvenTrackingParamsDao({ from, project_id: project.id }),
+    ),
+  );
+  useEffect(() => begin(), []);
+
+  const send = async ({ name, email, organization }: typeof empty) => {
+    const person = {
+      name,
+      email,
+      ...(type === DaoMemberType.KOL ? { media_channel: organization } : { organization }),
+    };
+    const { is, text } = await writeResult(
+      requestContribution(project.id, { ...person, ...contributorOf(profile), project_role: role.id }),
+    );
+    if (is === 'ended') return;
+    const hasFailed = is !== 'accepted';
+    logEvent(
+      `V1_${AnalyticTracking.VelunorDAO.SENT_JOIN_DAO_REQUEST}`,
+      getEvenTrackingParamsDao({
+        project_id: project.id,
+        status: hasFailed ? 'failed' : 'success',
+        ...(hasFailed && { message: text }),
+        ...person,
+        role: words.role,
+      }),
+    );
+    if (hasFailed) return showAlert('', text);
+    if (screen?.isFocused()) NavigationHelper.navigate('DaoDetailScreen');
+    showFullModal(<JoinDAOPopupSuccess />);
+  };
+
+  const button = (
+    <Button
+      title={t('velunor_dao.request_to_join')}
+      onPress={() => form.submit((values) => run(() => send(values)))}
+      testID="send-request"
+    />
+  );
+  const fields = [
+    { field: 'name', title: 'velunor_dao.name', hint: 'velunor_dao.enter_name' },
+    { field: 'email', title: 'email', hint: 'velunor_dao.enter_email' },
+    { field: 'organization', title: words.title, hint: words.hint },
+  ] as const;
+  // Above an iPhone's keyboard a bar would leave little of the form
+  const isInForm = device.os === 'ios';
+
+  return (
+    <Wrapper paddingHeader>
+      <NavBar
+        title={words.screenTitle && t(words.screenTitle)}
+        eventParams={getEvenTrackingParamsDao({ from: words.screen, to: from, project_id: project.id })}
+      />
+      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+        <View style={[Common.viewContent, styles.project]}>
+          <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('velunor_dao.youre_joining')}</Text>
+          <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+            {project.title}
+          </Text>
+        </View>
+        <View style={[styles.band, Common.backgroundAzure]} />
+        <View style={Common.viewContent}>
+          <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
+            {t('velunor_dao.verification_information')}
+          </Text>
+          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.note]}>{t('velunor_dao.gene_will_contact')}</Text>
+          {fields.map(({ field, title, hint }) => (
+            <View key={field} style={styles.field}>
+              <Text style={Fonts.text16Semi}>{t(title)}</Text>
+              <AuthInput
+                formikProps={form}
+                formikKey={field}
+                placeholder={t(hint)}
+                accessibilityLabel={t(title)}
+                keyboardType={field === 'email' ? 'email-address' : 'default'}
+                autoCapitalize={field === 'name' ? 'words' : 'none'}
+                testID={`input-${field}`}
+              />
+            </View>
+          ))}
+          {isInForm && button}
+        </View>
+      </FormScroll>
+      {!isInForm && <BottomBar>{button}</BottomBar>}
+      <LoadingModal showModal={isBusy} />
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: scale(28) },
+  project: { gap: scale(2), paddingTop: scale(8), paddingBottom: scale(16) },
+  band: { height: scale(10) },
+  heading: { marginTop: scale(20), marginBottom: scale(8) },
+  note: { marginBottom: scale(16), lineHeight: scale(24) },
+  field: { marginBottom: scale(8) },
+});
