@@ -33,6 +33,6 @@ test('from a trait one goes on to others, and comes back with one press', async 
   }
   expect(seen.size).toBeGreaterThan(1);
   await page.getByRole('button', { name: 'Back' }).click();
-  await expect(trait).toBeHidden();
+  await expect(trait.getByText('Genetic analysis')).toBeHidden();
   await expect(report.first()).toBeVisible();
 });

@@ -94,7 +94,8 @@ test('somebody asks to join as an investor', async ({ page, service: { address, 
   await page.getByTestId('send-request').click();
   await expect(page.getByTestId('joined')).toContainText('Joining request sent!');
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Joining request sent!' })).toBeDisabled();
+  await expect(page.getByText('Joining request sent!')).toBeVisible();
+  await expect(page.getByTestId('join-project')).toBeHidden();
   expect(world.requests.find(({ path }) => path.endsWith('/members/'))?.body).toMatchObject({
     organization: 'Example Fund',
     project_role: 11,

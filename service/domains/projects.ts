@@ -86,7 +86,7 @@ const currencies: Worded<DaoCurrency>[] = [
     type: CurrencyType.Fiat,
   },
   { code: 'USDT', name: 'Tether', icon: icon('shield', '2b9c7e'), type: CurrencyType.Crypto },
-  { code: 'BNB', name: 'BNB', icon: icon('bolt', 'c99a2e'), type: CurrencyType.Crypto },
+  { code: 'BNB', name: 'BNB Coin', icon: icon('bolt', 'c99a2e'), type: CurrencyType.Crypto },
 ];
 
 const methods: Worded<DaoPaymentMethod>[] = [

@@ -13,7 +13,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Fonts as Faces } from '../../foundation/theme/Fonts';
 import { Images } from '../../foundation/theme/Images';
-import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { rangeOf } from '../members/memberRoles';
@@ -122,5 +121,5 @@ const styles = StyleSheet.create({
   currency: { flexDirection: 'row', alignItems: 'center', gap: scale(8), height: HEIGHT, paddingRight: scale(12) },
   amount: { height: HEIGHT, fontFamily: Faces.SEMI_BOLD_FONT, fontSize: scale(28), textAlign: 'right' },
   below: { marginTop: scale(8), textAlign: 'right' },
-  fault: { color: readable(Colors.red) },
+  fault: { color: Colors.brickRed },
 });

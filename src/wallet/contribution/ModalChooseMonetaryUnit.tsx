@@ -64,13 +64,14 @@ export default function ModalChooseMonetaryUnit({ ref, currency, setCurrency }: 
       {list.hasFailed ? (
         <TryAgain isPart onPress={list.reload} />
       ) : (
-        <SwipeTabs
-          style={{ flex: 0, height: TABS + Math.max(all.length, 3) * ROW }}
-          pages={[
-            { label: t('velunor_dao.currency'), content: rows(CurrencyType.Fiat) },
-            { label: t('velunor_dao.crypto'), content: rows(CurrencyType.Crypto) },
-          ]}
-        />
+        <View style={{ height: TABS + Math.max(all.length, 3) * ROW }}>
+          <SwipeTabs
+            pages={[
+              { label: t('velunor_dao.currency'), content: rows(CurrencyType.Fiat) },
+              { label: t('velunor_dao.crypto'), content: rows(CurrencyType.Crypto) },
+            ]}
+          />
+        </View>
       )}
     </Sheet>
   );

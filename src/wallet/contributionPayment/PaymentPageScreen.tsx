@@ -21,7 +21,7 @@ import { parse_query_string } from '../../foundation/formats/addresses';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { scale } from '../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { saysPaid } from './paymentOutcome';
 import { usePaymentEnd } from './usePaymentEnd';
 
@@ -80,6 +80,7 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
       <NavBar
         title={title}
         titleStyle={styles.title}
+        titleTextView={styles.bar}
         customBackAction={page.leave}
         eventParams={getEvenTrackingParamsDao({ from: 'Crypto Payment Screen', to: from, project_id })}
       />
@@ -133,6 +134,7 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
 
 const styles = StyleSheet.create({
   title: { fontSize: scale(16) },
+  bar: { left: percentOfWidth(14), width: percentOfWidth(72) },
   page: { flex: 1 },
   button: { width: '100%' },
 });

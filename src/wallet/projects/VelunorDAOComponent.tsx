@@ -77,7 +77,7 @@ function OwnContribution({ contribution }: { contribution: DaoContribution }) {
   const { role, created_at, contribution_exchanges } = contribution;
   return (
     <View style={[styles.row, styles.own]} testID="own-contribution">
-      <View style={styles.wide}>
+      <View>
         <Text style={[Fonts.text14, Fonts.textDimGray]}>{t('velunor_dao.your_contributed')}</Text>
         <Text style={Fonts.text18Semi}>{dollars(contribution_exchanges?.USD?.exchanged_amount)}</Text>
       </View>
@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   reached: { color: readable(Colors.green) },
   failed: { color: Colors.brickRed },
   own: { marginTop: scale(14), paddingTop: scale(12), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
-  facts: { flexShrink: 1, maxWidth: '65%' },
+  facts: { flex: 1 },
   right: { textAlign: 'right' },
 });
