@@ -2,12 +2,7 @@ import LoginScreen from '../account/signIn/LoginScreen';
 import { lazyScreen, type Screen } from './lazyScreen';
 import SplashScreen from './splash/SplashScreen';
 
-/**
- * Every screen under its key. A screen loads when it is first opened; one that isn't built yet
- * shows the common placeholder.
- */
-const unbuilt = lazyScreen(() => import('./placeholder/PlaceholderScreen'));
-
+/** Every screen under its key. A screen loads when it is first opened. */
 export const ScreenRegistry = {
   // Navigation, sign-in, account and settings
   SplashScreen: SplashScreen as Screen,
