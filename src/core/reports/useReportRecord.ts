@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { bodyOf } from '../../foundation/access';
+import { showAlert } from '../../foundation/popup';
 import { useIsConnected } from '../../platform/network/useIsConnected';
 import { useClose } from '../navigation/useClose';
 import { errorText } from '../request/Request';
@@ -9,7 +10,7 @@ import { useLoaded } from '../request/useLoaded';
 interface Options {
   /** False: there is nothing to load. */
   isWanted?: boolean;
-  /** Told why the screen has closed itself. */
+  /** Told why the screen has closed itself; without it an alert says so. */
   onCallBack?: (message?: string) => void;
 }
 
@@ -23,7 +24,7 @@ const isRefusal = (error: RequestError) => error.statusCode !== undefined;
 export function useReportRecord<Report extends { id: Id }>(
   id: Id | undefined,
   load: (id: string) => Answer<Report>,
-  { isWanted = true, onCallBack }: Options = {},
+  { isWanted = true, onCallBack = (message) => showAlert('', message) }: Options = {},
 ) {
   const wanted = String(id ?? '');
   const close = useClose();
@@ -48,7 +49,7 @@ export function useReportRecord<Report extends { id: Id }>(
   const { refusal, report } = loaded.content ?? {};
 
   const leave = useEffectEvent((error: RequestError) => {
-    if (close()) onCallBack?.(errorText(error, 'missing_language'));
+    if (close()) onCallBack(errorText(error, 'missing_language'));
   });
   useEffect(() => {
     if (refusal) leave(refusal);

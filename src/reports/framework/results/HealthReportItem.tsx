@@ -75,7 +75,7 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
         contentFit="contain"
       />
       <View style={styles.words}>
-        <Text nOfLines={1} style={Fonts.text16Semi}>
+        <Text nOfLines={2} style={Fonts.text16Semi}>
           {category?.name}
         </Text>
         <Text nOfLines={2} style={[Fonts.text14, { color: readable(colour) }]}>
