@@ -2,7 +2,13 @@ import AvailableCard from '../../src/booking/cards/AvailableCard';
 import AvailableCardV2 from '../../src/booking/cards/AvailableCardV2';
 import ConsultationItem from '../../src/booking/cards/ConsultationItem';
 import ConsultationReport from '../../src/booking/cards/ConsultationReport';
+import ViewBookingSuccess, { fullWindow } from '../../src/booking/paidBooking/ViewBookingSuccess';
+import Text from '../../src/components/elements/Text';
+import Touchable from '../../src/components/elements/Touchable';
 import { meetingType, TypeConsultationView } from '../../src/foundation/constants/booking';
+import { PaymentType } from '../../src/foundation/constants/commerce';
+import { showFullModal } from '../../src/foundation/popup';
+import { useTheme } from '../../src/foundation/theme/useTheme';
 import { State, States } from '../States';
 
 const customer = { name: 'Nguyễn Thị Hồng Phượng', phone: '+84901234567' };
@@ -22,9 +28,26 @@ const session = {
 };
 const family = [entry, entry, entry];
 
+const showSuccess = () =>
+  showFullModal(
+    <ViewBookingSuccess
+      bookingDetail={{ payment_request_id: 1 }}
+      familyMembers={family}
+      channel={{ id: 3, meeting_type: meetingType.google_meet, text: 'Google Meet' }}
+      slotTime={[1798189200, 1798192800]}
+      paymentMethod={{ type: PaymentType.MONEY_TRANFER, name: 'Chuyển khoản ngân hàng' }}
+    />,
+    () => true,
+    fullWindow,
+  );
+
 export default function ConsultationCardsPage() {
+  const { Common, Fonts } = useTheme();
   return (
     <States>
+      <Touchable style={Common.button.buttonOutline} onPress={showSuccess} testID="success">
+        <Text style={Fonts.text14Semi}>Book a paid session</Text>
+      </Touchable>
       <State isWide name="AvailableCard">
         <AvailableCard listAvailable={[entry]} />
       </State>

@@ -34,6 +34,7 @@ export default function ModalAddressWallet({ refModal, profileSelect }: Props) {
       <Text style={[Fonts.text16Semi, styles.address]}>{address ? shortened(address, 30, 6, 4) : MISSING}</Text>
       <Button
         title={t('my_wallet.view_on_explorer')}
+        disabled={!explorer_url}
         onPress={() => {
           if (explorer_url) openExternal(explorer_url);
         }}
