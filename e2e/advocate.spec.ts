@@ -132,8 +132,9 @@ test('an advocate orders for a lead, who can pay by transfer', async ({ page, se
   await page.getByText('Võ Thanh Trúc').click();
   await front(page, 'create-payment-order').click();
   await page.getByTestId('order-transfer').click();
-  const [payment] = world.find('adv')?.payments ?? [];
-  await expect(page.getByText(payment?.message ?? '')).toBeVisible();
+  const narrative = await page.getByText(/^TESSARON AF\d+$/).innerText();
+  const messages = world.find('adv')?.orders.map(({ more }) => more.payment_request_message);
+  expect(messages).toContain(narrative);
   await back(page);
   await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
 });
