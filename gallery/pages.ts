@@ -29,6 +29,7 @@ export const pages: Record<string, Page> = {
   ImageZoom: () => import('./pages/ImageZoom'),
   Inputs: () => import('./pages/Inputs'),
   LeadStages: () => import('./pages/LeadStages'),
+  LeadOrders: () => import('./pages/LeadOrders'),
   Loading: () => import('./pages/Loading'),
   LongList: () => import('./pages/LongList'),
   ModalGiftReceived: () => import('./pages/ModalGiftReceived'),

@@ -123,6 +123,7 @@ export { default as SearchField } from './inputs/SearchField';
 export { default as SectionTitle } from './titles/SectionTitle';
 export { default as SegmentedTabBar } from '../advocate/dashboard/export/SegmentedTabBar';
 export { default as ServiceDiscountItem } from '../shop/priceTiles/ServiceDiscountItem';
+export { default as SelectServiceComponent } from '../advocate/orders/serviceChoice/SelectServiceComponent';
 export { default as ServiceProcessComponent } from '../advocate/dashboard/leadStages/ServiceProcessComponent';
 export { default as ServicesOfInterest } from '../advocate/dashboard/leadStages/ServicesOfInterest';
 export { default as ShadowView } from './shadow/ShadowView';

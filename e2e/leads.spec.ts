@@ -1,0 +1,186 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const front = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
+
+/** From the account tab into advocate or support mode, to the dashboard. */
+async function enter(page: Page, address: string, name: string, mode = 'advocate'): Promise<void> {
+  await signIn(page, address, name);
+  await tab(page, 'Account').click();
+  await page.getByText('Advocate', { exact: true }).first().click();
+  await front(page, `switch-${mode}`).click();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+  await expect(page.getByTestId('loading-component')).toHaveCount(0);
+  await tab(page, 'Dashboard').click();
+}
+
+test('a new lead comes to a first order, which can be paid; each step is told to the service once', async ({
+  page,
+  service: { address, world },
+}) => {
+  const sent = (method: string, path: string) =>
+    world.requests.filter((request) => request.method === method && request.path === path);
+  await enter(page, address, 'adv');
+  await front(page, 'detail-CLICK_VIEW_PERSONAL_LEADS').click();
+  await expect(front(page, 'lead-count')).toHaveText('6 Leads');
+  await expectAccessible(page);
+  await front(page, 'new-lead').click();
+  await front(page, 'input-name').fill('Đặng Thùy Trâm');
+  await front(page, 'input-phone').fill('0901 555 777');
+  await front(page, 'service-of-interest-202').click();
+  await expectAccessible(page);
+  await front(page, 'create-lead').dblclick();
+  await front(page, 'order-now').click();
+
+  await front(page, 'for-lead').click();
+  await front(page, 'search-services').click();
+  await front(page, 'input-search').fill('nutri');
+  await front(page, 'service-211').click();
+  await expect(front(page, 'chosen-service')).toContainText('Nutrition');
+  await expectAccessible(page);
+  await front(page, 'services-next').click();
+  await front(page, 'input-delivery_address').fill('12 Example Road');
+  await front(page, 'submit-order').dblclick();
+  await front(page, 'order-transfer').click();
+  await expect(page.getByText('1.520.000đ').filter({ visible: true })).toBeVisible();
+
+  await front(page, 'button-back').click();
+  await expect(page.getByText('Đặng Thùy Trâm').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('Orders created').filter({ visible: true })).toBeVisible();
+  await expect(front(page, 'create-order')).toHaveCount(0);
+  await page.waitForTimeout(300);
+  await front(page, 'button-back').click();
+  await expect(front(page, 'lead-count')).toHaveText('7 Leads');
+
+  expect(sent('POST', '/api/v1/affiliate-lead/')).toHaveLength(1);
+  expect(sent('POST', '/api/v3/advocate/affiliate-orders/')).toHaveLength(1);
+  expect(sent('POST', '/api/v1/payment-request/create-payment-request-by-affiliate-order/')).toHaveLength(1);
+});
+
+test('each list of leads finds who is looked for', async ({ page, service: { address } }) => {
+  await enter(page, address, 'bank');
+  const find = async (words: string, name: string) => {
+    await front(page, 'input-search').fill(words);
+    await expect(front(page, 'lead-row').first()).toContainText(name);
+    await expectAccessible(page);
+    await front(page, 'button-back').click();
+    await page.waitForTimeout(300);
+  };
+  await front(page, 'detail-CLICK_VIEW_PERSONAL_LEADS').click();
+  await front(page, 'filter-leads').click();
+  await page.getByText('Late Adopter', { exact: true }).filter({ visible: true }).last().click();
+  await expect(front(page, 'lead-row').first()).toContainText('Late Adopter');
+  await find(' Phúc ', 'Vũ Đình Phúc');
+  await front(page, 'detail-CLICK_DETAIL_PERSONAL_LEAD_STATUS').click();
+  await front(page, 'lead-stage-2').click();
+  await find('Hồng', 'Nguyễn Thị Hồng');
+  await front(page, 'detail-CLICK_VIEW_PERSONAL_CUSTOMER').click();
+  await find('Khải', 'Trần Văn Khải');
+  await front(page, 'detail-CLICK_VIEW_PERSONAL_SERVICE_PROCESS').click();
+  await front(page, 'service-stage-3').click();
+  await find('', 'Children');
+});
+
+test('a manager hands twenty leads to somebody else in one go', async ({ page, service: { address, world } }) => {
+  await enter(page, address, 'boss');
+  await front(page, 'detail-CLICK_VIEW_CORPORATE_LEAD_MANAGEMENT').click();
+  await expect(front(page, 'non-active-preview')).toBeVisible();
+  // More of them than the branch has by itself
+  const held = world.find('boss')?.below.get('81');
+  for (const lead of held?.leads ?? []) lead.type = 'KHACH_HANG_KHONG_CHUYEN_DOI';
+  await front(page, 'assign-leads').click();
+  await expectAccessible(page);
+
+  let picked = 0;
+  for (let group = 0; picked < 20; group += 1) {
+    const card = front(page, 'holder-group').nth(group);
+    const all = card.getByTestId('show-all');
+    if (await all.count()) await all.click();
+    const rows = card.getByTestId('lead-row');
+    const count = Math.min(await rows.count(), 20 - picked);
+    for (let index = 0; index < count; index += 1) await rows.nth(index).click();
+    picked += count;
+  }
+  // What is picked stays, whatever is looked for meanwhile
+  await front(page, 'input-search').fill('nobody');
+  await expect(page.getByText('No leads found.').filter({ visible: true })).toBeVisible();
+  await front(page, 'select-picked').click();
+  await front(page, 'input-search').fill('Phùng');
+  await expect(front(page, 'advocate-row')).toHaveCount(1);
+  await front(page, 'advocate-row').click();
+  await expectAccessible(page);
+  await front(page, 'assign').dblclick();
+  await expect(page.getByText('+ 17 others')).toBeVisible();
+  await front(page, 'assign-done').click();
+  await expect(page.getByText('Non-Active leads').filter({ visible: true }).first()).toBeVisible();
+
+  const sent = world.requests.filter(({ path }) => path.endsWith('/assign-leads/'));
+  expect(sent).toHaveLength(1);
+  expect(sent[0]?.body).toMatchObject({ lead_ids: { length: 20 } });
+  expect(held?.leads.filter(({ more }) => more.management_info?.advocate_id === 3209).length).toBeGreaterThanOrEqual(
+    20,
+  );
+});
+
+test('a supporter looks at leads and changes nothing but who holds them', async ({
+  page,
+  service: { address, world },
+}) => {
+  await enter(page, address, 'sup', 'support');
+  await front(page, 'detail-CLICK_VIEW_CORPORATE_LEAD_MANAGEMENT').click();
+  await expect(front(page, 'new-lead')).toHaveCount(0);
+  await front(page, 'lead-row').first().click();
+  await expect(front(page, 'lead-holder')).toBeVisible();
+  for (const id of ['edit-lead', 'create-order', 'edit-interests', 'add-interests', 'edit-order', 'delete-order']) {
+    await expect(front(page, id)).toHaveCount(0);
+  }
+  await front(page, 'lead-holder-head').click();
+  await front(page, 'change-advocate').click();
+  await front(page, 'advocate-row').first().click();
+  await front(page, 'assign').click();
+  await front(page, 'assign-done').click();
+  await expect(front(page, 'non-active-leads')).toBeVisible();
+  // Back from there is the lead, and no assignment that is done already
+  await front(page, 'button-back').click();
+  await expect(front(page, 'lead-holder')).toBeVisible();
+
+  const writes = world.requests.filter(
+    ({ method, path }) => method !== 'GET' && /lead|affiliate|assign/.test(path) && !path.includes('log'),
+  );
+  expect(writes.map(({ path }) => path)).toEqual(['/api/v2/advocate/leads/assign-to-advocate/']);
+});
+
+test('an order is paid for, and its samples are fetched; another one is deleted', async ({
+  page,
+  service: { address, world },
+}) => {
+  await enter(page, address, 'adv');
+  await front(page, 'detail-CLICK_VIEW_PERSONAL_ORDERS').click();
+  await expect(front(page, 'order-row')).toHaveCount(2);
+  await expectAccessible(page);
+  await front(page, 'order-row').first().click();
+  await expectAccessible(page);
+  await front(page, 'delete-order').click();
+  await page.getByTestId('confirm-delete').click();
+  await expect(front(page, 'order-row')).toHaveCount(1);
+
+  await front(page, 'order-tab-1').click();
+  await front(page, 'order-row').first().click();
+  await front(page, 'collect-sample').click();
+  await front(page, 'input-contact_name').fill('Khải');
+  await front(page, 'input-phone').fill('901113102');
+  for (const level of [2, 3, 4]) {
+    await front(page, `address${level}`).click();
+    await page.getByRole('radio').filter({ visible: true }).first().click();
+  }
+  await front(page, 'input-delivery_address').fill('12 Example Road');
+  await expectAccessible(page);
+  await front(page, 'send-request').dblclick();
+  await page.getByTestId('request-ok').click();
+  await expect(front(page, 'order-detail')).toBeVisible();
+  await expect(front(page, 'collect-sample')).toHaveCount(0);
+  expect(world.requests.filter(({ path }) => path.includes('save-sample-collection-request'))).toHaveLength(1);
+});

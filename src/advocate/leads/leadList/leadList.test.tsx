@@ -1,0 +1,95 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { startClient } from '../../../../testing/startClient';
+import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import type { LeadReturn } from '../../../core/navigation/params/leads';
+import type { RouteParams } from '../../../core/navigation/routes';
+import LeadStatusManagement from '../stages/LeadStatusManagement';
+import LeadManagement from './LeadManagement';
+import { countText, returnedRow } from './listRules';
+
+async function start(name: string, managedBranch?: { id: number; organization?: object }) {
+  const client = await startClient();
+  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn(name).profile)));
+  client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, managedBranch: managedBranch as never }));
+  const asked = (path: string) => client.service.world.requests.filter((request) => request.path.endsWith(path));
+  return { ...client, asked };
+}
+
+const words = { leads: 'Leads', type: ' Late Adopter' };
+
+test.each<[number, string, boolean, string]>([
+  [1, 'BASIC', false, '1 Lead'],
+  [0, 'BASIC', false, '0 Leads'],
+  [3, 'VOZ', false, '3  Late Adopters'],
+  [1, 'VOZ', false, '1  Late Adopter'],
+  [3, 'VOZ', true, '3  Late Adopter'],
+])('%i leads of the group %s are told as "%s"', (count, group, isVietnamese, expected) => {
+  expect(countText(count, group, words, isVietnamese)).toBe(expected);
+});
+
+test('a lead that has ordered meanwhile leaves a filtered list; others take their place again', () => {
+  const row = { id: 1, orders: [{ id: 5, state: 1 }] };
+  const paid = { id: 1, orders: [{ id: 5, state: 2 }] };
+  expect(returnedRow(paid, true)(row)).toBeUndefined();
+  expect(returnedRow(paid, false)(row)).toBe(paid);
+  expect(returnedRow(paid, true)({ id: 2 })).toEqual({ id: 2 });
+});
+
+test('all 57 leads are counted, and a late answer for another order of the rows is no news', async () => {
+  const client = await start('bank');
+  const { route } = openScreen(client, 'LeadManagement', LeadManagement);
+  const total = client.service.world.find('bank')?.leads.filter(({ type }) => type !== 'KHACH_HANG_THANH_CONG').length;
+  await waitFor(() => expect(screen.getByTestId('lead-ring')).toHaveTextContent(new RegExp(`^${total}`)));
+
+  const path = '/api/v3/advocate-admin/33/personal-leads/';
+  client.service.world.rules.push({ path, returnDelay: 60, times: 1 });
+  const last = () => screen.getAllByTestId('lead-row')[0];
+  act(() => fireEvent.press(screen.getByTestId('sort-leads')));
+  act(() => fireEvent.press(screen.getByTestId('sort-leads')));
+  await waitFor(() => expect(last()).toHaveTextContent(/-1 day/));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(last()).toHaveTextContent(/-1 day/);
+
+  // The lead was handed to somebody else from its page
+  act(() => fireEvent.press(last() as never));
+  const { onCallBack } = (route()?.params ?? {}) as { onCallBack?: LeadReturn };
+  const count = client.asked('personal-leads/').length;
+  act(() => onCallBack?.(true));
+  await waitFor(() => expect(client.asked('personal-leads/').length).toBeGreaterThan(count));
+});
+
+test('a branch names the types of its leads, and a filter only one', async () => {
+  const branch = { id: 81, organization: { id: 8, lead_definition_type_group: 'VOZ' } };
+  const client = await start('boss', branch);
+  const params: RouteParams['LeadManagement'] = { isBranch: true, advocate: branch };
+  openScreen(client, 'LeadManagement', LeadManagement, params);
+  await screen.findByTestId('non-active-preview');
+  const types = () =>
+    new URLSearchParams(
+      client
+        .asked('branch-leads/')
+        .map(({ query }) => query.lead_type)
+        .join('&'),
+    );
+  expect(types().size).toBeGreaterThan(0);
+  act(() => fireEvent.press(screen.getByTestId('filter-leads')));
+  fireEvent.press(await screen.findByText(/^ ?Late Adopter$/));
+  await waitFor(() => expect(client.asked('branch-leads/').at(-1)?.query.lead_type).toBe('KHACH_HANG_CHUYEN_DOI_MUON'));
+});
+
+test('a contacted lead moves on at once, and is told to the service once', async () => {
+  const client = await start('adv');
+  openScreen(client, 'LeadStatusManagement', LeadStatusManagement);
+  const first = (await screen.findAllByTestId('contacted'))[0];
+  const before = screen.getAllByTestId('contacted').length;
+  act(() => fireEvent.press(first as never));
+  const yes = await screen.findByTestId('confirm-contacted');
+  act(() => {
+    fireEvent.press(yes);
+    fireEvent.press(yes);
+  });
+  await waitFor(() => expect(screen.getAllByTestId('contacted')).toHaveLength(before - 1));
+  expect(client.asked('mark-as-contacted/')).toHaveLength(1);
+});

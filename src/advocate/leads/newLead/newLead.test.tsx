@@ -1,0 +1,92 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../../testing/openScreen';
+import { startClient } from '../../../../testing/startClient';
+import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import EditLeadScreen from '../leadForm/EditLeadScreen';
+import CreateLeadScreen from './CreateLeadScreen';
+
+const LEADS = '/api/v1/affiliate-lead/';
+
+async function start(name = 'adv') {
+  const client = await startClient();
+  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn(name).profile)));
+  client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+  const sent = (method: string) =>
+    client.service.world.requests.filter((request) => request.method === method && request.path.startsWith(LEADS));
+  return { ...client, sent };
+}
+
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(`input-${field}`), text);
+const press = (id: string) => act(() => fireEvent.press(screen.getByTestId(id)));
+
+test('a lead is made once; what is wrong in the folded part is shown, and nothing typed is lost to a failure', async () => {
+  const client = await start();
+  const { route } = openScreen(client, 'CreateLeadScreen', CreateLeadScreen, { fromListLead: true });
+  press('create-lead');
+  expect(screen.getByText('Please do not leave this field blank')).toBeTruthy();
+  type('name', 'Hà');
+  type('phone', '0000');
+  press('more-detail');
+  type('email', 'ha@');
+  press('more-detail');
+  press('create-lead');
+  // Folded by hand, and open again since something there is wrong
+  expect(screen.getByText('Invalid email address')).toBeTruthy();
+  expect(screen.getByText('Invalid phone number')).toBeTruthy();
+  expect(client.sent('POST')).toEqual([]);
+
+  type('email', '');
+  type('phone', '0901999888');
+  client.service.world.rules.push({
+    path: LEADS,
+    status: 400,
+    body: { message: { detail: 'Known already' } },
+    times: 1,
+  });
+  press('create-lead');
+  fireEvent.press((await screen.findByText('Known already')) && screen.getByText('OK'));
+  expect(screen.getByDisplayValue('Hà')).toBeTruthy();
+  press('create-lead');
+  fireEvent.press(await screen.findByTestId('order-now'));
+  await waitFor(() => expect(route()?.name).toBe('LeadDetailScreen'));
+  expect(route()?.params).toMatchObject({ createOder: true, fromListLead: true, leadDetail: { contact_name: 'Hà' } });
+  expect(client.sent('POST').at(-1)?.body).toMatchObject({ customer_phone: '+84901999888', customer_age: null });
+  expect(client.sent('POST')).toHaveLength(2);
+});
+
+test('a relative needs no number, and goes on to what is ordered', async () => {
+  const client = await start();
+  const lead = { id: 3102 };
+  const { route } = openScreen(client, 'CreateLeadScreen', CreateLeadScreen, { createProfile: true, lead });
+  type('name', 'Bé');
+  press('create-lead');
+  await waitFor(() => expect(route()?.name).toBe('CreateOderLead'));
+  expect(route()?.params).toMatchObject({ leadDetail: lead, shoppingProfile: { name: 'Bé', order_type: 3 } });
+});
+
+test('a changed lead keeps its number as it was, and what was emptied is gone', async () => {
+  const client = await start('bank');
+  const leadDetail = {
+    id: 3300,
+    contact_name: 'Hà',
+    userprofile: { phone: '+84901113300' },
+    cif: '77',
+    number_children: 2,
+  };
+  const saved = jest.fn();
+  const { isOpen } = openScreen(client, 'EditLeadScreen', EditLeadScreen, { leadDetail, onCallBack: saved });
+  type('cif', '');
+  press('save-lead');
+  // The bank knows its customers by it
+  expect(screen.getByText('Please do not leave this field blank')).toBeTruthy();
+  type('cif', '78');
+  type('children', '');
+  press('save-lead');
+  fireEvent.press((await screen.findByText('Info updated successfully!')) && screen.getByText('OK'));
+  expect(client.sent('PUT')).toMatchObject([
+    { body: { customer_phone: '+84901113300', customer_cif: '78', customer_number_children: null } },
+  ]);
+  expect(saved).toHaveBeenCalledWith(expect.objectContaining({ id: 3300, cif: '78' }));
+  expect(isOpen()).toBe(false);
+});
