@@ -48,7 +48,7 @@ test('a new lead comes to a first order, which can be paid; each step is told to
   await expect(page.getByText('1.520.000đ').filter({ visible: true })).toBeVisible();
 
   await front(page, 'button-back').click();
-  await expect(page.getByText('Đặng Thùy Trâm').filter({ visible: true })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Đặng Thùy Trâm' })).toBeVisible();
   await expect(page.getByText('Orders created').filter({ visible: true })).toBeVisible();
   await expect(front(page, 'create-order')).toHaveCount(0);
   await page.waitForTimeout(300);
@@ -73,7 +73,7 @@ test('each list of leads finds who is looked for', async ({ page, service: { add
   await front(page, 'filter-leads').click();
   await page.getByText('Late Adopter', { exact: true }).filter({ visible: true }).last().click();
   await expect(front(page, 'lead-row').first()).toContainText('Late Adopter');
-  await find(' Phúc ', 'Vũ Đình Phúc');
+  await find(' Diệp ', 'Lê Ngọc Diệp');
   await front(page, 'detail-CLICK_DETAIL_PERSONAL_LEAD_STATUS').click();
   await front(page, 'lead-stage-2').click();
   await find('Hồng', 'Nguyễn Thị Hồng');
@@ -81,7 +81,7 @@ test('each list of leads finds who is looked for', async ({ page, service: { add
   await find('Khải', 'Trần Văn Khải');
   await front(page, 'detail-CLICK_VIEW_PERSONAL_SERVICE_PROCESS').click();
   await front(page, 'service-stage-3').click();
-  await find('', 'Children');
+  await find('Hân', 'Heart and blood vessels');
 });
 
 test('a manager hands twenty leads to somebody else in one go', async ({ page, service: { address, world } }) => {
@@ -159,16 +159,17 @@ test('an order is paid for, and its samples are fetched; another one is deleted'
 }) => {
   await enter(page, address, 'adv');
   await front(page, 'detail-CLICK_VIEW_PERSONAL_ORDERS').click();
-  await expect(front(page, 'order-row')).toHaveCount(2);
+  const pending = front(page, 'orders-0').getByTestId('order-row');
+  await expect(pending).toHaveCount(2);
   await expectAccessible(page);
-  await front(page, 'order-row').first().click();
+  await pending.first().click();
   await expectAccessible(page);
   await front(page, 'delete-order').click();
   await page.getByTestId('confirm-delete').click();
-  await expect(front(page, 'order-row')).toHaveCount(1);
+  await expect(pending).toHaveCount(1);
 
   await front(page, 'order-tab-1').click();
-  await front(page, 'order-row').first().click();
+  await front(page, 'orders-1').getByTestId('order-row').first().click();
   await front(page, 'collect-sample').click();
   await front(page, 'input-contact_name').fill('Khải');
   await front(page, 'input-phone').fill('901113102');
