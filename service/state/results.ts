@@ -13,8 +13,9 @@ import type {
 } from '../../src/core/reports/records';
 import { variantResult } from '../../src/foundation/constants/reports';
 import { dayText } from '../days';
-import { pictureSizes } from '../pictures';
+import { icon, pictureSizes } from '../pictures';
 import { content } from '../samples/content';
+import type { Motif } from '../samples/motifs';
 import { persons } from '../samples/persons';
 import { type Product, productOf } from '../samples/products';
 import { type KnownReport, knownReports } from '../samples/reports';
@@ -151,6 +152,36 @@ export function wholeReport(person: Person, test: Test): Worded<TestReport> {
 const itemsOf = ({ test_sections: sections = [] }: Worded<TestReport>) =>
   sections.flatMap(({ test_items: items = [] }) => items);
 
+/** Signs of traits whose files name none. */
+const signs: Readonly<Record<string, Motif>> = {
+  IQ: 'brain',
+  Cognitive: 'bulb',
+  EQ: 'empathy',
+  Music: 'music',
+  Language: 'language',
+  Risk: 'parachute',
+  Extraversion: 'talk',
+  Neuroticism: 'waves',
+  Conscientiousness: 'checklist',
+  Stress: 'yoga',
+  Protein: 'meat',
+  Carb: 'bread',
+  Fat: 'avocado',
+  VitA: 'carrot',
+  VitB12: 'fish',
+  VitC: 'lemon',
+  VitD: 'sun',
+  FADS: 'cutlery',
+  Weight: 'scale',
+};
+
+function withSign(category: Worded<Trait>['category']): Worded<Trait>['category'] {
+  const motif = signs[String(category?.score_mapper_id)];
+  if (!motif || category?.trait_male_icon) return category;
+  const sign = icon(motif, '5086F2');
+  return { ...category, trait_male_icon: sign, trait_female_icon: sign };
+}
+
 /** All traits that a report tells of, as the cards of lists show them. */
 export function traitsOf(report: Worded<TestReport>): Worded<Trait>[] {
   const customer = { id: report.customer?.id, gender: report.customer?.gender };
@@ -158,6 +189,7 @@ export function traitsOf(report: Worded<TestReport>): Worded<Trait>[] {
   return [...findings, ...itemsOf(report)].map((item: Worded<HealthTestItem & TestItem>) => ({
     ...item,
     name: item.category?.name,
+    category: withSign(item.category),
     customer,
   }));
 }
@@ -168,10 +200,19 @@ function discoveriesOf(trait: Worded<Trait>): Worded<Discovery>[] {
     ...finding,
     id: Number(trait.id) * 10 + index + 1,
     condensed_result: finding.result,
+    icon: trait.category?.trait_male_icon,
     gene_items: texts?.gene_items?.filter((item) => item.gene?.code === gene),
     trait,
     trait_name: trait.name,
   }));
+}
+
+const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** A text that stood in the middle of a line, as the title of a card. */
+function asTitle(text: Worded<string> | undefined): Worded<string> | undefined {
+  if (typeof text !== 'object') return text && capital(text);
+  return { ...text, en: capital(text.en), vi: capital(text.vi) };
 }
 
 const highlightOf = (trait: Worded<Trait>): Worded<Highlight> => ({
@@ -183,7 +224,7 @@ const highlightOf = (trait: Worded<Trait>): Worded<Highlight> => ({
   score_mapper_id: trait.category?.score_mapper_id,
   standing: {
     DIRECTION: trait.genetic_scoring?.DIRECTION,
-    DESCRIPTION: trait.short_genetic_standing_str,
+    DESCRIPTION: asTitle(trait.short_genetic_standing_str),
   },
   male_icon: trait.category?.trait_male_icon,
   female_icon: trait.category?.trait_female_icon,

@@ -88,7 +88,7 @@ function HighlightCard({ highlight, customer, isTeaser, onPressUnlock }: Props &
   }
   return (
     <Touchable style={look} onPress={isTeaser ? undefined : () => open(highlight, customer)}>
-      <Picture source={icon || Images.gene_logo} style={styles.icon} contentFit="contain" />
+      <Picture source={icon || Images.gene_logo} style={[styles.icon, !icon && styles.logo]} contentFit="contain" />
       <View>
         {Boolean(headline) && (
           <Text nOfLines={2} style={Fonts.text16Semi}>
@@ -125,6 +125,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   icon: { width: scale(40), height: scale(40) },
+  logo: { borderRadius: scale(20) },
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   unlock: { marginTop: scale(8), color: Colors.white },

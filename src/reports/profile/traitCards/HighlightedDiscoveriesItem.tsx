@@ -29,7 +29,11 @@ export default function HighlightedDiscoveriesItem({ data, customer, isUnlock }:
       style={styles.card}
       onPress={isUnlock ? undefined : open}
     >
-      <Picture source={data.icon || Images.gene_logo} style={styles.icon} contentFit="contain" />
+      <Picture
+        source={data.icon || Images.gene_logo}
+        style={[styles.icon, !data.icon && styles.logo]}
+        contentFit="contain"
+      />
       <View style={styles.words}>
         <Text nOfLines={1} style={[Fonts.text12Semi, Fonts.textDimGray, styles.trait]}>
           {data.trait?.category?.name || data.trait_name}
@@ -45,6 +49,7 @@ export default function HighlightedDiscoveriesItem({ data, customer, isUnlock }:
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', minHeight: scale(92), paddingHorizontal: 10 },
   icon: { width: scale(70), height: scale(70) },
+  logo: { borderRadius: scale(35) },
   words: { flex: 1, marginLeft: scale(12) },
   trait: { textTransform: 'uppercase' },
 });
