@@ -98,3 +98,29 @@ test('a wallet pays in a window of its own', async ({ page, context, service: { 
   await wallet.getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(page.getByText('Payment successful')).toBeVisible();
 });
+
+test('a product of the shop is bought for a relative, and again after it failed', async ({
+  page,
+  service: { address, world },
+}) => {
+  await signIn(page, address, 'buyer');
+  await page.getByRole('tab', { name: 'Shop' }).click();
+  await page.getByTestId('list_shop_items').getByText('Diabetes', { exact: true }).click();
+  await page.getByTestId('button-buy').click();
+  await page.getByText('Phạm Mai Chi').click();
+  await page.getByTestId('button-select').click();
+  await expect(page.getByTestId('added-to-cart').last()).toBeVisible();
+  await page.getByTestId('icon-cart-preview').click();
+  await page.getByTestId('cart-checkout').click();
+  await page.getByTestId('upsell-none').click();
+  await page.getByTestId('cart-checkout').click();
+  await expect(page.getByTestId('total-payment')).toHaveText('2.551.567đ');
+  await payBy(page, 'ATM');
+  await atGateway(page, 'Card is refused').click();
+  await expect(page.getByText('Payment failed')).toBeVisible();
+  await page.getByText('OK', { exact: true }).click();
+  await page.getByRole('button', { name: 'Transaction history' }).click();
+  await page.getByTestId('buy-again').first().click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(page.getByText('2.834.567đ')).toBeVisible();
+});
