@@ -101,7 +101,7 @@ test('a wallet pays in a window of its own', async ({ page, context, service: { 
 
 test('a product of the shop is bought for a relative, and again after it failed', async ({
   page,
-  service: { address, world },
+  service: { address },
 }) => {
   await signIn(page, address, 'buyer');
   await page.getByRole('tab', { name: 'Shop' }).click();
