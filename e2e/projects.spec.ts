@@ -79,7 +79,7 @@ test('a gateway that tells nothing is asked about; a transfer shows the exact am
   await page.getByTestId('contribute').click();
   await expect(page.getByTestId('transfer')).toContainText('1.500,5 USD');
   await page.getByTestId('see-own-projects').click();
-  await expect(page.getByTestId('projects-0')).toContainText('Old results, second look');
+  await expect(page.getByTestId('projects-0')).toContainText('Breast cancer genes in Vietnam');
 });
 
 test('somebody asks to join as an investor', async ({ page, service: { address, world } }) => {
@@ -98,6 +98,6 @@ test('somebody asks to join as an investor', async ({ page, service: { address, 
   await expect(page.getByTestId('join-project')).toBeHidden();
   expect(world.requests.find(({ path }) => path.endsWith('/members/'))?.body).toMatchObject({
     organization: 'Example Fund',
-    project_role: 11,
+    project_role: 21,
   });
 });

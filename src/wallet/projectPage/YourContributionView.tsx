@@ -91,8 +91,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteSmokeF0,
   },
   fact: { flexDirection: 'row', gap: scale(12), paddingVertical: scale(6) },
-  label: { width: scale(120) },
-  value: { flex: 1 },
+  label: { width: scale(120), flexShrink: 0 },
+  // A long address breaks anywhere
+  value: { flex: 1, minWidth: 0 },
   linkArea: { alignItems: 'flex-start' },
   link: { color: Colors.janitor },
 });

@@ -119,7 +119,8 @@ export default function ProjectsScreen({ route }: NativeStackScreenProps<RoutePa
       <SwipeTabs
         pages={lists.map((list, index) => ({
           label: t(set.tabs[index] ?? set.tabs[0]),
-          content: <ProjectList list={list} empty={empty} testID={`projects-${index}`} />,
+          // Another set begins at its top
+          content: <ProjectList key={set.screen} list={list} empty={empty} testID={`projects-${index}`} />,
         }))}
         onChangePage={setPage}
         eventNames={set.events}
