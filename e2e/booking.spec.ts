@@ -92,6 +92,7 @@ test('a family of three by video, moved, and cancelled', async ({ page, service:
   await family.click();
   await press(page, 'reschedule');
   await expect(page.getByText('Pick a new timeslot')).toBeVisible();
+  await answer(page, 'OK');
   await page
     .getByTestId(/^slot-\d+$/)
     .nth(3)

@@ -93,8 +93,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     if (slotsRun) loadSlots(slotsRun);
   }, [slotsRun]);
 
-  // Whoever moves a session can't change its length
-  const isLongest = !wizard.moved && lengthOf(wizard) >= LONGEST;
+  const isLongest = lengthOf(wizard) >= LONGEST;
   const warn = useEffectEvent(() => showAlert('', t('booking.maximum_session_length')));
   useEffect(() => {
     if (isLongest) warn();

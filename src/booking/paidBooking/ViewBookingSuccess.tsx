@@ -22,7 +22,6 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
 import { PaymentType } from '../../foundation/constants/commerce';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeWords } from '../../foundation/formats/words';
 import { dismissPopup } from '../../foundation/popup';
 import { dispatch } from '../../foundation/storeAccess';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -114,7 +113,7 @@ export default function ViewBookingSuccess(props: SuccessProps) {
           </Block>
           <Block icon={Images.IC_BK_CALENDAR}>
             <Text style={label}>{t('affiliate.time')}</Text>
-            <Text style={Fonts.text16Semi}>{capitalizeWords(dateTimestamp(slotTime[0], 'DD MMMM YYYY'))}</Text>
+            <Text style={Fonts.text16Semi}>{dateTimestamp(slotTime[0], 'DD MMMM YYYY')}</Text>
             <Text style={Fonts.text16Semi}>{slotText(slotTime)}</Text>
           </Block>
           {paymentMethod && (

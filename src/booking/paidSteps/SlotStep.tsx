@@ -8,7 +8,6 @@ import type { BookingSlot } from '../../core/booking/records';
 import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeWords } from '../../foundation/formats/words';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -82,7 +81,7 @@ export function SlotSummary({ slot }: { slot: BookingSlot }) {
   const { slotText } = useSlotTexts();
   // Where the line is too short it breaks after the date
   const time = slotText(slot).replaceAll(' ', '\u00a0');
-  return <Text style={Fonts.text14}>{`${capitalizeWords(dateTimestamp(slot[0], 'dddd, DD MMMM'))}, ${time}`}</Text>;
+  return <Text style={Fonts.text14}>{`${dateTimestamp(slot[0], 'dddd, DD MMMM')}, ${time}`}</Text>;
 }
 
 const SIDE = scale(16);

@@ -63,7 +63,7 @@ export default function FamilyMemberSheet(props: Props) {
             containerStyle={styles.length}
           />
           <Button
-            title={t('next_profile')}
+            title={t('next')}
             disabled={!isComplete}
             onPress={() => {
               onSave(person.customer?.id, ticked);
