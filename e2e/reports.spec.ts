@@ -59,6 +59,23 @@ test('found variants are told with their genes', async ({ page, service }) => {
   await expect(report(page)).toBeVisible();
 });
 
+test('a combined report ends with the risk of a stroke, which opens as a report of its own', async ({
+  page,
+  service,
+}) => {
+  await signIn(page, service.address, 'lab');
+  await page.getByRole('tab', { name: 'Profiles' }).click();
+  await page.getByText('Whole life').last().click();
+  await expect(heading(page, 'Whole life')).toBeVisible();
+  await report(page).hover();
+  await page.mouse.wheel(0, 600);
+  await page.getByTestId('contents-button').click();
+  await page.getByTestId('contents').getByText('T-Vaso').click();
+  await page.getByTestId('stroke-overview').click();
+  await expect(heading(page, 'Whole life')).toBeHidden();
+  await expect(page.getByText('4.5').last()).toBeVisible();
+});
+
 test('the PDF goes to a new address after the right code only', async ({ page, service }) => {
   await signIn(page, service.address, 'lab');
   await openCard(page, 'Nutrition');
