@@ -1,6 +1,8 @@
 import { View } from 'react-native';
 import type { Point, Trait } from '../../src/core/reports/records';
 import { traitsType } from '../../src/foundation/constants/reports';
+import ColumnChartItem from '../../src/reports/profile/traitCards/ColumnChartItem';
+import GroupGenericCategoryItem from '../../src/reports/profile/traitCards/GroupGeneticCategoryItem';
 import HighlightedDiscoveriesItem from '../../src/reports/profile/traitCards/HighlightedDiscoveriesItem';
 import ProcessChartItem from '../../src/reports/profile/traitCards/ProcessChartItem';
 import TraitItemComponent from '../../src/reports/profile/traitCards/TraitItemComponent';
@@ -73,6 +75,28 @@ export default function TraitCardsPage() {
             data={{ status, result: 'Cơ bắp cần nghỉ lâu hơn sau khi tập nặng', trait_name: 'Phục hồi' }}
           />
         ))}
+      </State>
+      <State name="A share, standing and lying">
+        <View style={{ flexDirection: 'row', gap: 20 }}>
+          <ColumnChartItem percent={40} chartColor="#5086F2" bgColor="#5086F2" />
+          <View style={{ flex: 1 }}>
+            <ColumnChartItem horizontal percent={12} chartColor="#5086F2" bgColor="#5086F2" />
+          </View>
+        </View>
+      </State>
+      <State name="A part of the genetic profile">
+        <GroupGenericCategoryItem
+          item={{
+            name: 'Cơ thể và dinh dưỡng',
+            categories: ['Vitamins and minerals', 'Khả năng thích ứng với chế độ ăn', 'Sleep'].map((name, id) => ({
+              id,
+              name,
+              traits: [trait(GENERIC, scored(7.2)), trait(GENERIC, scored(3))],
+            })),
+            rsc_traits: [trait(5, risk(7.4))],
+            customer: { id: 1, ...customer },
+          }}
+        />
       </State>
     </States>
   );
