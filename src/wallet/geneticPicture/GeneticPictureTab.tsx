@@ -14,7 +14,7 @@ import { getUnitValue } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { percentOfHeight, percentOfWidth, scale, verticleSale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
 import { MISSING, shortened } from '../token/shortened';
@@ -147,7 +147,8 @@ const styles = StyleSheet.create({
   none: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: percentOfWidth(10) },
   content: { paddingBottom: 100 },
   picture: {
-    height: scale(490),
+    // By the width, as the drawing: its helix ends above the words
+    height: Math.min(verticleSale(490), percentOfHeight(76)),
     justifyContent: 'flex-end',
     paddingHorizontal: percentOfWidth(5),
     paddingBottom: scale(16),
