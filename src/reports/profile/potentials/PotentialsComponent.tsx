@@ -8,6 +8,7 @@ import type { TestReport } from '../../../core/reports/records';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
+import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale, verticleSale as vs } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { type Face, radarModel, sortDataIntel } from './radar';
@@ -125,7 +126,7 @@ export default function PotentialsComponent({ dataReport: report }: { dataReport
               <Text style={[hasLongWord(name) ? Fonts.text12 : Fonts.text14, Fonts.textCenter, styles.label]}>
                 {name}
               </Text>
-              <View style={[styles.badge, { backgroundColor: tone.badge }]}>
+              <View style={[styles.badge, { backgroundColor: readable(tone.badge) }]}>
                 <Text style={[Fonts.text18Boldv, Fonts.textWhite]}>{score}</Text>
               </View>
             </View>
