@@ -98,6 +98,7 @@ export default function NonActiveLeadScreen({ route }: NativeStackScreenProps<Ro
       <UnitSearch {...units} search={search} setSearch={setSearch} />
       <PagedRows
         list={list}
+        isWanted={id !== undefined}
         keyOf={({ advocate_id, advocate_name }) => advocate_id ?? advocate_name}
         extraData={[picks, picked, open, t]}
         pull="filled"

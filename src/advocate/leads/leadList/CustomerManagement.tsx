@@ -18,6 +18,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { isCounted } from '../rows/isCounted';
 import LeadRow from '../rows/LeadRow';
 import PagedRows from '../rows/PagedRows';
 import { isLead, returnedRow } from './listRules';
@@ -59,12 +60,14 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
           <View style={styles.total}>
             <Text style={[Fonts.text16Semi, styles.label]}>{t('affiliate.total')}</Text>
             <Text style={Fonts.text24Semi} testID="customers-total">
-              {numberCustommer || counted.numberCustommer}
+              {numberCustommer || (isCounted(list) && counted.numberCustommer)}
             </Text>
           </View>
           <View style={styles.month}>
             <Text style={[Fonts.text16, styles.label]}>{t('affiliate.this_month')}</Text>
-            <Text style={Fonts.text16Semi}>{numberCustommerThisMonth || counted.numberCustommerThisMonth}</Text>
+            <Text style={Fonts.text16Semi}>
+              {numberCustommerThisMonth || (isCounted(list) && counted.numberCustommerThisMonth)}
+            </Text>
           </View>
         </Card>
         <SearchField
@@ -74,11 +77,12 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
           accessibilityLabel={t('affiliate.search_by_name')}
         />
         <Text style={[Fonts.text16Semi, styles.count]} testID="customer-count">
-          {`${count} ${t(count === 1 ? 'affiliate.customer' : 'affiliate.customers')}`}
+          {isCounted(list) && `${count} ${t(count === 1 ? 'affiliate.customer' : 'affiliate.customers')}`}
         </Text>
       </View>
       <PagedRows
         list={list}
+        isWanted={id !== undefined}
         keyOf={({ id: leadId }) => leadId}
         renderRow={(lead, isLast) => <LeadRow lead={lead} isLast={isLast} phone={phoneOf(lead)} onPress={open} />}
         pull="filled"

@@ -6,10 +6,12 @@ import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import SearchField from '../../../components/inputs/SearchField';
+import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { isStillLead, leadName, leadTypeLook, phoneOf } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
+import { numberLeaderOfTypes } from '../../../core/advocate/tallies';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
@@ -26,6 +28,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import LeadRing from '../../dashboard/leadStages/LeadRing';
 import ModalDefinitionLead from '../../dashboard/leadStages/ModalDefinitionLead';
 import ExpiryHint from '../rows/ExpiryHint';
+import { isCounted } from '../rows/isCounted';
 import LeadRow from '../rows/LeadRow';
 import PagedRows from '../rows/PagedRows';
 import { countText } from './listRules';
@@ -128,7 +131,13 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
             />
           )}
         </View>
-        <LeadRing tally={leads.tally} group={group} testID="lead-ring" />
+        {leads.hasNoTally ? (
+          <TryAgain onPress={leads.reloadTotals} style={styles.noRing} />
+        ) : (
+          <View style={!leads.tally && styles.unknown}>
+            <LeadRing tally={leads.tally ?? numberLeaderOfTypes([])} group={group} testID="lead-ring" />
+          </View>
+        )}
         <SearchField
           value={leads.search}
           onChange={leads.setSearch}
@@ -138,12 +147,13 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
         />
         <View style={styles.countLine}>
           <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
-            {countText(
-              inBranch ? list.total : rows.length,
-              group,
-              { leads: t('affiliate.leads'), type: chosen ?? t('affiliate.potential_customer') },
-              isVietnamese,
-            )}
+            {isCounted(list) &&
+              countText(
+                inBranch ? list.total : rows.length,
+                group,
+                { leads: t('affiliate.leads'), type: chosen ?? t('affiliate.potential_customer') },
+                isVietnamese,
+              )}
           </Text>
           <IconButton
             icon={Images.ic_filter_lead}
@@ -165,6 +175,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
       </View>
       <PagedRows
         list={list}
+        isWanted={leads.isWanted}
         rows={rows}
         keyOf={({ id }) => id}
         renderRow={row}
@@ -214,6 +225,9 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44), marginBottom: -scale(8) },
   iconButton: { alignItems: 'center', justifyContent: 'center', width: scale(44), height: scale(44) },
   icon: { width: scale(20), height: scale(20) },
+  // Keeps its place
+  unknown: { opacity: 0 },
+  noRing: { paddingVertical: scale(8) },
   search: { marginTop: scale(12) },
   countLine: { flexDirection: 'row', alignItems: 'center', marginTop: scale(8), marginRight: -scale(12) },
   count: { flex: 1 },

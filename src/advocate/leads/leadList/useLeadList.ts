@@ -89,12 +89,25 @@ export function useLeadList(params: LeadsParams['LeadManagement']) {
     filters,
     filter,
     setFilter,
-    list,
+    list: {
+      ...list,
+      reload: () => {
+        list.reload();
+        if (totals.hasFailed) totals.reload();
+      },
+    },
     preview,
     mayAssign,
     canHandOn: preview.rows.length > 0 && (mayAssign || isSupporter),
     canCreate: !advocate && !isSupporter,
-    tally: numberLeaderOfTypes(inBranch ? branchLeadsCount : totals.content),
+    /** The leads are there, but not how many of which type. */
+    hasNoTally: !inBranch && totals.hasFailed && !list.hasFailed,
+    reloadTotals: totals.reload,
+    /** Missing until all are counted. */
+    tally:
+      inBranch || totals.content || !isWanted
+        ? numberLeaderOfTypes(inBranch ? branchLeadsCount : totals.content)
+        : undefined,
     reload,
     onReturn: ((result) => {
       if (!isLead(result)) {

@@ -24,6 +24,8 @@ type Paged<Row> = Pick<
 
 interface Props<Row> {
   list: Paged<Row>;
+  /** False: there is nobody whose rows could be asked for. */
+  isWanted?: boolean;
   /** Those that are drawn, where some of the list are not. */
   rows?: readonly Row[];
   keyOf: (row: Row) => unknown;
@@ -55,10 +57,24 @@ function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row) => unknown)
 
 /** Rows that the service gives page after page, with what stands there before they come and when there are none. */
 export default function PagedRows<Row>(props: Props<Row>) {
-  const { list, rows = list.rows, keyOf, renderRow, empty, pull, header, extraData, footer, style, testID } = props;
+  const {
+    list,
+    isWanted = true,
+    rows = list.rows,
+    keyOf,
+    renderRow,
+    empty,
+    pull,
+    header,
+    extraData,
+    footer,
+    style,
+    testID,
+  } = props;
   const data = withoutRepeats(rows, keyOf);
   const canPull = pull === 'always' || (pull === 'filled' && data.length > 0);
   const isMissing = data.length === 0;
+  const isLoading = isWanted && list.isLoading;
   return (
     <View style={[styles.area, style]}>
       <List
@@ -75,7 +91,7 @@ export default function PagedRows<Row>(props: Props<Row>) {
         ListFooterComponent={
           <>
             {isMissing && list.hasFailed && <TryAgain onPress={list.reload} />}
-            {isMissing && !list.hasFailed && empty && (empty.isThereFirst || !list.isLoading) && (
+            {isMissing && !list.hasFailed && empty && (empty.isThereFirst || !isLoading) && (
               <EmptyState
                 drawing={empty.isSmall ? Images.bg_no_lead_found : Images.LeadsEmpty}
                 text={empty.text}
@@ -88,7 +104,7 @@ export default function PagedRows<Row>(props: Props<Row>) {
         }
         testID={testID}
       />
-      {list.isLoading && <LoadingComponent />}
+      {isLoading && <LoadingComponent />}
     </View>
   );
 }

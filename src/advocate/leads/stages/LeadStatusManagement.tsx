@@ -36,6 +36,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import FunnelChartAdvocate from '../../dashboard/leadStages/FunnelChartAdvocate';
 import ExpiryHint from '../rows/ExpiryHint';
+import { isCounted } from '../rows/isCounted';
 import PagedRows from '../rows/PagedRows';
 import OwnLeadRow from './OwnLeadRow';
 import StageGroup from './StageGroup';
@@ -120,6 +121,7 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
       <NavBar title={t('affiliate.lead_status')} />
       <PagedRows
         list={list}
+        isWanted={id !== undefined}
         rows={rows}
         keyOf={(row) => (isGroup(row) ? (row.advocate_id ?? row.branch) : row.id)}
         extraData={[stage, open, t]}
@@ -146,7 +148,8 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
               {!inBranch && (
                 <View style={styles.countLine}>
                   <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
-                    {`${count} ${rows.length === 1 ? 'Lead' : t('affiliate.leads')}`}
+                    {isCounted({ ...list, rows: [...rows] }) &&
+                      `${count} ${rows.length === 1 ? 'Lead' : t('affiliate.leads')}`}
                   </Text>
                   {stage !== PAYMENT_DONE && <ExpiryHint />}
                 </View>

@@ -17,6 +17,7 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ServiceProcessComponent from '../../dashboard/leadStages/ServiceProcessComponent';
+import { isCounted } from '../rows/isCounted';
 import LeadRow from '../rows/LeadRow';
 import PagedRows from '../rows/PagedRows';
 
@@ -55,6 +56,7 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
       <NavBar title={t('affiliate.lead_service_process')} />
       <PagedRows
         list={list}
+        isWanted={id !== undefined}
         rows={rows}
         keyOf={(lead) => lead.id}
         extraData={[stage, t]}
@@ -78,7 +80,7 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
                 accessibilityLabel={t('affiliate.search_by_name')}
               />
               <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
-                {`${count} ${count === 1 ? 'Lead' : t('affiliate.leads')}`}
+                {isCounted({ ...list, rows }) && `${count} ${count === 1 ? 'Lead' : t('affiliate.leads')}`}
               </Text>
             </View>
           </>

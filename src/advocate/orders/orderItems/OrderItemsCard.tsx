@@ -103,6 +103,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: scale(40),
+    paddingVertical: scale(6),
     paddingHorizontal: SIDE,
     gap: scale(12),
   },

@@ -7,7 +7,6 @@ import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
 import { orderBranchLeadDetail, orderLeadDetail } from '../../../core/advocate/endpoints';
 import type { AdvocateOrder } from '../../../core/advocate/records';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
@@ -28,7 +27,7 @@ import { OrderStatus } from '../orderItems/OrderState';
 const LEAD_DETAILS = 'Lead details';
 
 /** One order for a lead, and what may be done with it. */
-export default function OrderLeadDetail({ route }: NativeStackScreenProps<RouteParams, 'OrderLeadDetail'>) {
+export default function OrderLeadDetail({ route, navigation }: NativeStackScreenProps<RouteParams, 'OrderLeadDetail'>) {
   const { idItem, advocate, isBranch, onCallBack } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
@@ -99,7 +98,7 @@ export default function OrderLeadDetail({ route }: NativeStackScreenProps<RouteP
             reload={reload}
             onChange={(change) => setNews({ about, change: { ...(news?.about === about && news?.change), ...change } })}
             onDeleted={() => {
-              NavigationHelper.goBack();
+              if (navigation.isFocused()) navigation.goBack();
               onCallBack?.();
             }}
           />

@@ -39,7 +39,7 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item }) => (
-          <View style={styles.row}>
+          <View>
             <ServiceOption
               service={{ ...item, display_name: undefined }}
               isUnlock={isUnlock}
@@ -48,6 +48,7 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
                 onPressItem(false, item);
               }}
             />
+            <View style={styles.line} />
           </View>
         )}
       />
@@ -59,5 +60,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   bar: { left: scale(44), width: percentOfWidth(95) - scale(44) },
   search: { flex: 1 },
-  row: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
+  line: { height: 1, marginHorizontal: percentOfWidth(5), backgroundColor: Colors.whisperGrey },
 });
