@@ -3,9 +3,9 @@ import { resultValue } from './resultValue';
 export const LOCKED_TEXT = '?';
 export const MISSING_TEXT = '–';
 
-/** A count as people read it: one that is locked or missing is never 0. */
-export function countText(count: unknown): string {
-  const result = resultValue(count);
+/** A count as people read it, or a score, which has a greatest one. What is locked or missing is never 0. */
+export function countText(count: unknown, most?: number): string {
+  const result = resultValue(count, most);
   if (result.is === 'known') return String(result.value);
   return result.is === 'locked' ? LOCKED_TEXT : MISSING_TEXT;
 }

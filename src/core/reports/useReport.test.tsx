@@ -102,5 +102,7 @@ it('shows a report whose texts have failed, and asks for them again', async () =
   await reads('ready');
   expect(loaded.template).toBeUndefined();
   act(() => loaded.refresh());
+  // Nobody loses the place where they read
+  expect(loaded.status).toBe('ready');
   await waitFor(() => expect(loaded.template).toHaveProperty('POSITIVE_EN'));
 });

@@ -89,7 +89,7 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
     if (ownId !== undefined) tellVersion();
   }, [ownId]);
 
-  const isComplete = report && (code === '' || !texts.isLoading);
+  const isComplete = report && (code === '' || texts.hasEnded);
   return {
     report,
     template: code === '' ? NO_TEMPLATE : texts.content,

@@ -43,6 +43,8 @@ export function useLoaded<T>(key: unknown, load: () => Promise<T | undefined>, i
     content,
     isLoading: isUnderWay && content === undefined,
     hasFailed: !isUnderWay && content === undefined,
+    /** The first load is over, well or badly; loading anew doesn't change that. */
+    hasEnded: isOwn,
     /** Asks anew. What is shown stays until the answer is there. */
     reload: () => setRun((former) => former + 1),
   };

@@ -121,10 +121,16 @@ export interface ReportsParams {
     gender?: number;
   };
   /** Shows the first section of the report. */
-  BehaviorntelligenceDetail: { dataReport: TestReport; overViewContent?: OverviewTemplate; title?: string };
+  BehaviorntelligenceDetail: {
+    dataReport: TestReport;
+    isSample?: boolean;
+    overViewContent?: OverviewTemplate;
+    title?: string;
+  };
   /** Shows the first section of the report. */
   PotentialsDetailsScreen: {
     dataReport: TestReport;
+    isSample?: boolean;
     /** A part of a bundle, told by an entry of its template. */
     isReportPlus?: boolean;
     test_section?: object;

@@ -25,11 +25,11 @@ interface Props<Report> {
   loaded: Pick<LoadedReport, 'status' | 'refresh'> & { report?: Report };
   /** The bar; its colours count once the report is there. */
   bar?: NavBarProps;
-  /** Nobody's own report: it says so while somebody scrolls, and has no menu. */
+  /** Nobody's own report: it says so while somebody scrolls. */
   isSample?: boolean;
   /** Of the strip that says so. */
   sampleColor?: string;
-  /** What else the menu of the bar offers; false: there is no menu. */
+  /** What else the menu of the bar offers; false: there is no menu, as in samples unless they are given one. */
   menu?: readonly PopoverItem[] | false;
   /** What the entry of the menu is called that tells the report's version. */
   versionLabel?: TextKey;
@@ -53,7 +53,7 @@ const STRIP_FROM = 50;
 
 /** The frame of every report: what stands there before it has arrived, and what floats over it then. */
 export default function ReportPage<Report extends { version?: string } = TestReport>(props: Props<Report>) {
-  const { loaded, bar = {}, isSample = false, menu = [], contents = [], ground = Colors.azure } = props;
+  const { loaded, bar = {}, isSample = false, menu = !isSample && [], contents = [], ground = Colors.azure } = props;
   const { report, status } = loaded;
   const { t } = useTexts();
   const [isPastHead, setPastHead] = useState(false);
@@ -76,10 +76,7 @@ export default function ReportPage<Report extends { version?: string } = TestRep
   return (
     <Wrapper paddingHeader>
       <View style={[styles.page, { backgroundColor: ground }]}>
-        <NavBar
-          {...(isReady ? bar : { title: bar.title })}
-          rightItems={isReady && menu && !isSample ? [more] : bar.rightItems}
-        />
+        <NavBar {...(isReady ? bar : { title: bar.title })} rightItems={isReady && menu ? [more] : bar.rightItems} />
         <View style={styles.body}>
           {isReady ? (
             <ScrollView ref={props.page} showsVerticalScrollIndicator={false} {...button.scroll} testID="report">

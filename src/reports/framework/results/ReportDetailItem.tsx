@@ -2,9 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
-import { MISSING_TEXT } from '../../../core/reports/countText';
+import { countText } from '../../../core/reports/countText';
 import type { TestItem } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
 import { scoreColor, TOP_SCORE } from '../../../core/reports/scoreColor';
 import type { Id } from '../../../core/request/types';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
@@ -33,8 +32,8 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { category, genetic_scoring: scoring, genetic_standing: standing, result_recommendations: others } = item;
-  const score = knownValue(item.bell_curve_data?.DATA_POINT, TOP_SCORE);
-  const colour = scoreColor(score, item.higher_is_better);
+  const point = item.bell_curve_data?.DATA_POINT;
+  const colour = scoreColor(point, item.higher_is_better);
   const words =
     item.short_genetic_standing_str ||
     (String(sectionID) === String(Values.S_ScholasticTalents) && (scoring?.TITLE || standing?.TITLE)) ||
@@ -48,7 +47,7 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
       </View>
       <Text style={[Fonts.text20Bold, styles.name]}>{category?.name}</Text>
       <Text style={[Fonts.text16, styles.standing]}>
-        <Text style={[Fonts.text18Semi, { color: readable(colour) }]}>{score ?? MISSING_TEXT}</Text>
+        <Text style={[Fonts.text18Semi, { color: readable(colour) }]}>{countText(point, TOP_SCORE)}</Text>
         {` /10${words && ` - ${words}`}`}
       </Text>
       {[scoring?.DESCRIPTION, standing?.DESCRIPTION].filter(Boolean).map((text, index) => (

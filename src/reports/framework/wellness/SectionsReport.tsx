@@ -132,7 +132,9 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
       <View style={styles.body}>
         {!isSample && <ReportActionComponent report={report} loaded={loaded} />}
         <View ref={anchor('overview')}>
-          {loaded.template && <BehaviorIntelligenceSummary dataReport={report} overViewContent={loaded.template} />}
+          {loaded.template && (
+            <BehaviorIntelligenceSummary dataReport={report} overViewContent={loaded.template} isSample={isSample} />
+          )}
           <NestlingSection dataReport={report} isSample={isSample} />
         </View>
         {(nutrition_recommendation || fitness_recommendation) && (

@@ -97,7 +97,7 @@ export default function NestlingReportDetail({ route }: NativeStackScreenProps<R
       loaded={loaded}
       bar={{ title: report?.service?.name, titleColor: Colors.white, barTintColor: Colors.cerisePink }}
       isSample={isSample}
-      menu={given ? false : []}
+      menu={given ? false : undefined}
       ground={Colors.white}
       page={page}
       contentsTop={37}

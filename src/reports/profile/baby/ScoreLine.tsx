@@ -36,10 +36,10 @@ export default function ScoreLine({ item }: { item: TestItem }) {
     <View style={styles.row} testID="baby-result">
       <Text style={Fonts.text14Semi}>
         {item.category?.name}
-        {item.higher_is_better !== 0 && (
+        {item.higher_is_better !== 0 && item.score_text && (
           <>
             <Text style={{ color: Colors.rockBlue }}>{' • '}</Text>
-            {capitalizeFirstLetter(item.score_text ?? '')}
+            {capitalizeFirstLetter(item.score_text)}
           </>
         )}
       </Text>

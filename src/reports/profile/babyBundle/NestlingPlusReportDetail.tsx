@@ -111,11 +111,16 @@ function openPart(report: TestReport, entry: BundleEntry, isSample?: boolean): v
   };
   const product = entry.service?.report_score_mapper_id;
   if (product === Values.T_MIND_KID) {
-    NavigationHelper.navigate('BehaviorntelligenceDetail', { dataReport, title });
+    NavigationHelper.navigate('BehaviorntelligenceDetail', { dataReport, isSample, title });
   } else if (product === Values.NESTLING) {
     NavigationHelper.navigate('NestlingReportDetail', { dataReport, isReportPlus: true, isSample });
   } else {
-    NavigationHelper.navigate('PotentialsDetailsScreen', { dataReport, isReportPlus: true, test_section: entry });
+    NavigationHelper.navigate('PotentialsDetailsScreen', {
+      dataReport,
+      isReportPlus: true,
+      isSample,
+      test_section: entry,
+    });
   }
 }
 

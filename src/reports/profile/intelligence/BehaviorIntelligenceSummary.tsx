@@ -19,10 +19,12 @@ interface Props {
   dataReport: TestReport;
   /** Of the profile in the report. */
   overViewContent: OverviewTemplate;
+  /** Nobody's own report, also when its profile is opened. */
+  isSample?: boolean;
 }
 
 /** The profile in a report of many parts, as a card that opens it. */
-export default function BehaviorIntelligenceSummary({ dataReport, overViewContent }: Props) {
+export default function BehaviorIntelligenceSummary({ dataReport, overViewContent, isSample }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { isChild, greeting, name, picture, fitted } = useProfileHead(dataReport, overViewContent);
@@ -37,7 +39,9 @@ export default function BehaviorIntelligenceSummary({ dataReport, overViewConten
       />
       <Touchable
         style={styles.card}
-        onPress={() => NavigationHelper.navigate('BehaviorntelligenceDetail', { dataReport: profile, overViewContent })}
+        onPress={() =>
+          NavigationHelper.navigate('BehaviorntelligenceDetail', { dataReport: profile, isSample, overViewContent })
+        }
         testID="profile-summary"
       >
         <View style={[styles.band, isChild && styles.childBand]}>

@@ -14,7 +14,7 @@ const none = () => '';
 export default function BehaviorntelligenceDetail({
   route,
 }: NativeStackScreenProps<RouteParams, 'BehaviorntelligenceDetail'>) {
-  const { dataReport, overViewContent, title } = route.params;
+  const { dataReport, isSample, overViewContent, title } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const templateCode = overViewContent ? none : profileTemplate;
@@ -29,11 +29,17 @@ export default function BehaviorntelligenceDetail({
         titleTextView: { left: '14%', width: '72%' },
         barTintColor: Colors.lightBlue,
       }}
+      isSample={isSample}
       menu={false}
       ground={Colors.white}
     >
       {(report) => (
-        <ProfileSections report={report} template={overViewContent ?? loaded.template} loadAgain={loaded.refresh} />
+        <ProfileSections
+          report={report}
+          isSample={isSample}
+          template={overViewContent ?? loaded.template}
+          loadAgain={loaded.refresh}
+        />
       )}
     </ReportPage>
   );

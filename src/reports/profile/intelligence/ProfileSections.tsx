@@ -13,6 +13,7 @@ import TopThingsComponent from './TopThingsComponent';
 
 interface Props {
   report: TestReport;
+  isSample?: boolean;
   /** Absent: it couldn't be loaded. */
   template?: OverviewTemplate;
   loadAgain: () => void;
@@ -24,11 +25,11 @@ interface Props {
 const AT_ONCE = 1;
 
 /** A profile of somebody's talents, from its head to its end. */
-export default function ProfileSections({ report, template, loadAgain, actions }: Props) {
+export default function ProfileSections({ report, isSample, template, loadAgain, actions }: Props) {
   const texts = { dataReport: report, overViewContent: template ?? {} };
   const sections = [
     template ? <ProfileHeaderInfo key="head" {...texts} /> : <TryAgain key="failed" onPress={loadAgain} />,
-    <PotentialsComponent key="potentials" dataReport={report} />,
+    <PotentialsComponent key="potentials" dataReport={report} isSample={isSample} />,
     actions,
     ...(template
       ? [

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import type { RouteParams } from '../../../core/navigation/routes';
+import type { TestReport } from '../../../core/reports/records';
 import { profileTemplate } from '../../../core/reports/templateCodes';
 import { useReport } from '../../../core/reports/useReport';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -9,10 +10,14 @@ import ReportActionComponent from '../../framework/reportActions/ReportActionCom
 import ReportPage from '../../framework/reportPage/ReportPage';
 import ProfileSections from './ProfileSections';
 
+/** Its first section is the profile, and no other one. */
+const templateCode = ({ test_sections: sections, ...report }: TestReport) =>
+  profileTemplate({ ...report, test_sections: sections?.slice(0, 1) });
+
 /** A report on talents and character. */
 export default function TMindReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TMindReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report.id, { templateCode: profileTemplate, isSample, onCallBack });
+  const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
   return (
     <ReportPage
       loaded={loaded}
@@ -23,6 +28,7 @@ export default function TMindReportDetail({ route }: NativeStackScreenProps<Rout
       {(shown) => (
         <ProfileSections
           report={shown}
+          isSample={isSample}
           template={loaded.template}
           loadAgain={loaded.refresh}
           actions={

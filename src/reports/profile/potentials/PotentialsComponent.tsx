@@ -43,8 +43,14 @@ const through = (places: readonly { x: number; y: number }[]) =>
 /** A word that would be broken in the middle makes its box's letters smaller. */
 const hasLongWord = (name: string) => name.split(/\s/).some(({ length }) => length > 10);
 
+interface Props {
+  dataReport: TestReport;
+  /** Nobody's own report, also when its results are opened. */
+  isSample?: boolean;
+}
+
 /** The potentials of a person, each with its score, as a radar. Its title opens them one by one. */
-export default function PotentialsComponent({ dataReport: report }: { dataReport: TestReport }) {
+export default function PotentialsComponent({ dataReport: report, isSample }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   // Two charts may be there at once
@@ -56,6 +62,7 @@ export default function PotentialsComponent({ dataReport: report }: { dataReport
   const open = () =>
     NavigationHelper.navigate('PotentialsDetailsScreen', {
       dataReport: { ...report, test_sections: [{ ...section, test_items: ordered }] },
+      isSample,
     });
 
   return (

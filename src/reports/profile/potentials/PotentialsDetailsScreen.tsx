@@ -23,7 +23,7 @@ const ready = { status: 'ready', refresh: () => undefined } as const;
 export default function PotentialsDetailsScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'PotentialsDetailsScreen'>) {
-  const { dataReport: report, isReportPlus, test_section: entry } = route.params;
+  const { dataReport: report, isReportPlus, isSample, test_section: entry } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { text } = useTemplate(entry);
@@ -50,6 +50,7 @@ export default function PotentialsDetailsScreen({
     <ReportPage
       loaded={{ ...ready, report }}
       bar={{ title: service?.name, barTintColor: Colors.white }}
+      isSample={isSample}
       menu={false}
       page={page}
       contentsTop={37}

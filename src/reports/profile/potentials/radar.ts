@@ -1,6 +1,6 @@
-import { countText, MISSING_TEXT } from '../../../core/reports/countText';
+import { countText } from '../../../core/reports/countText';
 import type { TestItem, TestReport } from '../../../core/reports/records';
-import { knownValue, resultValue } from '../../../core/reports/resultValue';
+import { knownValue } from '../../../core/reports/resultValue';
 import { TOP_SCORE } from '../../../core/reports/scoreColor';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
@@ -131,10 +131,7 @@ export function radarModel(items: readonly TestItem[], unit: number) {
     const side = (turn: number) => (count > 2 ? pointOf(place + turn) : at(angle + (turn * Math.PI) / 5, distance / 2));
     return {
       item,
-      score:
-        score === undefined && resultValue(item.result_score).is === 'known'
-          ? MISSING_TEXT
-          : countText(item.result_score),
+      score: countText(item.result_score, TOP_SCORE),
       tone: toneOf(score, item.higher_is_better),
       point,
       axis: [at(angle, radius / 10), at(angle, radius)],

@@ -31,18 +31,20 @@ export const verdictColours: Readonly<Record<Verdict, string>> = {
   unknown: Colors.lightBlue,
 };
 
-/** The genes with pathogenic variants, or else with those that very likely are. */
+/** What was found, with its genes: the pathogenic variants, or else those that very likely are. */
 function useFindings(report: TestReport) {
   const { t } = useTexts();
   const variants = variantsOf('pathogenic', report.rsc_detail_items);
-  const certain = variants.filter(({ status }) => status === variantResult.pathogenicVariant);
-  const genes = genesOf(certain.length ? certain : variants);
+  const genes = genesOf(variants.filter(({ status }) => status === variantResult.pathogenicVariant));
   const count = knownValue(report.rsc_pathogenic_variants_count);
-  if (count) {
+  if (count && genes.length) {
     return { genes, sentence: t('canner_report.pathogenic_found_in_genes', { value: count, gene: genes.length }) };
   }
   const line = variantLine('pathogenic', report);
-  return { genes, sentence: Number(line.shown) > 0 ? t(line.key, { value: `<b>${line.shown}</b>` }) : '' };
+  return {
+    genes: genesOf(variants),
+    sentence: Number(line.shown) > 0 ? t(line.key, { value: `<b>${line.shown}</b>` }) : '',
+  };
 }
 
 /** Whether a cancer report has found anything, below a bar of the same colour. */

@@ -43,9 +43,11 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
   const content = { dataReport: report, overViewContent: template };
   const sections = [
     <CancerInfoHeader key="verdict" {...content} />,
-    <Band key="genetic">
-      <GeneticRiskComponent dataReport={report} />
-    </Band>,
+    report.rsc_chart_data && (
+      <Band key="genetic">
+        <GeneticRiskComponent dataReport={report} />
+      </Band>
+    ),
     !isSample && (
       <View key="actions" style={styles.actions}>
         <ReportActionComponent report={report} loaded={loaded} />

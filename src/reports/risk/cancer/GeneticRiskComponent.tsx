@@ -15,7 +15,8 @@ const WARNING = '!';
 export default function GeneticRiskComponent({ dataReport: report }: { dataReport: TestReport }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const average = knownValue(report.rsc_chart_data?.AVERAGE_ASIAN);
+  const { AVERAGE_ASIAN, DATA_SERIES: curve } = report.rsc_chart_data ?? {};
+  const average = knownValue(AVERAGE_ASIAN);
   return (
     <View>
       <Text role="heading" aria-level={2} style={Fonts.text24Bold}>
@@ -23,26 +24,28 @@ export default function GeneticRiskComponent({ dataReport: report }: { dataRepor
       </Text>
       <Text style={[Fonts.text10, styles.axis]}>{t('canner_report.distribution_in_asian')}</Text>
       <View style={styles.chart}>
-        {report.rsc_chart_data && (
-          <LineChartItem
-            item={report}
-            testReportsID={report.service?.score_mapper_id}
-            isCancer
-            isRiskScore
-            hideXAxisTitle
-            widthChart={percentOfWidth(87)}
-            heightChart={scale(180)}
-          />
-        )}
-        <View style={styles.mark}>
-          <View style={styles.line} />
-          <View style={styles.times}>
-            <View style={styles.sign}>
-              <Text style={[Fonts.text10Bold, Fonts.textWhite]}>{WARNING}</Text>
+        {Boolean(curve?.length) && (
+          <>
+            <LineChartItem
+              item={report}
+              testReportsID={report.service?.score_mapper_id}
+              isCancer
+              isRiskScore
+              hideXAxisTitle
+              widthChart={percentOfWidth(87)}
+              heightChart={scale(180)}
+            />
+            <View style={styles.mark}>
+              <View style={styles.line} />
+              <View style={styles.times}>
+                <View style={styles.sign}>
+                  <Text style={[Fonts.text10Bold, Fonts.textWhite]}>{WARNING}</Text>
+                </View>
+                <Text style={Fonts.text14}>{t('canner_report.risk_time')}</Text>
+              </View>
             </View>
-            <Text style={Fonts.text14}>{t('canner_report.risk_time')}</Text>
-          </View>
-        </View>
+          </>
+        )}
         {average !== undefined && (
           <View style={styles.average}>
             <Image source={Images.pyramid_asian} style={styles.person} resizeMode="contain" alt="" />

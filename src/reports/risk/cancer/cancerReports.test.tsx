@@ -59,6 +59,16 @@ test('a likely pathogenic variant alone is a positive result, and the list comes
   await screen.findByTestId('variant-list');
 });
 
+test('variants that are counted but not listed are told without their genes', async () => {
+  await open('CancerReportDetail', 541, {
+    rsc_pathogenic_variants_count: 2,
+    rsc_likely_pathogenic_variants_count: 0,
+    rsc_detail_items: [],
+  });
+  await screen.findByTestId('verdict-positive');
+  expect(screen.queryByText(/gene\(s\)/)).toBeNull();
+});
+
 test('a variant of the middle class is called normal, not harmful', async () => {
   await open('CancerReportDetail', 544);
   fireEvent.press(await screen.findByTestId('band-normal'));

@@ -20,14 +20,15 @@ export default function AnalyzedGenes({ content }: { content: { LIST_GENE?: stri
   const [isWhole, setWhole] = useState(false);
   if (!content) return null;
   const { LIST_GENE: genes = '' } = content;
+  const isCut = genes.length > SHORT && !isWhole;
   return (
     <View>
       <SectionTitle place="report" title={t('test_report.genes_analyzed_2')} />
       <Text style={[Fonts.text16, styles.summary]}>{text('SUMMARY_TEXT_')}</Text>
-      <Text nOfLines={isWhole ? undefined : 13} style={[Fonts.text14, Fonts.textDimGray, styles.genes]}>
+      <Text nOfLines={isCut ? 13 : undefined} style={[Fonts.text14, Fonts.textDimGray, styles.genes]}>
         {genes}
       </Text>
-      {genes.length > SHORT && !isWhole && (
+      {isCut && (
         <Touchable style={styles.link} onPress={() => setWhole(true)} testID="all-genes">
           <Text style={[Fonts.text16Semi, { color: Colors.janitor }]}>{t('test_report.see_more')}</Text>
         </Touchable>

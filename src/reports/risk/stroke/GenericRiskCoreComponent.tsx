@@ -38,8 +38,8 @@ export default function GenericRiskCoreComponent({ dataReport: report, staticCon
     {
       label: t('test_report.polygeni_risk_score'),
       value: countText(score),
-      unit: group || isLocked ? ' /10' : '',
-      colour: group ? Colors.sohiRed : Colors.darkGray,
+      unit: score === undefined ? '' : ' /10',
+      colour: score === undefined || isLocked ? Colors.darkGray : Colors.sohiRed,
     },
     {
       label: t('test_report.risk_group'),
