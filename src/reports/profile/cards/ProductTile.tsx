@@ -24,7 +24,7 @@ export default function ProductTile({ service = {}, text, width, ...press }: Pro
       <View style={styles.head}>
         <View style={[styles.bar, { backgroundColor: colour ? `#${colour}` : '#074e8e' }]} />
         <View style={styles.words}>
-          <Text nOfLines={1} style={name.length > LONG ? Fonts.text14Semi : Fonts.text16Semi}>
+          <Text nOfLines={2} style={name.length > LONG ? Fonts.text14Semi : Fonts.text16Semi}>
             {name}
           </Text>
           <Text nOfLines={3} style={[Fonts.text12, { color: Colors.dimGray }]}>
