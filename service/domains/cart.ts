@@ -7,6 +7,7 @@ import { currencies } from '../money';
 import { productOf } from '../samples/products';
 import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart, unlockOf } from '../state/carts';
 import { chooseVouchers, isTest, lineVouchers } from '../state/lineVouchers';
+import { partsOf } from '../state/shoppers';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
 
@@ -22,15 +23,12 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 const overlapping = words('This person has this report already.', 'Người này đã có báo cáo này.', '此人已有这份报告。');
 
-/** A package, and the tests that are part of it. */
-const parts: Record<number, number[]> = { 214: [211, 212] };
-
 /** What a line would tell once more: reports of the person, and lines of the cart for the same person. */
 function overlapOf({ shoppers, people }: Account, cart: StoredCart, line: Line) {
   const { person: personId } = shoppers.find(({ id }) => id === line.shopper) ?? {};
   const reported = people.find(({ id }) => id === personId)?.tests.filter(({ product }) => product === line.product);
   const lines = line.shopper
-    ? cart.lines.filter(({ shopper, product }) => shopper === line.shopper && parts[line.product]?.includes(product))
+    ? cart.lines.filter(({ shopper, product }) => shopper === line.shopper && partsOf[line.product]?.includes(product))
     : [];
   return { lines, names: [...(reported ?? []), ...lines].map(({ product }) => productOf(product)?.name) };
 }

@@ -4,6 +4,7 @@ import type {
   ReferralHistoryEntry,
   ReferralRewardOption,
 } from '../../src/core/payments/records';
+import { DeepLinkAction } from '../../src/foundation/constants/actions';
 import { ReferralRewardType, ReferralStatus } from '../../src/foundation/constants/commerce';
 import { removeAccents } from '../../src/foundation/formats/words';
 import { inDays } from '../days';
@@ -35,7 +36,7 @@ export const rewardOptions = (code: string): Worded<ReferralRewardOption>[] =>
       rate: REWARD_RATE,
       icon: icon(look, '69BF58'),
       icon_expired: icon(look, '999999'),
-      referral_link: `https://tessaron.example/invite/${code}/${option.type}`,
+      referral_link: `https://tessaron.example/?action_type=${DeepLinkAction.REFERRAL_CODE}&code=${code}&referral_type=${option.type}`,
     };
   });
 

@@ -8,8 +8,8 @@ import { type Shopper, type StoredCart, shopperRecord } from './carts';
 import { bestPrice, isOnSale, priceOf, productRecord } from './catalogue';
 import { reportsOf } from './people';
 
-/** Tests that are part of larger ones. */
-const partsOf: Readonly<Record<number, number[]>> = {
+/** Larger tests, and those that are part of them. */
+export const partsOf: Readonly<Record<number, number[]>> = {
   214: [211, 212, 213],
   223: [221, 222],
   229: [228],

@@ -27,7 +27,7 @@ test('whoever gives up the own share invites with the double rate, and keeps the
   fireEvent.press(screen.getByTestId('confirm-reward'));
   await waitFor(() => expect(phoneSharing.texts).toHaveLength(1));
   expect(phoneSharing.texts[0]).toContain('20% off');
-  expect(phoneSharing.texts[0]).toContain('/AN1990/3');
+  expect(phoneSharing.texts[0]).toContain('code=AN1990&referral_type=3');
   expect([account.rewardType, sent('/default-reward-type/')]).toEqual([undefined, 0]);
 
   fireEvent.press(screen.getByTestId('share-code'));

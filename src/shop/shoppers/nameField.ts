@@ -5,9 +5,9 @@ import { scale } from '../../foundation/theme/sizes';
 /** The field in which a person's name is typed. */
 export const nameField = StyleSheet.create({
   box: {
-    flex: 0,
+    flexGrow: 0,
+    flexBasis: scale(50),
     justifyContent: 'center',
-    height: scale(50),
     paddingHorizontal: scale(12),
     borderBottomWidth: 1,
     borderBottomColor: Colors.lightBlue,

@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expectAccessible } from './accessible';
+import { expect, test } from './client';
+import { signIn } from './steps';
+
+const press = (page: Page, id: string | RegExp) => page.getByTestId(id).last().click();
+
+async function openVouchers(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Vouchers', { exact: true }).click();
+}
+
+async function redeem(page: Page, code: string): Promise<void> {
+  await press(page, 'redeem-code');
+  await page.getByTestId('input-code').fill(code);
+  await press(page, 'submit-code');
+}
+
+test('a gift code brings a voucher, which takes its part off the price', async ({ page, service: { address } }) => {
+  await signIn(page, address, 'fresh');
+  await openVouchers(page);
+  await expectAccessible(page);
+  await redeem(page, 'nothing');
+  await expect(page.getByText('This code doesn’t work any more.')).toBeVisible();
+  await page.getByTestId('input-code').fill('GIFT902');
+  await press(page, 'submit-code');
+  await expect(page.getByText('Gift received!')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'voucher-link-902');
+  await expect(page.getByText('Family week: 500.000đ off')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'all-products');
+  await press(page, 'use-for-214');
+  await expect(page.getByTestId('price').last()).toBeVisible();
+});
+
+test('a friend’s code brings a discount', async ({ page, service: { address } }) => {
+  await signIn(page, address, 'fresh');
+  await openVouchers(page);
+  await redeem(page, 'AN1990');
+  await expect(page.getByText('Your first order will be discounted 10%.')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'reward-detail');
+  await expect(page.getByTestId('browse-shop')).toBeVisible();
+});
+
+test('an invitation is shared, and its link brings the friend a discount at once', async ({
+  page,
+  context,
+  service: { address },
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn(page, address, 'buyer');
+  await openVouchers(page);
+  await press(page, 'share-and-receive');
+  await expect(page.getByTestId('referral-code')).toHaveText('AN1990');
+  await press(page, 'share-code');
+  await press(page, 'reward-3');
+  await expectAccessible(page);
+  await press(page, 'confirm-reward');
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('20% off');
+  const link = new URL((await page.evaluate(() => navigator.clipboard.readText())).match(/https:\S+/)?.[0] ?? '');
+  const friend = await context.browser()?.newPage();
+  if (!friend) throw new Error('No window');
+  await signIn(friend, `${address}/${link.search}`, 'fresh');
+  await expect(friend.getByText('Your first order will be discounted 20%.')).toBeVisible();
+});
