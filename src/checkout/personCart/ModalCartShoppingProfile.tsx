@@ -222,5 +222,11 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: scale(20) },
   ground: { backgroundColor: Colors.azure },
   persons: { paddingTop: scale(16), paddingHorizontal: 20 },
-  edited: { flexGrow: 0, maxHeight: percentOfHeight(50) },
+  edited: {
+    flexGrow: 0,
+    maxHeight: percentOfHeight(50),
+    marginBottom: scale(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.whisperGrey,
+  },
 });

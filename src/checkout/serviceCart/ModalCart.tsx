@@ -134,7 +134,13 @@ const SIDE = 20;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: SIDE },
-  edited: { flexGrow: 0, maxHeight: percentOfHeight(50) },
+  edited: {
+    flexGrow: 0,
+    maxHeight: percentOfHeight(50),
+    marginBottom: scale(12),
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.whisperGrey,
+  },
   footer: {
     paddingTop: scale(12),
     paddingHorizontal: SIDE,

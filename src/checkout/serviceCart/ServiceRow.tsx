@@ -82,7 +82,8 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
               htmlContent={t('cart_and_shop.voucher_applied_and_saved', {
                 value: vouchers.count,
                 value2: formatNumberToMoney(vouchers.saving),
-              })}
+                // The sign stays with its amount
+              }).replace(' ₫', '\u00a0₫')}
               FontStyle={styles.noteText}
             />
           )}
