@@ -117,8 +117,11 @@ it('a time that has gone meanwhile is told, and only the time is chosen again', 
   const others = world.find('free')?.bookings.appointments ?? [];
   // Somebody else has all of them
   for (const one of others.slice(0, 1)) others.push({ ...one, start: 0, end: Number.MAX_SAFE_INTEGER / 1000 });
+  world.rules.push({ path: `${CREATE}available-time/`, returnDelay: 100, times: 1 });
   await press('book');
   await screen.findByText(/^Somebody has just taken/);
+  // Impatient: the new times are still on their way
+  await press('step-4');
   await screen.findByText(/^No slot available/, beneath);
   expect(bodies()).toHaveLength(1);
   expect(screen.getByTestId('step-3', beneath)).toHaveTextContent(/By video/);

@@ -143,6 +143,13 @@ function next(wizard: PaidWizard): PaidWizard {
   return startLoad(list === 'slots' ? { ...wizard, slot: undefined } : wizard, list);
 }
 
+/** A step that is done is looked at again: what loads for a later one no longer counts. */
+function reopen(wizard: PaidWizard, step: PaidWizard['step']): PaidWizard {
+  const opened = { ...withoutLoads(wizard), step };
+  // Its own times were on their way, after a refusal
+  return step === Step.slot && !contentOf(opened.slots) ? startLoad(opened, 'slots') : opened;
+}
+
 function loadEnded(wizard: PaidWizard, event: LoadEnded): PaidWizard {
   const load = wizard[event.list];
   if (load.is !== 'loading' || load.run !== event.run) return wizard;
@@ -184,9 +191,7 @@ export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
     case 'next':
       return next(wizard);
     case 'cardPressed':
-      return isChoosing && event.step < wizard.step
-        ? { ...withoutLoads(wizard), step: event.step as PaidWizard['step'] }
-        : wizard;
+      return isChoosing && event.step < wizard.step ? reopen(wizard, event.step as PaidWizard['step']) : wizard;
     case 'loadEnded':
       return loadEnded(wizard, event);
     case 'bookPressed':

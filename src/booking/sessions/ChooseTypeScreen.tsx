@@ -3,6 +3,7 @@ import Button from '../../components/elements/Button';
 import Card from '../../components/elements/Card';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import PageTitle from '../../components/titles/PageTitle';
@@ -43,6 +44,8 @@ export default function ChooseTypeScreen() {
   const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
   const inDepth = arrayFormat(lists.available);
   const forQuestions = arrayFormat(lists.available_q_and_a);
+  // On a short phone they would stand on the lower "Book"
+  useNoFloatingButtons();
 
   return (
     <Wrapper paddingHeader>

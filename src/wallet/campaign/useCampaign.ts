@@ -6,7 +6,7 @@ import { alertError } from '../../core/navigation/openers';
 import type { CampaignParams } from '../../core/navigation/params/wallet';
 import { checkExistsTestReports } from '../../core/reports/endpoints';
 import { useLoaded } from '../../core/request/useLoaded';
-import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppSelector } from '../../core/store/hooks';
 import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -49,10 +49,11 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
     if (profile) NavigationHelper.navigate('MyWalletScreen', { profile });
   };
 
-  const claim = async () => {
+  const claim = async (isWanted: IsWanted) => {
     try {
       if (!(await claimAirdrop(campaign_code))) return;
-      openWallet();
+      // Whoever has left the page isn't led away from where he is
+      if (isWanted()) openWallet();
       campaign.reload();
       log(events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS, { from });
     } catch (error) {
