@@ -120,7 +120,7 @@ export interface LeadValues {
   children: string;
   note: string;
   /** Of a relative. */
-  relationship: { id: Id; name?: string | null } | null;
+  relationship: { id: Id; name?: string | null; short_name?: string | null } | null;
 }
 
 /** The service takes "no age" for 0. */

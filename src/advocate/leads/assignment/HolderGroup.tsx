@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import TickBox from '../../../components/choices/TickBox';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
@@ -9,6 +9,7 @@ import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ExpiryHint from '../rows/ExpiryHint';
@@ -66,6 +67,13 @@ export default function HolderGroup({ group, isOpen, onToggle, isPicked, onPress
           <Text style={[Fonts.text14Semi, styles.link]}>
             {isOpen ? t('collapse') : `${t('show_all')} (${leads.length})`}
           </Text>
+          <Image
+            source={isOpen ? Images.IC_UP_CHEVRON : Images.IC_DOWN_CHEVRON}
+            tintColor={themeColors.janitor}
+            style={styles.arrow}
+            resizeMode="contain"
+            alt=""
+          />
         </Touchable>
       )}
     </Card>
@@ -79,6 +87,7 @@ const styles = StyleSheet.create({
   hint: { alignSelf: 'center' },
   row: { paddingHorizontal: 0 },
   tick: { marginRight: scale(14) },
-  all: { alignItems: 'center', justifyContent: 'center', minHeight: scale(48) },
+  all: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scale(8), minHeight: scale(48) },
+  arrow: { width: scale(12), height: scale(12) },
   link: { color: themeColors.janitor },
 });

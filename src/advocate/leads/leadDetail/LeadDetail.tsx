@@ -29,8 +29,13 @@ import { useLeadDetail } from './useLeadDetail';
 
 type Props = NativeStackScreenProps<RouteParams, 'LeadDetailScreen'>;
 
+/** Another lead in the same place begins anew: nothing of the former one is shown or sent under its name. */
+export default function LeadDetail(props: Props) {
+  return <LeadPage key={props.route.params.leadDetail?.id} {...props} />;
+}
+
 /** All about one lead, and what the advocate can do for them. */
-export default function LeadDetail({ route }: Props) {
+function LeadPage({ route }: Props) {
   const { notEdit = false, onCallBack } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();

@@ -64,8 +64,7 @@ export function useLeadDetail(params: LeadsParams['LeadDetailScreen']) {
     loadRelatives();
     loadOrders();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another lead in the same place is loaded, too
-  useFocusEffect(useCallback(() => arrive(), [id]));
+  useFocusEffect(useCallback(() => arrive(), []));
 
   const createOrder = () => {
     if (lead) NavigationHelper.navigate('SelectLeadShoppingProfile', { fromCreate: true, leadDetail: lead });

@@ -89,7 +89,7 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
           {kind === 'relative' && (
             <PickerBox
               label={t('shop_for_advocate.relationship_wlead')}
-              value={values.relationship?.name}
+              value={values.relationship?.short_name || values.relationship?.name}
               placeholder={t('select')}
               onPress={() => pick('relationship')}
               testID="pick-relationship"

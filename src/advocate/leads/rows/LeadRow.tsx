@@ -46,29 +46,42 @@ export default function LeadRow(props: Props) {
   const { Fonts } = useTheme();
   const second = text ?? (phone === undefined ? undefined : formatPhoneNumber(phone) || '---');
   const days = lead.remaining_days ?? 0;
+  const press = {
+    onPress: () => onPress(lead),
+    eventName,
+    eventParams: { id: lead.id, name: lead.contact_name },
+  };
+  const head = (
+    <>
+      <Text nOfLines={1} style={[Fonts.text16Semi, styles.name]}>
+        {name || t('name_is_not_available')}
+      </Text>
+      {showsDays && (
+        <Text style={[Fonts.text16Semi, { color: daysColor ?? Colors.textBlack }]}>
+          {`${days} ${t(dayWord(days))}`}
+        </Text>
+      )}
+    </>
+  );
   return (
     <Touchable
       style={[styles.row, style]}
-      onPress={() => onPress(lead)}
-      accessible={!children}
+      {...press}
+      // No button holds another one: beside others the name is the button
+      {...(children ? { accessible: false, focusable: false } : {})}
       {...(mark && { accessibilityRole: 'checkbox', 'aria-checked': isTicked })}
-      eventName={eventName}
-      eventParams={{ id: lead.id, name: lead.contact_name }}
       testID="lead-row"
     >
       <View style={[styles.inner, !isLast && styles.line]}>
         {mark}
         <View style={styles.words}>
-          <View style={styles.texts}>
-            <Text nOfLines={1} style={[Fonts.text16Semi, styles.name]}>
-              {name || t('name_is_not_available')}
-            </Text>
-            {showsDays && (
-              <Text
-                style={[Fonts.text16Semi, { color: daysColor ?? Colors.textBlack }]}
-              >{`${days} ${t(dayWord(days))}`}</Text>
-            )}
-          </View>
+          {children ? (
+            <Touchable style={styles.texts} {...press}>
+              {head}
+            </Touchable>
+          ) : (
+            <View style={styles.texts}>{head}</View>
+          )}
           {(second !== undefined || state) && (
             <View style={styles.texts}>
               <Text nOfLines={1} style={[Fonts.text14, Fonts.textDimGray, styles.name]}>

@@ -18,17 +18,25 @@ import FormPage from '../../leads/leadForm/FormPage';
 import TextField from '../../leads/leadForm/TextField';
 import { useRequiresCif } from '../../leads/leadForm/useRequiresCif';
 import { buysNew } from '../../leads/orderPerson/orderTypeOf';
-import { useOrderEditor } from './useOrderEditor';
+import { useOpening, useOrderEditor } from './useOrderEditor';
 
 const events = AnalyticTracking.advocate;
 
-/** An order for a lead: who gets what, where it goes, and what it costs. */
+type Params = RouteParams['EditOderLead'];
+
 export default function EditOderLead({ route }: NativeStackScreenProps<RouteParams, 'EditOderLead'>) {
-  const { fromCreate } = route.params;
+  const opened = useOpening(route.params);
+  const { leadDetail, payment_order } = opened;
+  return <OrderPage key={`${leadDetail.id} ${payment_order?.id}`} params={route.params} opened={opened} />;
+}
+
+/** An order for a lead: who gets what, where it goes, and what it costs. */
+function OrderPage({ params, opened }: { params: Params; opened: Params }) {
+  const { fromCreate } = params;
   const { t } = useTexts();
   const { Fonts, Common } = useTheme();
   const asksAssociate = useRequiresCif();
-  const editor = useOrderEditor(route.params, asksAssociate);
+  const editor = useOrderEditor(params, opened, asksAssociate);
   const { form, profiles, isBusy, isMade } = editor;
 
   return (

@@ -132,3 +132,20 @@ test('an order is changed, asked to be paid once and cancelled from its own page
   await waitFor(() => expect(screen.getAllByText('Canceled').length).toBeGreaterThan(0));
   expect(sent('/api/v1/affiliate-order/31030/advocate-cancel/')).toHaveLength(1);
 });
+
+test('an order that is opened over another one is the one that is changed', async () => {
+  const { sent } = await open(3103);
+  const opened = (id: number, payment_note: string) => ({
+    leadDetail: { id: 3103 },
+    payment_order: { id, payment_note },
+    note: payment_note,
+    listServicesSelect: [{ id: 3103, name: 'Đạt', items: [{ id: 1, test_category: { id: 201 } }] }],
+  });
+  act(() => navigationRef.navigate('EditOderLead', opened(31030, 'First')));
+  fireEvent.changeText(await screen.findByDisplayValue('First'), 'Typed here');
+  act(() => navigationRef.navigate('EditOderLead', opened(31031, 'Second')));
+  await screen.findByDisplayValue('Second');
+  await press('submit-order');
+  await waitFor(() => expect(sent(ORDERS, 'PUT')).toHaveLength(1));
+  expect(sent(ORDERS, 'PUT')).toMatchObject([{ path: `${ORDERS}31031/`, body: { payment_note: 'Second' } }]);
+});

@@ -32,7 +32,7 @@ export function useOrderLists(params: LeadsParams['OderManagement']) {
   const isOwn = !inBranch && !advocate;
   const dispatch = useAppDispatch();
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
-  const ownOrders = useAppSelector((state) => state.advocate.advocateOrders);
+  const { advocateOrders: ownOrders, loadingOder, failed } = useAppSelector((state) => state.advocate);
 
   const branchId = inBranch ? managed_branch?.id : undefined;
   const pending = useBranchOrders(branchId, [PENDING, NEW_PENDING]);
@@ -62,7 +62,15 @@ export function useOrderLists(params: LeadsParams['OderManagement']) {
   const orders = isKnown ? ownOrders : personal.isLoading && !personal.rows.length ? advocateOrder : personal.rows;
   const { orderPending, orderDone } = filterOrder(orders);
   const list = isKnown
-    ? { ...personal, rows: [], isLoading: false, isRefreshing: false, hasFailed: false, refresh: refreshOwn }
+    ? {
+        ...personal,
+        rows: [],
+        isLoading: loadingOder && !ownOrders.length,
+        isRefreshing: false,
+        hasFailed: Boolean(failed.orders),
+        reload: refreshOwn,
+        refresh: refreshOwn,
+      }
     : personal;
   return {
     known: orders,
