@@ -13,10 +13,12 @@ interface Props extends Omit<TouchableProps, 'onPress' | 'children'> {
   /** In place of "Copied". */
   notice?: string;
   icon?: ImageSourcePropType;
+  tintColor?: string;
 }
 
 /** Stands beside a code, a number or an address. */
-export default function CopyButton({ value, label, notice, icon = Images.COPY_ICON, style, ...others }: Props) {
+export default function CopyButton(props: Props) {
+  const { value, label, notice, icon = Images.COPY_ICON, tintColor, style, ...others } = props;
   const { t } = useTexts();
   return (
     <Touchable
@@ -25,7 +27,7 @@ export default function CopyButton({ value, label, notice, icon = Images.COPY_IC
       onPress={() => copyText(value, notice)}
       accessibilityLabel={`${t('copy')}: ${label}`}
     >
-      <Image source={icon} style={styles.icon} resizeMode="contain" alt="" />
+      <Image source={icon} tintColor={tintColor} style={styles.icon} resizeMode="contain" alt="" />
     </Touchable>
   );
 }

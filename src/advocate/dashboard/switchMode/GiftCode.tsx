@@ -36,6 +36,7 @@ export default function GiftCode({ code }: { code: string }) {
         <CopyButton
           value={code}
           label={t('affiliate.advocate_gift_code')}
+          tintColor={themeColors.janitor}
           eventName={events.CLICK_COPY_ADVOCATE_GIFT_CODE}
           eventParams={{ code }}
           testID="copy-gift-code"
