@@ -34,6 +34,7 @@ export default function ContributionDetailView({ step, form, amount, project_id 
       <AuthInput
         formikProps={form}
         formikKey="name"
+        wrapInputStyle={styles.field}
         placeholder={t('velunor_dao.enter_name')}
         accessibilityLabel={t('affiliate.name')}
         autoCapitalize="words"
@@ -44,6 +45,7 @@ export default function ContributionDetailView({ step, form, amount, project_id 
       <AuthInput
         formikProps={form}
         formikKey="address"
+        wrapInputStyle={styles.field}
         placeholder={t('velunor_dao.enter_doru_address')}
         accessibilityLabel={t('velunor_dao.doru_address')}
         onBlur={log}
@@ -53,4 +55,7 @@ export default function ContributionDetailView({ step, form, amount, project_id 
   );
 }
 
-const styles = StyleSheet.create({ label: { marginTop: scale(8) } });
+const styles = StyleSheet.create({
+  field: { marginTop: scale(6), paddingHorizontal: 10 },
+  label: { marginTop: scale(8) },
+});

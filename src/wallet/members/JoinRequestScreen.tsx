@@ -120,6 +120,7 @@ export default function JoinRequestScreen({
               <AuthInput
                 formikProps={form}
                 formikKey={field}
+                wrapInputStyle={styles.box}
                 placeholder={t(hint)}
                 accessibilityLabel={t(title)}
                 keyboardType={field === 'email' ? 'email-address' : 'default'}
@@ -145,4 +146,5 @@ const styles = StyleSheet.create({
   heading: { marginTop: scale(20), marginBottom: scale(8) },
   note: { marginBottom: scale(16), lineHeight: scale(24) },
   field: { marginBottom: scale(8) },
+  box: { marginTop: scale(6), paddingHorizontal: 10 },
 });

@@ -34,7 +34,8 @@ export function useProject(params: RouteParams['DaoDetailScreen']) {
   );
   if (opened.params !== params) {
     // Whoever comes back without a project finds the one that was open
-    setOpened({ record: given?.id === undefined || given.id === opened.record?.id ? opened.record : given, params });
+    const isOther = given?.id !== undefined && String(given.id) !== String(opened.record?.id);
+    setOpened({ record: isOther ? given : opened.record, params });
     // A push message may tell of a change while the page is in front
     if (params?.fromNoti) detail.reload();
   }
