@@ -16,7 +16,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
+import { responseSuccess } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -66,7 +66,7 @@ export default function SelectAdvocateAssign({ route, navigation }: Props) {
       const answer = isSupporter
         ? await assignToAdvocate({ data: leads.map((lead) => ({ lead_id: lead.id, advocate_id })) })
         : await assignLeads(ownId ?? '', { lead_ids: leads.map((lead) => lead.id), advocate_id });
-      if (bodyOf(answer) === undefined) return;
+      if (!responseSuccess(answer)) return;
       dispatch(actionGetDashboardDataBranch());
       setAssigned(true);
     });

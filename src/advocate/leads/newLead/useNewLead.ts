@@ -4,11 +4,18 @@ import {
   actionGetDashboardDataBranch,
   actionGetListLead,
 } from '../../../core/advocate/advocateSlice';
-import { createHomiesLead, createLead_AF, getLeadDetail } from '../../../core/advocate/endpoints';
-import { type LeadValues, newLeadBody, newRelativeBody } from '../../../core/advocate/leads';
-import type { Lead } from '../../../core/advocate/records';
+import {
+  createHomiesLead,
+  createLead_AF,
+  getLeadDetail,
+  getListHomies,
+  searchLeadList_AF,
+} from '../../../core/advocate/endpoints';
+import { type LeadValues, newLeadBody, newRelativeBody, phoneOf } from '../../../core/advocate/leads';
+import type { Lead, LeadChange, LeadRelative, NewLeadRelative } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { LeadsParams } from '../../../core/navigation/params/leads';
+import { rowsOf } from '../../../core/request/paging';
 import type { Id } from '../../../core/request/types';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
@@ -26,6 +33,23 @@ const events = AnalyticTracking.advocate;
 function note(event_name: string, create_time: string, params?: object): void {
   eventLog({ event_name, create_time, params: params && { ...params } }).catch(() => undefined);
 }
+
+/** After a request without an answer: the lead, if it was made all the same. */
+const findLead = async ({ customer_phone = '' }: LeadChange): Promise<Lead | undefined> => {
+  const leads = rowsOf(await searchLeadList_AF(customer_phone).then(bodyOf, () => undefined));
+  return leads.find((lead) => phoneOf(lead) === customer_phone);
+};
+
+const findRelative = async ({
+  lead,
+  contact_name,
+  contact_phone,
+}: NewLeadRelative): Promise<LeadRelative | undefined> => {
+  const relatives = rowsOf(await getListHomies(lead).then(bodyOf, () => undefined));
+  return relatives.findLast(
+    (relative) => relative.contact_name === contact_name && (relative.contact_phone ?? null) === contact_phone,
+  );
+};
 
 /** Makes a lead, or a relative of one for whom something will be ordered. */
 export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>) {
@@ -47,12 +71,13 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
       const time = new Date().toISOString();
       const answer = await writeResult(createLead_AF(body));
       if (answer.is === 'ended') return;
-      if (answer.is !== 'accepted' || !answer.body) {
+      const lead = answer.is === 'unclear' ? await findLead(body) : answer.body;
+      if (!lead) {
         showAlert('', answer.text || t('have_error'));
         note(events.CREATE_LEAD_FAILED, new Date().toISOString());
         return;
       }
-      setMade(answer.body);
+      setMade(lead);
       setAsksOrder(true);
       dispatch(actionGetListLead());
       dispatch(actionGetAdvocateLeadCount());
@@ -68,8 +93,9 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
       const time = new Date().toISOString();
       const answer = await writeResult(createHomiesLead(body));
       if (answer.is === 'ended') return;
-      const { shopping_profile_id: id, contact_name: name } = answer.body ?? {};
-      if (answer.is !== 'accepted' || id === undefined) {
+      const relative = answer.is === 'unclear' ? await findRelative(body) : answer.body;
+      const { shopping_profile_id: id, contact_name: name } = relative ?? {};
+      if (id === undefined) {
         showAlert('', answer.text || t('have_error'));
         return;
       }

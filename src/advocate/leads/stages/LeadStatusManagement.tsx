@@ -25,7 +25,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
+import { responseSuccess } from '../../../foundation/access';
 import { callPhone } from '../../../foundation/callPhone';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
 import { Language } from '../../../foundation/texts/i18n';
@@ -105,7 +105,7 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
   const contacted = (lead: Lead) => {
     setAsked(undefined);
     run(async () => {
-      if (bodyOf(await markAsContacted(lead.id)) === undefined) return;
+      if (!responseSuccess(await markAsContacted(lead.id))) return;
       // It stands at the next stage from now on
       list.changeRows((row) => (!isGroup(row) && row.id === lead.id ? undefined : row));
       list.reload();
@@ -157,11 +157,12 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
             </View>
           </>
         }
-        renderRow={(row) => {
+        renderRow={(row, isLast) => {
           if (!isGroup(row)) {
             return (
               <OwnLeadRow
                 lead={row}
+                isLast={isLast}
                 stage={stage}
                 onPress={openLead}
                 onContacted={() => setAsked(row)}

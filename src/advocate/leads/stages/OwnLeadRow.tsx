@@ -17,6 +17,7 @@ const { CREATED, CONTACTED, PAYMENT_DONE } = STATUS_OF_STAGE;
 interface Props {
   lead: Lead;
   stage: number;
+  isLast: boolean;
   onPress: (lead: Lead) => void;
   onContacted: () => void;
   onCall: () => void;
@@ -24,7 +25,7 @@ interface Props {
 }
 
 /** One of the advocate's own leads, with the next step to do. */
-export default function OwnLeadRow({ lead, stage, onPress, onContacted, onCall, onOrder }: Props) {
+export default function OwnLeadRow({ lead, stage, isLast, onPress, onContacted, onCall, onOrder }: Props) {
   const { t } = useTexts();
   const { Fonts, Common } = useTheme();
   const phone = phoneOf(lead);
@@ -32,6 +33,7 @@ export default function OwnLeadRow({ lead, stage, onPress, onContacted, onCall, 
   return (
     <LeadRow
       lead={lead}
+      isLast={isLast}
       phone={stage === CREATED ? undefined : phone}
       showsDays={stage !== PAYMENT_DONE}
       onPress={onPress}

@@ -43,7 +43,7 @@ export default function CreateOderLead({ route }: NativeStackScreenProps<RoutePa
   return (
     <View style={styles.page}>
       <NavBar title={t(isUnlock ? 'affiliate.choose_unlock_service' : 'affiliate.choose_services')} />
-      {choice.hasFailed ? (
+      {(isUnlock ? choice.hasNoUnlocks : choice.hasNoNew) ? (
         <View style={styles.page}>
           <TryAgain onPress={choice.reload} />
         </View>
@@ -61,6 +61,7 @@ export default function CreateOderLead({ route }: NativeStackScreenProps<RoutePa
           {isBoth && lines.length > 0 && (
             <>
               <View style={styles.band} />
+              {choice.hasNoUnlocks && <TryAgain onPress={choice.reload} />}
               <SelectServiceComponent
                 listPopular={choice.unlockServices.popular}
                 listService={choice.unlockServices.others}

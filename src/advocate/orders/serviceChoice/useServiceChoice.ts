@@ -42,7 +42,8 @@ export function useServiceChoice({ id, items }: LeadShoppingProfile) {
     newServices: split(newServices.content ?? []),
     unlockServices: split(unlockable),
     isLoading: newServices.isLoading || unlocks.isLoading,
-    hasFailed: (newServices.hasFailed && unlocks.hasFailed) || (unlocks.hasFailed && !held),
+    hasNoNew: newServices.hasFailed,
+    hasNoUnlocks: unlocks.hasFailed && !held,
     reload: () => {
       newServices.reload();
       unlocks.reload();
