@@ -149,3 +149,21 @@ test('an order that is opened over another one is the one that is changed', asyn
   await waitFor(() => expect(sent(ORDERS, 'PUT')).toHaveLength(1));
   expect(sent(ORDERS, 'PUT')).toMatchObject([{ path: `${ORDERS}31031/`, body: { payment_note: 'Second' } }]);
 });
+
+test('as long as nobody knows whether the order was made, a press only looks again', async () => {
+  const { service, sent, loseAnswer } = await open(3100);
+  await press('create-order');
+  await press('for-lead');
+  await chooseService(202);
+  await screen.findByTestId('submit-order');
+  loseAnswer(ORDERS);
+  service.world.rules.push({ path: '/api/v2/advocate/leads/3100/orders/', status: 500, times: 2 });
+  await press('submit-order');
+  fireEvent.press(await screen.findByText('OK'));
+  await press('submit-order');
+  await screen.findByText('An error occurred');
+  fireEvent.press(screen.getByText('OK'));
+  await press('submit-order');
+  await screen.findByText('Order Created!');
+  expect(sent(ORDERS).filter(({ path }) => path === ORDERS)).toHaveLength(1);
+});

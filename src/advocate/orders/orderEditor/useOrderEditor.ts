@@ -12,6 +12,7 @@ import type { AdvocateOrder, AdvocateOrderChange, LeadShoppingProfile } from '..
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { LeadsParams } from '../../../core/navigation/params/leads';
 import { rowsOf } from '../../../core/request/paging';
+import { errorText } from '../../../core/request/Request';
 import type { Id } from '../../../core/request/types';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
@@ -107,7 +108,7 @@ export function useOrderEditor(params: Params, opened: Params, asksAssociate: bo
     const orders = await readOrders();
     setUnsure(!orders);
     if (!orders) {
-      if (text) showAlert('', text);
+      showAlert('', text || errorText(undefined));
       return false;
     }
     const isSame = (one: AdvocateOrder) =>
