@@ -127,6 +127,8 @@ export default function DashboardAdvocate() {
       />
       {pages.length > 1 ? (
         <SwipeTabs
+          // They go and come back with the mode and the branch, and what is exported is the page that is shown
+          initialPage={page}
           onChangePage={setPage}
           pages={[
             { label: t('affiliate.corporate_data'), content: <Page>{contents.corporate}</Page> },

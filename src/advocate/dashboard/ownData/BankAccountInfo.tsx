@@ -51,8 +51,10 @@ export default function BankAccountInfo() {
               multiline
               numberOfLines={1}
               value={form.values[name]}
-              // The fields grow with long names, but a number has one line
-              onChangeText={(text) => form.setFieldValue(name, text.replace(/\s*\n\s*/g, ''))}
+              // The fields grow with long names, but what they hold is one line; words of a pasted name stay apart
+              onChangeText={(text) =>
+                form.setFieldValue(name, text.replace(/\s*\n\s*/g, name === 'bank_number' ? '' : ' '))
+              }
               accessibilityLabel={t(label)}
               containerStyle={styles.box}
               style={styles.input}

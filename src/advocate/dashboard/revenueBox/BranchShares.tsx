@@ -9,6 +9,7 @@ import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { LegendRow } from '../leadStages/RingWithLegend';
 import ShareLabels from './ShareLabels';
+import { wholeShares } from './wholeShares';
 
 interface Props {
   branches: BranchRevenue[];
@@ -23,6 +24,7 @@ export default function BranchShares({ branches, totalRevenue }: Props) {
   const { Fonts } = useTheme();
   const { makeDataBranches } = useFormats();
   const slices = makeDataBranches(branches);
+  const shares = wholeShares(slices.map(({ value }) => value));
   const isDivided = totalRevenue !== 0 && slices.length > 0;
   // A branch without any revenue yet has its name in the legend all the same
   const legend = slices.length > 0 ? slices : branches.map(({ branch }) => ({ ...EMPTY, name: branch?.name ?? '' }));
@@ -40,7 +42,7 @@ export default function BranchShares({ branches, totalRevenue }: Props) {
         outerRadius="55%"
         innerRadius="40%"
         labelRadius="60%"
-        label={slices.map(({ name, value }) => `${name}: ${Math.round(value)}%`).join(', ') || t('affiliate.no_branch')}
+        label={slices.map(({ name }, index) => `${name}: ${shares[index]}%`).join(', ') || t('affiliate.no_branch')}
         data={isDivided ? slices : [EMPTY]}
         centerComponent={
           <Text style={[Fonts.text10Semi, Fonts.textCenter, styles.center]}>{t('affiliate.total_revenue')}</Text>

@@ -68,7 +68,8 @@ export default function RevenueBranchComponent(props: Props) {
   const [chosen, setChosen] = useState<MonthLabel>();
 
   const months = monthsOf(organization_statistic);
-  const shown = chosen?.data ?? months.at(-1);
+  // The figures may have been loaded anew since the month was pressed
+  const shown = chosen ? (months.find(({ month }) => month === chosen.data.month) ?? chosen.data) : months.at(-1);
   const monthName = dateFormat(shown?.month ?? new Date(), 'MMMM YYYY');
   const year = new Date().getFullYear();
   const total = { revenue: t('affiliate.total_revenue'), earnings: t('affiliate.total_earnings') };

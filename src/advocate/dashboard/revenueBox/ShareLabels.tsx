@@ -3,13 +3,15 @@ import type { PieDecoration, PieSlice } from '../../../components/charts/PieChar
 import { Colors } from '../../../foundation/theme/Colors';
 import { Fonts } from '../../../foundation/theme/Fonts';
 import { scale } from '../../../foundation/theme/sizes';
+import { wholeShares } from './wholeShares';
 
 /** Per cent: the labels of smaller slices would lie on each other. The list beside the ring has them all. */
 const SMALLEST = 4;
 
 /** The share of each slice in whole per cent, with a white edge where it lies on the ring. */
 export default function ShareLabels({ slices = [] }: Partial<PieDecoration<PieSlice>>) {
-  return slices.map(({ data, labelCentroid: [x, y] }) => {
+  const shares = wholeShares(slices.map(({ data }) => data.value));
+  return slices.map(({ data, labelCentroid: [x, y] }, index) => {
     if (data.value < SMALLEST) return null;
     const look = {
       x,
@@ -19,7 +21,7 @@ export default function ShareLabels({ slices = [] }: Partial<PieDecoration<PieSl
       fontFamily: Fonts.SEMI_BOLD_FONT,
       fontSize: scale(12),
     } as const;
-    const text = `${Math.round(data.value)}%`;
+    const text = `${shares[index]}%`;
     return (
       <G key={data.key}>
         <SvgText {...look} fill={Colors.white} stroke={Colors.white} strokeWidth={4} strokeLinejoin="round">

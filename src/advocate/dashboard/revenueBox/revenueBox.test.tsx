@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { type Point, pointsInView, stepOf } from './monthScale';
 import RevenueBranchComponent from './RevenueBranchComponent';
+import { wholeShares } from './wholeShares';
 
 test.each([
   [0, 1],
@@ -23,6 +24,24 @@ test('only the months in view decide on the scale, or all of them when they are 
   expect(places(pointsInView(points, { ...view, offset: 0 }))).toEqual([1, 2, 3, 4, 5, 6, 7]);
   expect(places(pointsInView(points, { ...view, offset: 230 }))).toEqual([5, 6, 7, 8, 9, 10, 11, 12]);
   expect(pointsInView(points.slice(0, 7), { ...view, offset: 230 })).toHaveLength(7);
+});
+
+test.each([
+  [
+    [50.5, 49.5],
+    [51, 49],
+  ],
+  [
+    [28.6, 28.6, 21.4, 21.4],
+    [29, 29, 21, 21],
+  ],
+  [
+    [99.9, 0.1],
+    [100, 0],
+  ],
+  [[], []],
+])('the shares %j are told as %j, which are a hundred together', (shares, expected) => {
+  expect(wholeShares(shares)).toEqual(expected);
 });
 
 const lastMonth = dayjs().subtract(1, 'month');

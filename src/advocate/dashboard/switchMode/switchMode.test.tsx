@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { actionUpdateNotifications, actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
 import { type AffiliateMode, actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import { actionUpdateCartInfo } from '../../../core/cart/cartSlice';
 import { setChangeModeLoading } from '../../../core/session/insistSlice';
 import { provideLogEvent } from '../../../foundation/logEvent';
 import AffiliateModeScreen from './AffiliateModeScreen';
@@ -57,6 +58,17 @@ test.each([
   const types = actions.mock.calls.map(([action]) => (action as { type: string }).type);
   expect(types.includes('advocate/actionGetAllNeedAdvocate')).toBe(loads);
   expect(log.mock.calls.filter(([name]) => name.startsWith('SWITCH_'))).toHaveLength(1);
+});
+
+test('neither the cart nor the notifications of one mode are there in the other', async () => {
+  const { store } = await open(user);
+  store.dispatch(actionUpdateCartInfo({ id: 4711, count: 1, items: [{ id: 1 }] }));
+  store.dispatch(actionUpdateNotifications({ data: [{ id: 1 }], count: 1 }));
+  fireEvent.press(screen.getByTestId('switch-support'));
+  await waitFor(() => expect(log).toHaveBeenCalledWith('SWITCH_TO_SUPPORTER_MODE', undefined));
+  // A supporter has no cart, so none is loaded either
+  expect(store.getState().cart.cart).toMatchObject({ id: null, count: 0, items: [] });
+  expect(store.getState().userprofile.notifications.data).not.toContainEqual({ id: 1 });
 });
 
 test('a stored organisation that supports the user no longer gives way, with its branch', async () => {
