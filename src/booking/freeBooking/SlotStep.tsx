@@ -10,7 +10,7 @@ import type { Load } from '../../core/booking/load';
 import type { Appointment, BookingSlot } from '../../core/booking/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeFirstLetter } from '../../foundation/formats/words';
+import { capitalizeFirstLetter, inOnePiece } from '../../foundation/formats/words';
 import { Language } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -91,8 +91,7 @@ export function CurrentSlot({ session }: { session: Appointment }) {
   const isVietnamese = useLanguage() === Language.VN;
   const { scheduled_at: start, scheduled_end_at: end } = session;
   const day = dateFormat(start, isVietnamese ? 'dddd, D MMMM, YYYY' : 'dddd, MMMM D, YYYY');
-  // An amount of time never breaks
-  const time = `${formatTimeDisplay(start)} - ${formatTimeDisplay(end)}`.replaceAll(' ', '\u00a0');
+  const time = inOnePiece(`${formatTimeDisplay(start)} - ${formatTimeDisplay(end)}`);
   return (
     <Card style={styles.current}>
       <Text style={[Fonts.text14, Fonts.textDimGray]}>{t('booking.current_timeslot')}</Text>

@@ -6,6 +6,7 @@ import type { BookableReport } from '../../core/booking/records';
 import { minutesFor } from '../../core/booking/sessionReports';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
+import { inOnePiece } from '../../foundation/formats/words';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -19,7 +20,7 @@ interface Props {
 export function ReportWithLength({ report, isForQuestions, isSemi = false }: Props & { isSemi?: boolean }) {
   const { Fonts } = useTheme();
   const { convertMinutesToHour } = useFormats();
-  const length = convertMinutesToHour(minutesFor([report], isForQuestions)).replaceAll(' ', '\u00a0');
+  const length = inOnePiece(convertMinutesToHour(minutesFor([report], isForQuestions)));
   return (
     <Text style={isSemi ? Fonts.text16Semi : Fonts.text16}>
       {`${report.name ?? ''} `}

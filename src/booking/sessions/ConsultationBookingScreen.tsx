@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
@@ -29,10 +30,13 @@ export default function ConsultationBookingScreen({
   const { t } = useTexts();
   const { Common } = useTheme();
   const tabs = useRef<SwipeTabsHandle>(null);
+  const [page, setPage] = useState(params?.tabFocus ?? 0);
   const [isAlerted, setAlerted] = useState(true);
   const { lists, isLoading, hasFailed, reload, detail, showUpcoming, showPast } = useBookingLists();
   const profiles = bookableProfiles(lists);
   const unseen = unseenReports(profiles);
+  // They would stand on the last "Book"
+  useNoFloatingButtons(page === 1);
 
   const see = () => {
     if (!unseen.length) return;
@@ -65,6 +69,7 @@ export default function ConsultationBookingScreen({
         <SwipeTabs
           ref={tabs}
           initialPage={params?.tabFocus}
+          onChangePage={setPage}
           renderTab={renderTab}
           pages={[
             {

@@ -20,6 +20,9 @@ export const capitalizeFirstLetter = (text: string): string => text.charAt(0).to
 
 export const capitalizeWords = (text: string): string => text.split(' ').map(capitalizeFirstLetter).join(' ');
 
+/** Moves to the next line whole: no line breaks at its blanks, nor after a dash. */
+export const inOnePiece = (text: string): string => text.replaceAll(' ', '\u00a0').replaceAll('-', '-\u2060');
+
 /** The initial that stands for a person without a picture. Vietnamese names end with the given name. */
 export const getName = (fullName: string | null | undefined): string =>
   (fullName ?? '').split(' ').at(-1)?.charAt(0).toUpperCase() ?? '';

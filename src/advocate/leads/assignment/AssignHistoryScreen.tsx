@@ -12,13 +12,11 @@ import { useLoaded } from '../../../core/request/useLoaded';
 import { bodyOf } from '../../../foundation/access';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useFormats } from '../../../foundation/formats/useFormats';
+import { inOnePiece } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-
-/** A name stays in one piece: it moves to the next line whole. */
-const inOnePiece = (name = '') => name.replaceAll(' ', '\u00a0');
 
 /** Who has held a lead, from its first day until now. */
 export default function AssignHistoryScreen({ route }: NativeStackScreenProps<RouteParams, 'AssignHistoryScreen'>) {
@@ -62,7 +60,7 @@ function Entry({ entry }: { entry: LeadHistoryEntry }) {
     <View style={styles.entry} testID="history-entry">
       {Boolean(date) && <Text style={[Fonts.text14, Fonts.textDimGray]}>{date}</Text>}
       <Text style={[Fonts.text16Semi, styles.title]}>
-        {t(assigned_by ? 'affiliate.assigned_to_new' : 'affiliate.lead_created_by') + inOnePiece(advocate_name)}
+        {t(assigned_by ? 'affiliate.assigned_to_new' : 'affiliate.lead_created_by') + inOnePiece(advocate_name ?? '')}
       </Text>
       <View style={styles.line} />
       {[department, branch, area].map(
