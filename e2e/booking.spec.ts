@@ -17,11 +17,6 @@ async function openBookings(page: Page, address: string, name: string) {
   await page.getByText('Consultation booking', { exact: true }).click();
 }
 
-/** Everybody can be called. */
-const giveNumbers = (world: World) => {
-  for (const person of world.find('free')?.people ?? []) person.phone ??= '+84901234567';
-};
-
 test('a session by phone: the slot that was taken meanwhile, then another one', async ({
   page,
   service: { address, world },
@@ -53,7 +48,6 @@ test('a session by phone: the slot that was taken meanwhile, then another one', 
 });
 
 test('a family of three by video, moved, and cancelled', async ({ page, service: { address, world } }) => {
-  giveNumbers(world);
   await openBookings(page, address, 'free');
   // That of tomorrow gives its three reports back
   await press(page, 'upcoming-item-10211');

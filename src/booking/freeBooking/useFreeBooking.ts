@@ -56,9 +56,11 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
-  const listening = useListener(
-    (people) => (!wizard.isFamily && people.find(({ id }) => id === wizard.customer?.id)) || people[0],
-  );
+  const listening = useListener((people) => {
+    // Of a family, whoever can be called: else the first one's missing number would keep them all from booking
+    const preferred = people.find(({ id, phone }) => (wizard.isFamily ? phone : id === wizard.customer?.id));
+    return preferred ?? people[0];
+  });
 
   // Opened by a link, before the lists have come
   const hasLists = lists.incoming !== undefined;

@@ -96,7 +96,8 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
     hasAddressFault: address !== '' && !isAddressRight,
     fee,
     ratio: rate.content?.ratio ?? 0,
-    canSend: isAmountPayable && isAddressRight,
+    // Nobody confirms before the fee shows, if it can be known
+    canSend: isAmountPayable && isAddressRight && !config.isLoading,
     isSending: isBusy,
     send: () => run(send),
     eventParams,

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import { useSpokenLoading } from '../../components/loading/useSpokenLoading';
@@ -112,6 +113,8 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
   const { hasAccounts, isRefreshing: refreshing, refresh: onRefresh, tab, setTab } = page;
   const [about, setAbout] = useState<'token' | 'picture'>('token');
   const [isExplaining, setExplaining] = useState(false);
+  // On a short phone they would stand on the button that shares
+  useNoFloatingButtons(tab === 'seqnft');
   const explain = (what: typeof about) => () => {
     setAbout(what);
     setExplaining(true);
