@@ -47,19 +47,25 @@ export function openReport(reportClass: number, product: number, params: ReportP
   openReportOn(reportRoute(reportClass, product, { generic }), params);
 }
 
-/** Opens a report of a list: the user's own, or a sample that anybody may read. */
-export function onPressViewReport({ report, isSample }: { report: TestReport; isSample?: boolean }): void {
+function openListed(report: TestReport, choice: Parameters<typeof reportRoute>[2], isSample?: boolean): void {
   const {
     type = ReportClass.WELLNESS_CASS,
     score_mapper_id: testReportsID = 0,
     name,
     is_kid_service,
   } = report.service ?? {};
-  openReportOn(reportRoute(type, testReportsID, { combo: true }), {
+  openReportOn(reportRoute(type, testReportsID, choice), {
     record: { report, isSample },
     ids: { testReportsID, id: report.id, name, isAdult: !is_kid_service, report_class: type, isSample },
   });
 }
+
+/** Opens a report of a list: the user's own, or a sample that anybody may read. */
+export const onPressViewReport = ({ report, isSample }: { report: TestReport; isSample?: boolean }): void =>
+  openListed(report, { combo: true }, isSample);
+
+/** Opens a card of the sample reports. */
+export const openSampleReport = (report: TestReport): void => openListed(report, { sample: true }, true);
 
 export function openProduct(id: Id | undefined): void {
   if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) {

@@ -1,6 +1,6 @@
 import { reportRoute } from './reportRoute';
 
-const [generic, combo] = [{ generic: true }, { combo: true }];
+const [generic, combo, sample] = [{ generic: true }, { combo: true }, { sample: true }];
 
 it.each([
   [5, 69, generic, 'CancerReportDetail'],
@@ -17,6 +17,10 @@ it.each([
   [7, 39, combo, 'ComboReportDetail'],
   [7, 39, {}, 'ReportDetailScreen'],
   [2, 4, generic, 'ReportDetailScreen'],
+  [3, 69, sample, 'NestlingReportDetail'],
+  [3, 58, sample, 'NewReportDetailScreen'],
+  [5, 70, sample, 'CancerReportDetail'],
+  [7, 39, sample, 'ReportDetailScreen'],
 ])('class %i, product %i, %j: %s', (reportClass, product, choice, route) => {
   expect(reportRoute(reportClass, product, choice)).toBe(route);
 });

@@ -23,6 +23,8 @@ const byClass: Partial<Record<number, ReportRoute>> = {
   [ReportClass.RISK_SCORE_CLASS]: 'NewReportDetailScreen',
 };
 
+const forBabies: readonly number[] = [Values.NESTLING, Values.NESTLING_PLUS];
+
 const byProduct: Partial<Record<number, ReportRoute>> = {
   [Values.NESTLING]: 'NestlingReportDetail',
   [Values.NESTLING_PLUS]: 'NestlingPlusReportDetail',
@@ -36,12 +38,19 @@ interface Choice {
   generic?: boolean;
   /** The caller knows combined reports. */
   combo?: boolean;
+  /** From the cards of the sample reports, where those for babies open by their product even with a class of their own. */
+  sample?: boolean;
 }
 
 /** The screen that shows a report, by the class of its service and its product code. */
-export function reportRoute(reportClass: number, product: number, { generic, combo }: Choice = {}): ReportRoute {
+export function reportRoute(
+  reportClass: number,
+  product: number,
+  { generic, combo, sample }: Choice = {},
+): ReportRoute {
   const route = byClass[reportClass];
-  if (route) return route;
+  const isBabySample = sample && reportClass === ReportClass.RISK_SCORE_CLASS && forBabies.includes(product);
+  if (route && !isBabySample) return route;
   if (generic && reportClass !== ReportClass.HEALTH_CLASS) return 'GenericReportDetail';
   const other = combo && reportClass === ReportClass.MIX_GENERIC_RISKCORE ? 'ComboReportDetail' : 'ReportDetailScreen';
   return byProduct[product] ?? other;

@@ -13,7 +13,7 @@ export interface ReportsState {
   };
   /** The tested persons with their reports. */
   genericReports: { loading: boolean; hasFailed?: boolean; data: Page<TrackingProfile> };
-  sampleReports: { loading: boolean; list: SampleReport[] };
+  sampleReports: { loading: boolean; hasFailed?: boolean; list: SampleReport[] };
   previewReports: { loading: boolean; data: PreviewReports };
   miniGenetic: { data: GeneticProfile | null; idSelected: Id | null };
 }
@@ -55,6 +55,7 @@ const reportsSlice = createSlice({
     },
     actionGetSampleReportsFailed: (state) => {
       state.sampleReports.loading = false;
+      state.sampleReports.hasFailed = true;
     },
     actionUpdatePreviewReports: (state, { payload }: PayloadAction<PreviewReports>) => {
       state.previewReports = { data: payload, loading: false };

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import type { HealthTestItem } from '../../../core/reports/records';
@@ -37,10 +37,13 @@ it('asks before it says anything of a finding that the list doesn’t know', asy
 });
 
 it('says so when nobody knows, and never that nothing was found', async () => {
-  await open(breast, { path: '/api/v1/test-report/502/', status: 500, body: { message: 'Busy' } });
+  await open(breast, { path: '/api/v1/test-report/502/', status: 500, times: 1, body: { message: 'Busy' } });
   expect(await screen.findByText('Busy')).toBeTruthy();
   expect(screen.getByText('Result not available', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.queryByText(GOOD, { includeHiddenElements: true })).toBeNull();
+  fireEvent.press(screen.getByText('OK'));
+  fireEvent.press(await screen.findByTestId('try-again'));
+  expect(await screen.findByText('STK11')).toBeTruthy();
 });
 
 it('has the texts for a finding whose detail can’t be had', async () => {

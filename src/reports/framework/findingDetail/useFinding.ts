@@ -53,7 +53,10 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
     detail: told,
     template: texts.content,
     isLoading: (needsDetail && detail.isLoading) || texts.isLoading,
-    hasFailed: texts.hasFailed,
-    reload: texts.reload,
+    hasFailed: texts.hasFailed || trouble !== undefined,
+    reload: () => {
+      if (texts.hasFailed) texts.reload();
+      if (trouble !== undefined) detail.reload();
+    },
   };
 }

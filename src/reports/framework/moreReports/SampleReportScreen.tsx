@@ -1,10 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import EmptyState from '../../../components/loading/EmptyState';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
+import TryAgain from '../../../components/loading/TryAgain';
 import Wrapper from '../../../components/loading/Wrapper';
 import NavBar from '../../../components/navBar/NavBar';
 import PageTitle from '../../../components/titles/PageTitle';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { actionGetAllNeed } from '../../../core/store/sharedActions';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -16,7 +18,8 @@ import SampleItemComponent from '../../profile/cards/SampleItemComponent';
 export default function SampleReportScreen() {
   const { t } = useTexts();
   const { Common } = useTheme();
-  const { list, loading } = useAppSelector(({ reports }) => reports.sampleReports);
+  const { list, loading, hasFailed } = useAppSelector(({ reports }) => reports.sampleReports);
+  const dispatch = useAppDispatch();
   const samples = arrayFormat(list);
   const value = samples.length;
   const title = t(value === 1 ? 'sample_report' : 'enterprise.sample_reports', { value });
@@ -31,7 +34,13 @@ export default function SampleReportScreen() {
               <SampleItemComponent key={sample.id} item={sample} />
             ))}
           </View>
-          {!value && !loading && <EmptyState text={t('test_report.no_samples')} />}
+          {!value &&
+            !loading &&
+            (hasFailed ? (
+              <TryAgain onPress={() => dispatch(actionGetAllNeed())} />
+            ) : (
+              <EmptyState text={t('test_report.no_samples')} />
+            ))}
         </ScrollView>
         {!value && loading && <LoadingComponent paddingHeader style={styles.loading} />}
       </View>

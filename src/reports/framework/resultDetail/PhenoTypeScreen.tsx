@@ -28,13 +28,13 @@ import { useTestItem } from './useTestItem';
 /** One scored result of a report in full. */
 export default function PhenoTypeScreen({ route }: NativeStackScreenProps<RouteParams, 'PhenoTypeScreen'>) {
   const { params } = route;
-  const { item, definition } = useTestItem(params);
+  const { item, ...explained } = useTestItem(params);
   const name = item?.category?.name ?? params.item.category?.name ?? '';
   return (
     <Wrapper paddingHeader>
       <NavBar title={name} titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }} />
       {item ? (
-        <Result {...params} item={item} name={name} definition={definition} />
+        <Result {...params} {...explained} item={item} name={name} />
       ) : (
         <LoadingComponent paddingHeader style={styles.loading} />
       )}
@@ -42,16 +42,17 @@ export default function PhenoTypeScreen({ route }: NativeStackScreenProps<RouteP
   );
 }
 
-interface ResultProps extends Omit<RouteParams['PhenoTypeScreen'], 'item'> {
+interface ResultProps
+  extends Omit<RouteParams['PhenoTypeScreen'], 'item'>,
+    Omit<ReturnType<typeof useTestItem>, 'item'> {
   item: TestItem;
   name: string;
-  definition: ReturnType<typeof useTestItem>['definition'];
 }
 
-function Result({ item, name, definition, ...params }: ResultProps) {
+function Result({ item, name, definition, isUndefined, define, ...params }: ResultProps) {
   const { t, language } = useTexts();
   const { Common, Fonts } = useTheme();
-  const [isDefined, define] = useState(false);
+  const [isExplained, explain] = useState(false);
   const { page, section, goTo } = useAnchors<string>();
   const { category, genetic_scoring: scoring, genetic_standing: standing } = item;
   const results = arrayFormat(item.result_recommendations);
@@ -82,12 +83,19 @@ function Result({ item, name, definition, ...params }: ResultProps) {
           </Text>
         )}
         <View style={styles.links}>
-          <Link
-            text={t('test_report.what_is', { name })}
-            onPress={() => define(true)}
-            eventName={AnalyticTracking.report.CLICK_DEFINITION_REPORT}
-          />
-          <View style={styles.line} />
+          {!isUndefined && (
+            <>
+              <Link
+                text={t('test_report.what_is', { name })}
+                onPress={() => {
+                  define();
+                  explain(true);
+                }}
+                eventName={AnalyticTracking.report.CLICK_DEFINITION_REPORT}
+              />
+              <View style={styles.line} />
+            </>
+          )}
           <Link
             text={t('test_report.show_list_of_genes')}
             onPress={() =>
@@ -116,8 +124,8 @@ function Result({ item, name, definition, ...params }: ResultProps) {
         ))}
       </View>
       <ModalTraitDefinition
-        showModal={isDefined}
-        closeModalDefinition={() => define(false)}
+        showModal={isExplained}
+        closeModalDefinition={() => explain(false)}
         definition={definition}
         categoryName={name}
       />

@@ -32,10 +32,16 @@ export function useTestItem({ id, section_id, item, testReportsID, isKidService 
   }, [reason]);
 
   const code = found && definitionCode(String(found.category?.score_mapper_id ?? ''), testReportsID, isKidService);
-  const definition = useLoaded(
-    code,
-    async () => bodyOf(await getOverviewTemplates(code ?? ''))?.content,
-    code !== undefined,
-  );
-  return { item: found, definition: definition.content };
+  const definition = useLoaded(code, async () => bodyOf(await getOverviewTemplates(code ?? '')), code !== undefined);
+  return {
+    item: found,
+    /** Absent while it loads. */
+    definition: definition.hasFailed ? {} : definition.content?.content,
+    /** The service has nothing to tell about the trait. */
+    isUndefined: definition.content !== undefined && definition.content.content === undefined,
+    /** Asks again for a definition that couldn't be had. */
+    define: () => {
+      if (definition.hasFailed) definition.reload();
+    },
+  };
 }

@@ -35,6 +35,7 @@ export default function SectionResults({ report, section, reportClass, anchor }:
   const isHealth = reportClass === ReportClass.HEALTH_CLASS;
   const findings = arrayFormat(section.health_test_items);
   const count = countOf(section, product);
+  const isOnFindings = findings.length > 0 || String(category?.score_mapper_id) === String(Values.T_HEALTH);
 
   const open = (item: TestItem) =>
     NavigationHelper.navigate('PhenoTypeScreen', {
@@ -52,7 +53,7 @@ export default function SectionResults({ report, section, reportClass, anchor }:
       {isHealth && findings.length > 0 && count !== undefined && (
         <SectionTitle title={t('test_report.common', { value: count })} place="report" />
       )}
-      {findings.length > 0 && !isHealth && summary && !withoutSummary.includes(product) && (
+      {isOnFindings && !isHealth && summary && !withoutSummary.includes(product) && (
         <HtmlParagraph htmlContent={summary} containerStyle={styles.summary} />
       )}
       {findings.map((item, index) => (
@@ -60,19 +61,19 @@ export default function SectionResults({ report, section, reportClass, anchor }:
           <HealthReportItem item={item} id={report.id} section_id={id} customer={customer} testReportsID={product} />
         </View>
       ))}
-      {arrayFormat(section.test_items).map(
-        (item, index) =>
-          item.bell_curve_data && (
-            <View key={item.id ?? index} ref={anchor(String(item.category?.score_mapper_id))}>
-              <ReportDetailItem
-                item={item}
-                gender={customer?.gender}
-                sectionID={category?.score_mapper_id}
-                onClickItem={() => open(item)}
-              />
-            </View>
-          ),
-      )}
+      {arrayFormat(section.test_items).map((item, index) => (
+        // The contents lead to its place even where nothing is drawn
+        <View key={item.id ?? index} ref={anchor(String(item.category?.score_mapper_id))}>
+          {item.bell_curve_data && (
+            <ReportDetailItem
+              item={item}
+              gender={customer?.gender}
+              sectionID={category?.score_mapper_id}
+              onClickItem={() => open(item)}
+            />
+          )}
+        </View>
+      ))}
     </View>
   );
 }

@@ -1,12 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getListBooking } from '../../../core/booking/endpoints';
 import type { Bookings } from '../../../core/booking/records';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getListUnlockableReport, getTestGenericReportDetail } from '../../../core/reports/endpoints';
-import { actionGetGenericReports } from '../../../core/reports/reportsSlice';
+import { useListedPerson } from '../../../core/reports/useListedPerson';
 import { useReportRecord } from '../../../core/reports/useReportRecord';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -32,14 +31,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   );
   const product = isReportTeaser ? report?.service?.score_mapper_id : undefined;
 
-  const persons = useAppSelector(({ reports }) => reports.genericReports.data.results);
-  const dispatch = useAppDispatch();
-  const hasPersons = arrayFormat(persons).length > 0;
-  useEffect(() => {
-    // Somebody who came by a link has not seen the profiles yet
-    if (isOwn && !hasPersons) dispatch(actionGetGenericReports());
-  }, [isOwn, hasPersons, dispatch]);
-  const person = arrayFormat(persons).find((each) => personId !== undefined && String(each.id) === String(personId));
+  const { person } = useListedPerson(isOwn ? personId : undefined);
 
   return {
     report,

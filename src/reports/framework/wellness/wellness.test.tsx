@@ -22,10 +22,15 @@ it('changes the words of an open report with the language, and opens its results
   );
 });
 
-it('ends a combined report with the risk of a stroke', async () => {
+const byRecord = (client: Awaited<ReturnType<typeof startClient>>) =>
+  openScreen(client, 'ComboReportDetail', ComboReportDetail, { report: { id: 503 } });
+const fromHome = (client: Awaited<ReturnType<typeof startClient>>) =>
+  openScreen(client, 'ReportDetailScreen', ReportDetailScreen, { id: 503, report_class: 7 });
+
+it.each([byRecord, fromHome])('ends a combined report with the risk of a stroke: %p', async (open) => {
   const client = await startClient();
   client.signIn('lab');
-  openScreen(client, 'ComboReportDetail', ComboReportDetail, { report: { id: 503 } });
+  open(client);
   expect(await screen.findByText('T-Vaso')).toBeTruthy();
   fireEvent.scroll(screen.getByTestId('report'), { nativeEvent: { contentOffset: { x: 0, y: 900 } } });
   fireEvent.press(await screen.findByTestId('contents-button'));

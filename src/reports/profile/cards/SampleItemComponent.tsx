@@ -1,4 +1,4 @@
-import { onPressViewReport } from '../../../core/navigation/openers';
+import { openSampleReport } from '../../../core/navigation/openers';
 import type { SampleReport } from '../../../core/reports/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -13,7 +13,7 @@ export default function SampleItemComponent({ item }: { item: SampleReport }) {
       service={item.service}
       text={t('homepage.sample_report')}
       width={SAMPLE_WIDTH}
-      onPress={() => onPressViewReport({ report: item, isSample: true })}
+      onPress={() => openSampleReport(item)}
       eventName={AnalyticTracking.OPEN_SAMPLE_REPORT}
       testID={`sample-report-${item.id}`}
     />

@@ -9,6 +9,7 @@ import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import Wrapper from '../../../components/loading/Wrapper';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import ProfilePlaceHoder from '../../../components/skeletons/ProfilePlaceHoder';
 import SwipeTabs, { type SwipeTabsHandle } from '../../../components/tabs/SwipeTabs';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TrackingProfile } from '../../../core/profiles/records';
@@ -16,11 +17,10 @@ import { ageOf } from '../../../core/reports/ageOf';
 import { getCustomerGeneticProfile } from '../../../core/reports/endpoints';
 import type { GeneticProfile } from '../../../core/reports/records';
 import { sexKey } from '../../../core/reports/sexKey';
+import { useListedPerson } from '../../../core/reports/useListedPerson';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { useAppSelector } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { typeView } from '../../../foundation/constants/persons';
-import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Dimens } from '../../../foundation/theme/Dimens';
@@ -119,13 +119,15 @@ function GeneticDataTab({
 
 function ReportTab({ profileItem }: { profileItem: Partial<TrackingProfile> }) {
   const { t } = useTexts();
-  const person = useAppSelector(({ reports }) =>
-    arrayFormat(reports.genericReports.data.results).find(({ id }) => id === profileItem.id),
-  );
+  const { person, isLoading, hasFailed, load } = useListedPerson(profileItem.id);
   return (
     <ScrollView contentContainerStyle={styles.reports}>
       {person?.test_reports?.length ? (
         <ProfileItem item={person} typeView={typeView.reportView} hideCollapse />
+      ) : isLoading ? (
+        <ProfilePlaceHoder typeView={typeView.reportView} />
+      ) : !person && hasFailed ? (
+        <TryAgain onPress={load} />
       ) : (
         <EmptyState text={t('num_reports', { amount: 0 })} />
       )}

@@ -59,6 +59,7 @@ export default function TraitResult({ trait, definition, onExplain }: Props) {
           heightChart={percentOfWidth(53)}
           gender={gender.MALE}
           testReportsID={Values.T_K_DIABETES}
+          hideCursor={score === undefined}
           hideXAxisTitle
           isTraitDetail
         />
