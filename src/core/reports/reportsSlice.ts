@@ -53,9 +53,9 @@ const reportsSlice = createSlice({
     actionUpdateSampleReports: (state, { payload }: PayloadAction<SampleReport[]>) => {
       state.sampleReports = { list: payload, loading: false };
     },
-    actionGetSampleReportsFailed: (state) => {
-      state.sampleReports.loading = false;
-      state.sampleReports.hasFailed = true;
+    actionGetSampleReportsFailed: ({ sampleReports }) => {
+      sampleReports.loading = false;
+      if (!sampleReports.list.length) sampleReports.hasFailed = true;
     },
     actionUpdatePreviewReports: (state, { payload }: PayloadAction<PreviewReports>) => {
       state.previewReports = { data: payload, loading: false };
