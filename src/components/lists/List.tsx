@@ -20,11 +20,13 @@ export default function List<Item>({ refreshing, onRefresh, ...others }: ListPro
   const needsNone = useContext(LayerLevel) > 0 || others.horizontal || others.ListFooterComponent;
   const room = needsNone ? 0 : ROOM_FOR_BUTTONS;
   const contentContainerStyle = StyleSheet.flatten([{ paddingBottom: room }, others.contentContainerStyle]);
+  const { run, kept } = useKeptPlace({ ...others, contentContainerStyle }, !others.data?.length);
   return (
     <FlashList
+      key={run}
       {...others}
       contentContainerStyle={contentContainerStyle}
-      {...useKeptPlace({ ...others, contentContainerStyle })}
+      {...kept}
       refreshControl={control || undefined}
     />
   );

@@ -120,7 +120,7 @@ export default function ProjectsScreen({ route }: NativeStackScreenProps<RoutePa
         pages={lists.map((list, index) => ({
           label: t(set.tabs[index] ?? set.tabs[0]),
           // Another set begins at its top
-          content: <ProjectList key={set.screen} list={list} empty={empty} testID={`projects-${index}`} />,
+          content: <ProjectList list={list} empty={empty} testID={`projects-${index}`} />,
         }))}
         onChangePage={setPage}
         eventNames={set.events}
