@@ -129,6 +129,14 @@ test('without a connection an open report can be read, and another one waits for
   await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await context.setOffline(false);
   await expect(heading(page, 'Inherited diseases')).toBeVisible();
+
+  // Neither its data nor its script is there
+  await back(page);
+  await context.setOffline(true);
+  await openCard(page, 'Digestive cancers');
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByTestId('verdict-positive')).toBeVisible();
 });
 
 test('a report told trait by trait, with its tabs, in Vietnamese', async ({ page, service }) => {

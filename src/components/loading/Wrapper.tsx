@@ -16,6 +16,9 @@ interface Placing {
   marginTopDimen?: number;
 }
 
+/** How high the banner is under a navigation bar. A page with a headline there moves down by it. */
+export const BANNER_HEIGHT = 50;
+
 /** Always there, though hidden: its picture couldn't be fetched once the connection is gone. */
 function DisconnectView({ isShown, paddingHeader = false, marginTopDimen = 0 }: Placing & { isShown: boolean }) {
   const { t } = useTexts();
@@ -57,5 +60,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(6.67),
   },
   hidden: { display: 'none' },
-  underBar: { top: Dimens.navBarHeight, paddingTop: 15 },
+  underBar: { top: Dimens.navBarHeight, minHeight: BANNER_HEIGHT, paddingTop: 15 },
 });
