@@ -90,7 +90,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
   ) : shop.hasFailed ? (
     <TryAgain onPress={shop.reload} />
   ) : isForPerson && shop.person === undefined ? null : (
-    <EmptyState text={t('nothing_found')} />
+    <EmptyState text={t('cart_and_shop.nothing_on_sale')} />
   );
 
   return (
