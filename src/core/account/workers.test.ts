@@ -1,5 +1,6 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
+import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { claimGiftBox } from './endpoints';
 import {
@@ -39,6 +40,13 @@ describe('the profile', () => {
     client.store.dispatch(actionGetUserProfile());
     await until(() => !stateOf(client).loading);
     expect(stateOf(client).userprofile.name).toBe('Nguyễn Minh Anh');
+  });
+
+  it('ends a mode whose role is gone, or the customer would be without a cart', async () => {
+    const client = await signedIn('plain');
+    client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, geneLeadMode: true }));
+    await refresh(client);
+    expect(client.store.getState().advocate.affiliate).toMatchObject({ affiliateMode: false, geneLeadMode: false });
   });
 
   it('brings its gift, and takes it away once it is claimed elsewhere', async () => {

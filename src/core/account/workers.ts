@@ -53,9 +53,14 @@ export const loadNotifications = newest(getNotifications, {});
 
 const profile = (): UserProfile => getState().userprofile.userprofile;
 
-/** A supporter's organisation is a copy of one in the profile. */
-function* refreshOrganization({ support_organizations }: UserProfile): Worker {
-  const { geneLeadMode, organization } = getState().advocate.affiliate;
+/**
+ * A supporter's organisation is a copy of one in the profile. A mode ends with the role that it needs: the page that
+ * switches it off would be gone, and with support mode on no cart is ever loaded.
+ */
+function* refreshMode({ affiliator, support_organizations }: UserProfile): Worker {
+  const { affiliateMode, geneLeadMode, organization } = getState().advocate.affiliate;
+  const hasRole = Boolean(support_organizations?.length) || (!geneLeadMode && Boolean(affiliator));
+  if (affiliateMode && !hasRole) yield* put(actionUpdateAdvocateMode({ affiliateMode: false, geneLeadMode: false }));
   const refreshed = support_organizations?.find(({ id }) => id === organization?.id);
   if (geneLeadMode && refreshed) yield* put(actionUpdateAdvocateMode({ organization: refreshed }));
 }
@@ -81,7 +86,7 @@ export function* sagaGetUserProfile(): Worker {
     return;
   }
   yield* put(actionUpdateUserProfile(loaded));
-  yield* refreshOrganization(loaded);
+  yield* refreshMode(loaded);
   yield* refreshGiftBox(loaded);
 }
 

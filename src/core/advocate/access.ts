@@ -1,3 +1,6 @@
+import { isAffiliateMode } from '../../foundation/access';
+import { leadDefinitionGroup } from '../../foundation/constants/leads';
+import type { TextKey } from '../../foundation/texts/keys';
 import type { Affiliator } from '../account/records';
 import { useAppSelector } from '../store/hooks';
 import type { RootState } from '../store/rootReducer';
@@ -13,6 +16,24 @@ export function seesEarnings({ advocate, userprofile }: State): boolean {
 }
 
 export const useEarningsAccess = (): boolean => useAppSelector(seesEarnings);
+
+const partnerGroups: readonly (string | undefined)[] = [leadDefinitionGroup.VOZ, leadDefinitionGroup.RIVORUV];
+
+/**
+ * Whether the user has leads, orders and figures of their own. Supporters have none, nor have those who manage a branch
+ * of a partner bank.
+ */
+export function hasOwnBusiness({ advocate, userprofile }: State): boolean {
+  const { geneLeadMode, managedBranch } = advocate.affiliate;
+  const group = userprofile.userprofile.affiliator?.lead_definition_group_code;
+  return !geneLeadMode && !(managedBranch && partnerGroups.includes(group));
+}
+
+/** Why somebody in advocate or support mode can't use the advocate's cart. */
+export function cartRefusal(state: State): TextKey | undefined {
+  if (!isAffiliateMode(state) || hasOwnBusiness(state)) return undefined;
+  return state.advocate.affiliate.geneLeadMode ? 'affiliate.feature_not_accessible' : 'affiliate.feature_advocate_only';
+}
 
 /** Whose leads are shown: those of the managed branch or of one advocate. */
 type LeadOwner = 'branch' | Pick<Affiliator, 'lead_definition_group_code'>;

@@ -1,5 +1,4 @@
 import type { Action } from '@reduxjs/toolkit';
-import { leadDefinitionGroup } from '../../foundation/constants/leads';
 import { getState } from '../../foundation/storeAccess';
 import { sagaGetCountData, sagaGetUserProfile } from '../account/workers';
 import { sagaGetCartInfo } from '../cart/workers';
@@ -9,6 +8,7 @@ import type { Answer, Id } from '../request/types';
 import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
 import { newest } from '../store/answers';
 import { inTurn, put, sideBySide, type Worker, watchLatest } from '../store/effects';
+import { hasOwnBusiness } from './access';
 import {
   type AdvocateLoad,
   actionGetAdvocateLeadCount,
@@ -125,14 +125,10 @@ function* sagaGetListAdvocateService(): Worker {
   yield* put(body ? actionUpdateListAdvocateService(body) : actionGetListAdvocateServiceFailed());
 }
 
-/** A supporter has no figures of his own; partner banks show their branch managers those of the branch alone. */
-function dashboardParts(): AdvocateLoad {
-  const { managedBranch, geneLeadMode } = getState().advocate.affiliate;
-  const group = getState().userprofile.userprofile.affiliator?.lead_definition_group_code;
-  const branch = Boolean(managedBranch?.id);
-  const isPartner = group === leadDefinitionGroup.VOZ || group === leadDefinitionGroup.RIVORUV;
-  return { branch, personal: !geneLeadMode && !(branch && isPartner) };
-}
+const dashboardParts = (): AdvocateLoad => ({
+  branch: Boolean(managedBranchId()),
+  personal: hasOwnBusiness(getState()),
+});
 
 function* loadDashboard({ branch, personal }: AdvocateLoad): Worker {
   if (branch) yield* sideBySide(sagaGetBranchChart, sagaGetBranchDashboard, sagaGetBranchServiceProgress);

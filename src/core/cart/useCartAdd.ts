@@ -3,6 +3,7 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getState } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
+import { cartRefusal } from '../advocate/access';
 import { errorText } from '../request/Request';
 import type { Id, RequestError } from '../request/types';
 import { useOneAtATime } from '../request/useOneAtATime';
@@ -98,6 +99,8 @@ export function useCartAdd() {
 }
 
 async function send(addition: CartAddition): Promise<CartAddResult> {
+  const refusal = cartRefusal(getState());
+  if (refusal) return { is: 'failed', text: t(refusal), names: [] };
   const { cart } = getState().cart;
   const { select_profile } = getState().shop.shoppingProfile;
   const isCurrent = canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);

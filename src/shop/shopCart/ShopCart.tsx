@@ -24,7 +24,7 @@ export default function ShopCart({ sheet }: Props) {
 
   const checkOut = () => {
     close();
-    NavigationHelper.navigate('NewConfirmationInformation');
+    NavigationHelper.navigate(isAffiliateMode ? 'CheckoutAdvocateOrder' : 'NewConfirmationInformation');
   };
 
   return (
@@ -37,7 +37,13 @@ export default function ShopCart({ sheet }: Props) {
           loadingCart={isLoading}
         />
       ) : (
-        <ModalCart refModalCart={sheet} hideModalCart={close} onPress={checkOut} onPressPlusItem={change} />
+        <ModalCart
+          isAffiliateMode={isAffiliateMode}
+          refModalCart={sheet}
+          hideModalCart={close}
+          onPress={checkOut}
+          onPressPlusItem={change}
+        />
       )}
       <LoadingModal showModal={isLoading || isBusy} />
     </>

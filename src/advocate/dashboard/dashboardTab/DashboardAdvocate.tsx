@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import Touchable from '../../../components/elements/Touchable';
 import { ROOM_FOR_BUTTONS } from '../../../components/floating/buttonBounds';
 import RefreshControl from '../../../components/lists/RefreshControl';
@@ -59,7 +60,7 @@ export default function DashboardAdvocate() {
     ({ userprofile }) => userprofile.userprofile,
   );
   const branchGroup = useLeadGroup('branch');
-  const pages = dashboardPages({ geneLeadMode, managedBranch }, affiliator?.lead_definition_group_code);
+  const pages = useAppSelector(dashboardPages, shallowEqual);
 
   useFocusEffect(
     useCallback(() => {

@@ -1,15 +1,8 @@
-import type { AffiliateMode } from '../../../core/advocate/advocateSlice';
-import { leadDefinitionGroup } from '../../../foundation/constants/leads';
-
-/** Partner banks show their branch managers the branch alone. */
-const partnerGroups: readonly (string | undefined)[] = [leadDefinitionGroup.VOZ, leadDefinitionGroup.RIVORUV];
+import { hasOwnBusiness } from '../../../core/advocate/access';
+import type { RootState } from '../../../core/store/rootReducer';
 
 /** Which pages the dashboard has, for whom; a supporter without a branch has none. */
-export function dashboardPages(
-  { geneLeadMode, managedBranch }: Pick<AffiliateMode, 'geneLeadMode' | 'managedBranch'>,
-  ownGroup: string | undefined,
-): ('corporate' | 'personal')[] {
-  const corporate = managedBranch ? (['corporate'] as const) : [];
-  const hasPersonal = !geneLeadMode && !(managedBranch && partnerGroups.includes(ownGroup));
-  return hasPersonal ? [...corporate, 'personal'] : [...corporate];
+export function dashboardPages(state: Pick<RootState, 'advocate' | 'userprofile'>): ('corporate' | 'personal')[] {
+  const corporate = state.advocate.affiliate.managedBranch ? (['corporate'] as const) : [];
+  return hasOwnBusiness(state) ? [...corporate, 'personal'] : [...corporate];
 }

@@ -79,6 +79,7 @@ export default function RevenueEarningsScreen({ route }: Props) {
     <View style={styles.page}>
       <NavBar
         barTintColor={Colors.white}
+        titleTextView={styles.title}
         rightItemComponent={() => (
           <>
             {canExport && (
@@ -173,8 +174,10 @@ export default function RevenueEarningsScreen({ route }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  name: { maxWidth: percentOfWidth(46), flexShrink: 1 },
-  tree: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
+  // Between the arrow and the icons
+  title: { left: percentOfWidth(14), width: percentOfWidth(58) },
+  name: { maxWidth: percentOfWidth(50), flexShrink: 1 },
+  tree: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
   arrow: { width: 11, height: 7, marginLeft: scale(8) },
   info: { width: scale(40), height: scale(44), alignItems: 'flex-end', justifyContent: 'center' },
   icon: { width: scale(20), height: scale(20) },

@@ -24,13 +24,11 @@ const support = { affiliateMode: true, geneLeadMode: true, managedBranch: suppor
 async function open(mode: Partial<AffiliateMode>) {
   const client = await startClient();
   const { profile } = client.signIn('adv');
-  client.store.dispatch(
-    actionUpdateUserProfile({
-      ...structuredClone(profile),
-      affiliator: { ...profile.affiliator, managed_branches: [own] },
-      support_organizations: [partner],
-    }),
-  );
+  Object.assign(profile, {
+    affiliator: { ...profile.affiliator, managed_branches: [own] },
+    support_organizations: [partner],
+  });
+  client.store.dispatch(actionUpdateUserProfile(structuredClone(profile)));
   client.store.dispatch(actionUpdateAdvocateMode(mode));
   const actions = jest.spyOn(client.store, 'dispatch');
   const opened = openScreen(client, 'AffiliateScreen', AffiliateModeScreen);

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import { hasOwnBusiness } from '../../../core/advocate/access';
 import { changeCart } from '../../../core/cart/changeCart';
 import { CART_LIMIT } from '../../../core/cart/useCartAdd';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -7,21 +8,17 @@ import { alertError, alertText } from '../../../core/navigation/openers';
 import type { Id } from '../../../core/request/types';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppSelector } from '../../../core/store/hooks';
-import { leadDefinitionGroup } from '../../../foundation/constants/leads';
 
-const partnerGroups: readonly (string | undefined)[] = [leadDefinitionGroup.VOZ, leadDefinitionGroup.RIVORUV];
-
-/** The advocate's own cart. Supporters have none, nor have managers of a partner bank's branch. */
+/** The advocate's own cart, for whoever has one. */
 export function useAdvocateCart() {
-  const { geneLeadMode, managedBranch } = useAppSelector(({ advocate }) => advocate.affiliate);
-  const group = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.lead_definition_group_code);
+  const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
+  const isBlocked = !useAppSelector(hasOwnBusiness);
   const { count: held, items } = useAppSelector(({ cart }) => cart.cart);
   const sheet = useRef<SheetHandle>(null);
   const [isRefused, setRefused] = useState(false);
   const { isBusy, run } = useOneAtATime();
 
-  const isBlocked = geneLeadMode || Boolean(managedBranch && partnerGroups.includes(group));
-  const count = geneLeadMode ? 0 : held;
+  const count = isSupporter ? 0 : held;
 
   const open = () => {
     if (isBlocked) setRefused(true);
