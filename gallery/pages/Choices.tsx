@@ -2,16 +2,25 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DropDown from '../../src/components/choices/DropDown';
 import RadioButton from '../../src/components/choices/RadioButton';
+import RadioRow from '../../src/components/choices/RadioRow';
 import TickBox from '../../src/components/choices/TickBox';
 import ViewCollapse from '../../src/components/choices/ViewCollapse';
 import Text from '../../src/components/elements/Text';
+import Labelled from '../../src/components/inputs/Labelled';
 import { GlobalStyles } from '../../src/foundation/theme/GlobalStyles';
 import { useTheme } from '../../src/foundation/theme/useTheme';
 import { State, States } from '../States';
 
+const SEXES = [
+  { value: 1, name: 'Nam' },
+  { value: 2, name: 'Nữ' },
+  { value: 3, name: 'Không xác định' },
+];
+
 export default function ChoicesPage() {
   const { Layout } = useTheme();
   const [isOpen, setOpen] = useState(false);
+  const [sex, setSex] = useState(1);
   return (
     <States>
       <State isWide name="DropDown">
@@ -37,6 +46,11 @@ export default function ChoicesPage() {
           <RadioButton />
           <RadioButton isSelect />
         </View>
+      </State>
+      <State isWide name="RadioRow under its label">
+        <Labelled isRequired label="Giới tính">
+          <RadioRow label="Giới tính" options={SEXES} value={sex} onChange={setSex} testID="gender" />
+        </Labelled>
       </State>
       <State name="ViewCollapse">
         <View style={styles.column}>

@@ -57,6 +57,7 @@ export { default as ImageView } from './pictures/ImageView';
 export { default as ImageZoom } from './imageZoom/ImageZoom';
 export { default as InputText } from './inputs/InputText';
 export { default as JoinDAOPopupSuccess } from '../wallet/contributionPayment/JoinDAOPopupSuccess';
+export { default as Labelled } from './inputs/Labelled';
 export { default as LineChartAdvocate } from '../advocate/dashboard/revenueBox/LineChartAdvocate';
 export { default as LineChartItem } from '../reports/framework/scores/LineChartItem';
 export { default as LineChartRaw } from '../reports/framework/scores/LineChartRaw';
@@ -113,6 +114,7 @@ export { default as ProfileItemComponent } from '../profiles/homeWidgets/Profile
 export { default as ProfilePlaceHoder } from './skeletons/ProfilePlaceHoder';
 export { default as QUVOComponent } from './wallet/QUVOComponent';
 export { default as RadioButton } from './choices/RadioButton';
+export { default as RadioRow } from './choices/RadioRow';
 export { default as RefreshControl } from './lists/RefreshControl';
 export { default as ReportCard } from '../reports/profile/cards/ReportCard';
 export { default as ReportDetailItem } from '../reports/framework/results/ReportDetailItem';

@@ -1,12 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import BirthDateInput from '../../components/birthDate/BirthDateInput';
-import RadioButton from '../../components/choices/RadioButton';
+import RadioRow from '../../components/choices/RadioRow';
 import Text from '../../components/elements/Text';
-import Touchable from '../../components/elements/Touchable';
 import AuthInput from '../../components/inputs/AuthInput';
 import FormScroll from '../../components/inputs/FormScroll';
+import Labelled from '../../components/inputs/Labelled';
 import PhoneInput from '../../components/inputs/PhoneInput';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import NavBar from '../../components/navBar/NavBar';
@@ -50,7 +49,7 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
           <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
             {t('personal_information')}
           </Text>
-          <Row label={t('full_name')}>
+          <Labelled label={t('full_name')} style={styles.row}>
             <AuthInput
               formikProps={form}
               formikKey="fullname"
@@ -62,42 +61,32 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
               wrapInputStyle={styles.field}
               testID="input-fullname"
             />
-          </Row>
-          <Row label={t('birthday')}>
+          </Labelled>
+          <Labelled label={t('birthday')} style={styles.row}>
             <BirthDateInput
               value={form.values.birthday}
               onChange={(birthday) => form.setFieldValue('birthday', birthday)}
               style={styles.lone}
               testID="input-birthday"
             />
-          </Row>
-          <Row label={t('gender')}>
-            <View style={[styles.genders, styles.lone]} role="radiogroup" aria-label={t('gender')}>
-              {genders.map(({ value, label }) => {
-                const isChosen = value === form.values.gender;
-                return (
-                  <Touchable
-                    key={value}
-                    style={styles.gender}
-                    onPress={() => {
-                      form.setFieldTouched('gender');
-                      form.setFieldValue('gender', value);
-                    }}
-                    role="radio"
-                    aria-checked={isChosen}
-                    testID={`gender-${value}`}
-                  >
-                    <RadioButton isSelect={isChosen} />
-                    <Text>{t(label)}</Text>
-                  </Touchable>
-                );
-              })}
-            </View>
-          </Row>
+          </Labelled>
+          <Labelled label={t('gender')} style={styles.row}>
+            <RadioRow
+              label={t('gender')}
+              options={genders.map(({ value, label }) => ({ value, name: t(label) }))}
+              value={form.values.gender}
+              onChange={(value) => {
+                form.setFieldTouched('gender');
+                form.setFieldValue('gender', value);
+              }}
+              style={styles.lone}
+              testID="gender"
+            />
+          </Labelled>
           <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
             {t('contact_information')}
           </Text>
-          <Row label={t('address')}>
+          <Labelled label={t('address')} style={styles.row}>
             <AuthInput
               formikProps={form}
               formikKey="address"
@@ -108,8 +97,8 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
               wrapInputStyle={styles.field}
               testID="input-address"
             />
-          </Row>
-          <Row label={t('contact_phone_number')}>
+          </Labelled>
+          <Labelled label={t('contact_phone_number')} style={styles.row}>
             <PhoneInput
               {...dialCode}
               formikProps={form}
@@ -117,16 +106,16 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
               placeholder="987 654 321"
               accessibilityLabel={t('contact_phone_number')}
             />
-          </Row>
+          </Labelled>
           <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
             {t('account')}
           </Text>
-          <Row label={t(account.title)}>
+          <Labelled label={t(account.title)} style={styles.row}>
             <View style={styles.account}>
               <Text style={styles.accountName}>{account.value}</Text>
               <Image source={Images.IC_LOCK} style={styles.lock} resizeMode="contain" />
             </View>
-          </Row>
+          </Labelled>
         </View>
       </FormScroll>
       {isSaving && <LoadingComponent />}
@@ -134,25 +123,16 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
   );
 }
 
-const Row = ({ label, children }: { label: string; children: ReactNode }) => (
-  <View>
-    <Text style={[GlobalStyles.text14, styles.label]}>{label}</Text>
-    {children}
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingBottom: Dimens.tabBarPaddingBottom + 30 },
   save: { color: Colors.cyanBlue },
   form: { paddingHorizontal: 20 },
   heading: { marginTop: 24, marginBottom: 12 },
-  label: { marginBottom: 6, color: Colors.darkGray },
+  row: { marginVertical: 0 },
   field: { paddingHorizontal: 10 },
   // As far from the next row as the fields with a line for messages
   lone: { marginBottom: 24 },
-  genders: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
-  gender: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   account: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   accountName: { flex: 1, minWidth: 0, marginRight: 12 },
   lock: { width: 18, height: 18 },

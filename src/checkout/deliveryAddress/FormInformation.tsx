@@ -1,15 +1,14 @@
-import type { ComponentRef, ReactNode, Ref } from 'react';
+import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
-import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
+import Labelled from '../../components/inputs/Labelled';
 import PhoneInput from '../../components/inputs/PhoneInput';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
 import DeliveryAddressView from './DeliveryAddressView';
 import OfficePicker from './OfficePicker';
 import type { useDeliveryForm } from './useDeliveryForm';
@@ -22,15 +21,7 @@ interface Props extends Omit<ReturnType<typeof useDeliveryForm>, 'submit'> {
 /** Who buys, and where the kits go. */
 export default function FormInformation({ form, dialCode, countries, employer, mode, place }: Props) {
   const { t } = useTexts();
-  const { Fonts } = useTheme();
   const intro = employer ? employer.express_message : t('send_saliva_collect');
-
-  const label = (text: string): ReactNode => (
-    <Text style={[Fonts.text14, styles.label]}>
-      {`${text} `}
-      <Text style={styles.star}>{'*'}</Text>
-    </Text>
-  );
 
   return (
     <Card>
@@ -41,27 +32,29 @@ export default function FormInformation({ form, dialCode, countries, employer, m
       />
       {mode !== 'none' && Boolean(intro) && <HtmlParagraph htmlContent={intro} FontStyle={styles.intro} />}
       <View ref={place('fullname')}>
-        {label(t('full_name'))}
-        <AuthInput
-          formikProps={form}
-          formikKey="fullname"
-          accessibilityLabel={t('full_name')}
-          autoComplete="name"
-          autoCapitalize="words"
-          maxLength={100}
-          wrapInputStyle={styles.field}
-          testID="input-name"
-        />
+        <Labelled label={t('full_name')} isRequired style={styles.row}>
+          <AuthInput
+            formikProps={form}
+            formikKey="fullname"
+            accessibilityLabel={t('full_name')}
+            autoComplete="name"
+            autoCapitalize="words"
+            maxLength={100}
+            wrapInputStyle={styles.field}
+            testID="input-name"
+          />
+        </Labelled>
       </View>
       <View ref={place('phone')}>
-        {label(t('contact_phone_number'))}
-        <PhoneInput
-          {...dialCode}
-          formikProps={form}
-          formikKey="phone"
-          placeholder="987 654 321"
-          accessibilityLabel={t('contact_phone_number')}
-        />
+        <Labelled label={t('contact_phone_number')} isRequired style={styles.row}>
+          <PhoneInput
+            {...dialCode}
+            formikProps={form}
+            formikKey="phone"
+            placeholder="987 654 321"
+            accessibilityLabel={t('contact_phone_number')}
+          />
+        </Labelled>
       </View>
       <View ref={place('address')}>
         {mode === 'office' && (
@@ -81,7 +74,6 @@ export default function FormInformation({ form, dialCode, countries, employer, m
 const styles = StyleSheet.create({
   title: { marginBottom: scale(4) },
   intro: { lineHeight: scale(24), color: Colors.davyGrey },
-  label: { marginTop: scale(8), marginBottom: scale(6), color: Colors.dimGray },
-  star: { fontSize: scale(14), color: Colors.red },
+  row: { marginTop: scale(8), marginBottom: 0 },
   field: { paddingHorizontal: scale(12) },
 });

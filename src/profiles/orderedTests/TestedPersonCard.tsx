@@ -1,11 +1,11 @@
-import { type ReactNode, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import BirthDateInput from '../../components/birthDate/BirthDateInput';
-import RadioButton from '../../components/choices/RadioButton';
+import RadioRow from '../../components/choices/RadioRow';
 import Text from '../../components/elements/Text';
-import Touchable from '../../components/elements/Touchable';
 import FieldMessage from '../../components/inputs/FieldMessage';
 import InputText from '../../components/inputs/InputText';
+import Labelled from '../../components/inputs/Labelled';
 import type { TestedPersonInfo } from '../../core/profiles/records';
 import { gender, KidType } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -65,7 +65,7 @@ export default function TestedPersonCard({ item, is_submitted: isReadOnly, hasTr
           </View>
           <Image source={Images[kit.picture]} style={styles.kit} resizeMode="contain" alt="" />
         </View>
-        <Row label={t('profile.service_user')}>
+        <Labelled isRequired label={t('profile.service_user')} style={styles.row}>
           <View style={[styles.field, isReadOnly && styles.readOnly, Boolean(nameFault) && styles.faulty]}>
             <InputText
               value={item.name ?? ''}
@@ -80,8 +80,8 @@ export default function TestedPersonCard({ item, is_submitted: isReadOnly, hasTr
             />
           </View>
           <FieldMessage id={nameMessage} message={nameFault} />
-        </Row>
-        <Row label={t('birthday')}>
+        </Labelled>
+        <Labelled isRequired label={t('birthday')} style={styles.row}>
           <BirthDateInput
             value={item.dob}
             onChange={(dob) => onChange({ dob })}
@@ -89,43 +89,22 @@ export default function TestedPersonCard({ item, is_submitted: isReadOnly, hasTr
             testID="input-birthday"
           />
           <FieldMessage id={`${nameMessage}-dob`} message={message('dob', hasTried || Boolean(item.dob))} />
-        </Row>
-        <Row label={t('gender')}>
-          <View style={styles.genders} role="radiogroup" aria-label={t('gender')}>
-            {genders.map(({ value, label }) => (
-              <Touchable
-                key={value}
-                style={styles.gender}
-                disable={isReadOnly}
-                onPress={() => {
-                  setChosen(true);
-                  onChange({ gender: value });
-                }}
-                role="radio"
-                aria-checked={item.gender === value}
-                testID={`gender-${value}`}
-              >
-                <RadioButton isSelect={item.gender === value} />
-                <Text>{t(label)}</Text>
-              </Touchable>
-            ))}
-          </View>
+        </Labelled>
+        <Labelled isRequired label={t('gender')} style={styles.row}>
+          <RadioRow
+            label={t('gender')}
+            options={genders.map(({ value, label }) => ({ value, name: t(label) }))}
+            value={item.gender ?? undefined}
+            onChange={(value) => {
+              setChosen(true);
+              onChange({ gender: value });
+            }}
+            isReadOnly={isReadOnly}
+            testID="gender"
+          />
           <FieldMessage id={`${nameMessage}-gender`} message={message('gender', hasTried || hasChosen)} />
-        </Row>
+        </Labelled>
       </View>
-    </View>
-  );
-}
-
-function Row({ label, children }: { label: string; children: ReactNode }) {
-  const { Fonts } = useTheme();
-  return (
-    <View>
-      <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>
-        {label}
-        <Text style={styles.star}>{' *'}</Text>
-      </Text>
-      {children}
     </View>
   );
 }
@@ -153,8 +132,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', marginBottom: scale(8) },
   services: { flex: 1, marginRight: scale(12) },
   kit: { width: 84, height: 72 },
-  label: { marginBottom: scale(6) },
-  star: { color: Colors.red },
+  row: { marginVertical: 0 },
   field: {
     height: scale(50),
     paddingHorizontal: scale(12),
@@ -165,6 +143,4 @@ const styles = StyleSheet.create({
   },
   readOnly: { backgroundColor: Colors.lightGray },
   faulty: { borderBottomColor: Colors.red },
-  genders: { flexDirection: 'row', gap: scale(32) },
-  gender: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
 });

@@ -6,6 +6,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import FieldMessage from '../../components/inputs/FieldMessage';
 import InputText from '../../components/inputs/InputText';
+import Labelled from '../../components/inputs/Labelled';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -75,8 +76,7 @@ export default function ModalUpdateAddress(props: Props) {
           const isOpenable = !above || division[above].id !== undefined;
           const value = division[name].name;
           return (
-            <View key={name}>
-              <Label text={t(label)} />
+            <Labelled key={name} label={t(label)} isRequired style={styles.row}>
               <Touchable
                 style={styles.field}
                 onPress={isOpenable ? () => open(place) : undefined}
@@ -92,21 +92,22 @@ export default function ModalUpdateAddress(props: Props) {
                 id={`missing-${name}`}
                 message={isOpenable && division[name].id === undefined ? t(missing) : undefined}
               />
-            </View>
+            </Labelled>
           );
         })}
-        <Label text={t('homepage.address_receive')} />
-        <View style={[styles.field, styles.street]}>
-          <InputText
-            value={street}
-            onChangeText={setStreet}
-            multiline
-            placeholder={t('homepage.address_receive')}
-            accessibilityLabel={t('homepage.address_receive')}
-            style={[Fonts.text16, styles.streetText]}
-            testID="input-street"
-          />
-        </View>
+        <Labelled label={t('homepage.address_receive')} isRequired style={styles.row}>
+          <View style={[styles.field, styles.street]}>
+            <InputText
+              value={street}
+              onChangeText={setStreet}
+              multiline
+              placeholder={t('homepage.address_receive')}
+              accessibilityLabel={t('homepage.address_receive')}
+              style={[Fonts.text16, styles.streetText]}
+              testID="input-street"
+            />
+          </View>
+        </Labelled>
       </Dialog>
       <OptionModal
         refOption={sheet}
@@ -131,19 +132,8 @@ export default function ModalUpdateAddress(props: Props) {
   );
 }
 
-function Label({ text }: { text: string }) {
-  const { Fonts } = useTheme();
-  return (
-    <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>
-      {text}
-      <Text style={styles.star}>{' *'}</Text>
-    </Text>
-  );
-}
-
 const styles = StyleSheet.create({
-  label: { marginBottom: scale(6) },
-  star: { color: Colors.red },
+  row: { marginVertical: 0 },
   field: {
     flexDirection: 'row',
     alignItems: 'center',

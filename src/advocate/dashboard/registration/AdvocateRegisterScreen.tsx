@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import OptionModal from '../../../components/choices/OptionModal';
 import BottomBar from '../../../components/elements/BottomBar';
@@ -9,6 +9,7 @@ import Touchable from '../../../components/elements/Touchable';
 import AuthInput from '../../../components/inputs/AuthInput';
 import FieldMessage from '../../../components/inputs/FieldMessage';
 import FormScroll from '../../../components/inputs/FormScroll';
+import Labelled from '../../../components/inputs/Labelled';
 import NavBar from '../../../components/navBar/NavBar';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -63,19 +64,6 @@ const pickers = [
 ] as const;
 type Picker = (typeof pickers)[number];
 
-function Labelled({ label, isRequired, children }: { label: string; isRequired: boolean; children: ReactNode }) {
-  const { Fonts } = useTheme();
-  return (
-    <View style={styles.field}>
-      <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>
-        {label}
-        {isRequired && <Text style={[Fonts.text14, styles.star]}>{' *'}</Text>}
-      </Text>
-      {children}
-    </View>
-  );
-}
-
 /** The application of somebody who wants to sell for a partner organisation. */
 export default function AdvocateRegisterScreen({
   route,
@@ -102,7 +90,7 @@ export default function AdvocateRegisterScreen({
   };
 
   const textField = ({ field, label, placeholder = label, ...input }: TextField, isNeeded: boolean) => (
-    <Labelled key={field} label={label} isRequired={isNeeded}>
+    <Labelled style={styles.field} key={field} label={label} isRequired={isNeeded}>
       <AuthInput
         {...input}
         formikProps={form}
@@ -133,7 +121,7 @@ export default function AdvocateRegisterScreen({
           const chosen = value === '' ? undefined : lists[field].content?.find(({ id }) => id === value);
           const message = form.touched[field] ? form.errors[field] : undefined;
           return (
-            <Labelled key={field} label={label} isRequired={isRequired[field]}>
+            <Labelled style={styles.field} key={field} label={label} isRequired={isRequired[field]}>
               <View>
                 <Touchable
                   style={[styles.box, styles.picker, Boolean(message) && styles.faulty]}
@@ -193,8 +181,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingBottom: scale(28) },
   hint: { marginTop: scale(8) },
-  field: { marginBottom: scale(12) },
-  label: { marginBottom: 6 },
+  field: { marginTop: 0, marginBottom: scale(12) },
   star: { color: Colors.crimsonColor },
   box: { paddingHorizontal: scale(10) },
   picker: {

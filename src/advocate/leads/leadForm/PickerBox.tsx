@@ -2,12 +2,12 @@ import { Image, Keyboard, StyleSheet } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import FieldMessage from '../../../components/inputs/FieldMessage';
+import Labelled from '../../../components/inputs/Labelled';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { readable } from '../../../foundation/theme/readable';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import Labelled from './Labelled';
 
 interface Props {
   label: string;

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import AuthInput from '../../../components/inputs/AuthInput';
 import type { AuthInputProps } from '../../../components/inputs/inputProps';
+import Labelled from '../../../components/inputs/Labelled';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
-import Labelled from './Labelled';
 
 interface Props<Values extends object> extends Omit<AuthInputProps<Values>, 'style' | 'wrapInputStyle'> {
   label: string;

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import OptionModal from '../../../components/choices/OptionModal';
 import Dialog from '../../../components/dialog/Dialog';
+import Labelled from '../../../components/inputs/Labelled';
 import PhoneInput from '../../../components/inputs/PhoneInput';
 import { phoneFault } from '../../../components/inputs/phoneFault';
 import { useDialCode } from '../../../components/inputs/useDialCode';
@@ -28,7 +29,6 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import FormPage from '../../leads/leadForm/FormPage';
-import Labelled from '../../leads/leadForm/Labelled';
 import PickerBox from '../../leads/leadForm/PickerBox';
 import TextField from '../../leads/leadForm/TextField';
 

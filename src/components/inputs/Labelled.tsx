@@ -1,21 +1,22 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Text from '../../../components/elements/Text';
-import { Colors } from '../../../foundation/theme/Colors';
-import { scale } from '../../../foundation/theme/sizes';
-import { useTheme } from '../../../foundation/theme/useTheme';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import Text from '../elements/Text';
 
 interface Props {
   label: string;
   isRequired?: boolean;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A field under its name. */
-export default function Labelled({ label, isRequired = false, children }: Props) {
+export default function Labelled({ label, isRequired = false, style, children }: Props) {
   const { Fonts } = useTheme();
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, style]}>
       <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>
         {label}
         {isRequired && <Text style={[Fonts.text14, styles.star]}>{' *'}</Text>}
@@ -26,7 +27,7 @@ export default function Labelled({ label, isRequired = false, children }: Props)
 }
 
 const styles = StyleSheet.create({
-  field: { marginTop: scale(4), marginBottom: scale(4) },
+  field: { marginVertical: scale(4) },
   label: { marginBottom: 6 },
   star: { color: Colors.crimsonColor },
 });
