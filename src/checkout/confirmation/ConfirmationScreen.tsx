@@ -52,6 +52,9 @@ export default function ConfirmationScreen({
   const [isEditing, setEditing] = useState(false);
   const [isChanging, setChanging] = useState(false);
   const isOwn = source.kind === 'own';
+  // Whatever loads or changes the cart may change the amount
+  const isCartLoading = useAppSelector(({ cart: carts }) => isOwn && carts.cart.loading);
+  const isBusy = payment.isBusy || isChanging || isCartLoading;
 
   const press = () => {
     dismissKeyboard();
@@ -125,7 +128,7 @@ export default function ConfirmationScreen({
         <BottomBar>
           <Button
             title={t(totals.isFree ? 'confirm_free_method' : 'select_payment_method')}
-            loading={payment.isBusy || isChanging}
+            loading={isBusy}
             onPress={press}
             eventName={AnalyticTracking.payment.CLICK_PAYMENT_METHOD}
             eventParams={AnalyticTrackingParams.Payment.onClickSelectPayment({ total: totals.payable })}
@@ -139,9 +142,16 @@ export default function ConfirmationScreen({
         setPaymentMethod={checkout.setMethod}
         onPay={checkout.payBy}
         finalTotalPrice={totals.payable}
-        loading={payment.isBusy}
+        loading={isBusy}
       />
-      {cart && <ModalSelectPaymentOption refModal={options} cart={cart} onSent={() => void payment.reload()} />}
+      {cart && (
+        <ModalSelectPaymentOption
+          refModal={options}
+          cart={cart}
+          setSending={setChanging}
+          onSent={() => void payment.reload()}
+        />
+      )}
       {isOwn && groups && (
         <ModalCartShoppingProfile
           edit

@@ -18,6 +18,7 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getState } from '../../foundation/storeAccess';
 import { useDeliveryForm } from '../deliveryAddress/useDeliveryForm';
+import { useReturnToFront } from '../gateway/useReturnToFront';
 import { cartOf, type Source, sourceOf } from './checkoutSource';
 import { useCheckoutPayment } from './useCheckoutPayment';
 
@@ -40,6 +41,8 @@ function reckon(source: Source, chosenBalance: number) {
 
 /** The checkout of one cart. */
 export function useCheckout(params: CheckoutSource | undefined) {
+  // The amounts are reckoned from the whole state at each drawing: a remembered one could be an old one
+  'use no memo';
   const dispatch = useAppDispatch();
   const hasRewards = useCanAccessFeature(USER_PEMISSION.USE_REFERRAL_BENEFIT);
   const isByPerson = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE);
@@ -52,14 +55,17 @@ export function useCheckout(params: CheckoutSource | undefined) {
   const { source } = opened;
   const payment = useCheckoutPayment(source);
   // Another cart has been opened here, but never in the middle of a payment
-  if (opened.asked !== asked && !payment.isBusy) setOpened({ asked, source: sourceOf(params) });
+  const [balance, setBalance] = useState(0);
+  if (opened.asked !== asked && !payment.isBusy) {
+    setOpened({ asked, source: sourceOf(params) });
+    setBalance(0);
+  }
 
   // What follows is read at one moment from the whole state: these say when it has to be read again
   useAppSelector(({ cart }) => cart);
   useAppSelector(({ userprofile }) => userprofile.userprofile);
   useAppSelector(selectCurrency);
   const walletBalance = useAppSelector(({ userprofile }) => userprofile.walletInfo.balance ?? 0);
-  const [balance, setBalance] = useState(0);
   const [, drawAnew] = useState(0);
   const { cart, lines, rewardRate, totals } = reckon(source, balance);
 
@@ -67,7 +73,8 @@ export function useCheckout(params: CheckoutSource | undefined) {
   /** What has been paid for; the cart has it no longer. */
   const [bought, setBought] = useState({ hasOnlyProducts: false, hasOnlyUnlocks: false });
   const delivery = useDeliveryForm(hasKits);
-  const [sent, setSent] = useState<Partial<CartPayment>>({});
+  /** What the customer saw and wrote before choosing how to pay. */
+  const [agreed, setAgreed] = useState<{ payable: number; to: Partial<CartPayment> }>();
   const [method, setMethod] = useState<MethodType>();
   const methods = useRef<SheetHandle>(null);
 
@@ -79,18 +86,19 @@ export function useCheckout(params: CheckoutSource | undefined) {
   });
   useEffect(() => void begin(), []);
   useReloadOnReturn(() => void payment.reload());
+  // The cart may have been changed in another window, or on another device
+  useReturnToFront(() => void payment.reload());
 
   /** What was shown is what is paid: another amount is only drawn. */
-  const isStill = (payable: number): boolean => {
-    const isSame = payable === totals.payable;
-    if (!isSame) drawAnew((former) => former + 1);
-    return isSame;
+  const isStill = (payable: number, shown: number): boolean => {
+    if (payable !== shown) drawAnew((former) => former + 1);
+    return payable === shown;
   };
 
-  const pay = async (type: MethodType, to: Partial<CartPayment>) => {
+  const pay = async (type: MethodType, to: Partial<CartPayment>, shown: number) => {
     methods.current?.close();
     const now = reckon(source, balance);
-    if (!now.cart?.id || !now.lines.length || !isStill(now.totals.payable)) return;
+    if (!now.cart?.id || !now.lines.length || !isStill(now.totals.payable, shown)) return;
     const { isFree, payable, fromBalance } = now.totals;
     setBought({ hasOnlyProducts: now.lines.every(({ test_category }) => !test_category), hasOnlyUnlocks: !hasKits });
     await payment.pay({
@@ -105,10 +113,16 @@ export function useCheckout(params: CheckoutSource | undefined) {
     delivery.submit(async (to) => {
       if (!(await payment.isClear())) return;
       const now = reckon(source, balance);
-      if (!now.lines.length || !isStill(now.totals.payable)) return;
-      setSent(to);
-      if (now.totals.isFree) await pay(PaymentType.MONEY_TRANFER, to);
-      else methods.current?.open();
+      const { payable, isFree } = now.totals;
+      if (!now.lines.length || !isStill(payable, totals.payable)) return;
+      if (isFree) {
+        await pay(PaymentType.MONEY_TRANFER, to, payable);
+        return;
+      }
+      setAgreed({ payable, to });
+      methods.current?.open();
+      // Nothing is paid before it is known that the cart still costs this
+      await payment.reload();
     });
 
   const groups: CartGroup[] = [
@@ -136,7 +150,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
     methods,
     method,
     setMethod,
-    payBy: (type: MethodType) => pay(type, sent),
+    payBy: (type: MethodType) => agreed && pay(type, agreed.to, agreed.payable),
     goBack: () => NavigationHelper.goBack(),
   };
 }

@@ -87,10 +87,12 @@ export function useCheckoutPayment(source: Source) {
     return reloadSource(source);
   };
 
-  const release = async (uuid: string) => {
+  /** Tells whether the service had nothing against it. */
+  const release = async (uuid: string): Promise<boolean> => {
     // It may be repeated: without an answer the lines would be missing in the cart
-    const { is } = await writeResult(paymentExitCheckout(uuid));
-    if (is === 'unclear') await writeResult(paymentExitCheckout(uuid));
+    let { is } = await writeResult(paymentExitCheckout(uuid));
+    if (is === 'unclear') ({ is } = await writeResult(paymentExitCheckout(uuid)));
+    return is !== 'refused';
   };
 
   const isOpen = useRef(true);
@@ -136,7 +138,7 @@ export function useCheckoutPayment(source: Source) {
         setFailed(true);
         tellFailed();
       }
-      return !isMade;
+      return status === CANCELED_FORM_PAY_GATE;
     };
 
     const showFree = (request: PaymentRequest): Promise<boolean> =>
@@ -160,7 +162,11 @@ export function useCheckoutPayment(source: Source) {
         () => readPayment(uuid, { tries: 1 }),
         async (request) => {
           if (request.status === PAID) return showOutcome(request);
-          await release(uuid);
+          if (!(await release(uuid))) {
+            // The money may have arrived in this very moment
+            const { body: now } = await readPayment(uuid, { tries: 1 });
+            if (now?.status === PAID) return showOutcome(now);
+          }
           await reload(false);
           return true;
         },

@@ -54,7 +54,8 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
   };
 
   const ask = () => {
-    if (!payment) {
+    // Told already, while another screen lay over this one
+    if (!payment || hasEnded.current) {
       NavigationHelper.goBack();
       return;
     }

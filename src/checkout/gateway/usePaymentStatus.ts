@@ -52,5 +52,10 @@ export function usePaymentStatus(uuid: string | undefined, { isReadAtOnce }: { i
     return () => clearTimeout(timer);
   }, [isPending, isFocused, look]);
 
-  return { request, isReading: state === 'reading', hasFailed: state === 'failed', read: () => read() };
+  return {
+    request,
+    isReading: state === 'reading' || state === 'waiting',
+    hasFailed: state === 'failed',
+    read: () => read(),
+  };
 }

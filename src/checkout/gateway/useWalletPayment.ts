@@ -30,8 +30,8 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   const { uuid, payment_data: started, payment_type: type, payment_request_id, callBackSuccess } = params;
   const dispatch = useAppDispatch();
   const status = usePaymentStatus(uuid, { isReadAtOnce: false });
-  /** Until the wallet or the service has told something. */
-  const [isBusy, setBusy] = useState(true);
+  /** What the wallet has told is on its way to the service. */
+  const [isBusy, setBusy] = useState(false);
   const isOpen = useRef(true);
   const order = started.payment_data;
 

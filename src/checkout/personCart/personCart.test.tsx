@@ -51,6 +51,17 @@ test('a consultation is offered once and counts in the total; a double press add
   expect([asked('/add-item/').length, asked('/verify-cart/').length, asked('/upsell/').length]).toEqual([1, 0, 1]);
 });
 
+test('a consultation whose answer gets lost is not bought twice', async () => {
+  const { service } = await openCart('buyer');
+  fireEvent.press(await screen.findByTestId('cart-checkout'));
+  fireEvent.press(await screen.findByTestId('upsell-231'));
+  service.world.rules.push({ path: '/api/v6/cart/add-item/', losesAnswer: true, times: 1 });
+  fireEvent.press(screen.getByTestId('cart-checkout'));
+  fireEvent.press(await screen.findByText('OK'));
+  await screen.findByText('1.534.567đ');
+  expect(screen.queryByTestId('upsell-231')).toBeNull();
+});
+
 test('a changed cart goes no further', async () => {
   const { opened, service } = await openCart('big');
   service.world.rules.push({ path: '/api/v1/cart/501/upsell/', status: 500 });

@@ -24,7 +24,9 @@ export function useLineRemoval({ setBusy, onEmpty }: Options) {
   const [asked, setAsked] = useState<{ line: CartItem; personId?: Id }>();
 
   const clearPerson = async (personId: Id) => {
+    setBusy(true);
     const cart = bodyOf(await clearItemCartProfileV6(personId).catch(() => undefined));
+    setBusy(false);
     dispatch(actionGetCartInfo());
     if (cart && !cart.shopping_profiles?.length) onEmpty();
   };

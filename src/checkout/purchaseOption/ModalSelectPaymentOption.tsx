@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { ComponentProps, RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -9,15 +9,14 @@ import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import PurchaseOption from './PurchaseOption';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof PurchaseOption>, 'setSending' | 'onSent'> {
   refModal: RefObject<SheetHandle | null>;
   /** The one that is paid, whoever has filled it. */
   cart: Pick<Cart, 'id' | 'purchase_method'>;
-  onSent: () => void;
 }
 
 /** The purchase option in a sheet of its own. */
-export default function ModalSelectPaymentOption({ refModal, cart, onSent }: Props) {
+export default function ModalSelectPaymentOption({ refModal, cart, ...sending }: Props) {
   const { t } = useTexts();
   return (
     <Sheet
@@ -30,7 +29,7 @@ export default function ModalSelectPaymentOption({ refModal, cart, onSent }: Pro
       <PurchaseOption
         cartId={cart.id}
         method={cart.purchase_method}
-        onSent={onSent}
+        {...sending}
         onChosen={() => refModal.current?.close()}
       />
     </Sheet>

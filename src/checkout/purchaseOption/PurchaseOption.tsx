@@ -31,13 +31,15 @@ export const optionName = (method: number | null | undefined): TextKey =>
 interface Props {
   cartId: Id | null | undefined;
   method?: number | null;
+  /** A choice is on its way, and with it other prices. */
+  setSending?: (isSending: boolean) => void;
   /** The cart's prices may have changed, whether the service has answered or not. */
   onSent: () => void;
   onChosen: () => void;
 }
 
 /** Whether a cart is paid as a whole, or a fifth of it now and the rest with genetic data. */
-export default function PurchaseOption({ cartId, method, onSent, onChosen }: Props) {
+export default function PurchaseOption({ cartId, method, setSending, onSent, onChosen }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [chosen, setChosen] = useState(method);
@@ -48,10 +50,12 @@ export default function PurchaseOption({ cartId, method, onSent, onChosen }: Pro
   const send = () =>
     run(async (isWanted) => {
       if (!chosen) return;
+      setSending?.(true);
       try {
         const reply = await selectPurchaseMethod(cartId ?? '', { purchase_method: chosen });
         if (responseSuccess(reply) && isWanted()) onChosen();
       } finally {
+        setSending?.(false);
         onSent();
       }
     });

@@ -12,6 +12,7 @@ import { alertText } from '../../core/navigation/openers';
 import type { PaymentRequest } from '../../core/payments/records';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { PaymentType } from '../../foundation/constants/commerce';
+import { formatPrice } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -36,7 +37,8 @@ export default function TransferCard({ request, message, children }: Props) {
   const isVoz = request.payment_type === PaymentType.VOZ_BANKING;
   const [chosen, setChosen] = useState(transferAccounts[0] ?? vozAccount);
   const account = isVoz ? vozAccount : chosen;
-  const picture = transferQrCode({ account, amount: request.amount, message });
+  const amount = transferAmount(request);
+  const picture = transferQrCode({ account, amount, message });
   const { isBusy, run } = useOneAtATime();
 
   const save = () =>
@@ -104,7 +106,7 @@ export default function TransferCard({ request, message, children }: Props) {
         <View style={styles.words}>
           <Text style={[Fonts.text14, styles.label]}>{t('priceTransfer')}</Text>
           <Text style={Fonts.text24Semi} testID="transfer-amount">
-            {transferAmount(request)}
+            {formatPrice({ value: amount })}
           </Text>
         </View>
       </View>

@@ -2,7 +2,7 @@ import type { PaymentRequest } from '../../core/payments/records';
 import { buildKeys } from '../../foundation/config';
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { operator } from '../../foundation/operator';
-import { Currency, formatPrice, getFormattedPriceByCurrency } from '../../foundation/prices';
+import { Currency } from '../../foundation/prices';
 
 export interface TransferAccount {
   id: number;
@@ -28,16 +28,17 @@ export const awaitsTransfer = (request: PaymentRequest): boolean =>
   request.status === PaymentStatus.NEW && isTransfer(request);
 
 /** Đồng are transferred, whatever the client shows elsewhere. */
-export const transferAmount = ({ amount, amount_by_currencies: prices }: PaymentRequest): string =>
-  getFormattedPriceByCurrency({ prices, currencyCode: Currency.VND }) || formatPrice({ value: Number(amount ?? 0) });
+export const transferAmount = ({ amount, amount_by_currencies: prices }: PaymentRequest): number =>
+  prices?.[Currency.VND]?.value ?? Number(amount ?? 0);
 
 interface QrContent {
   account: TransferAccount;
-  amount: PaymentRequest['amount'];
+  /** In đồng. */
+  amount: number;
   message: string;
 }
 
 /** A picture from which the bank's application reads the whole transfer. */
-export const transferQrCode = ({ account, amount = 0, message }: QrContent): string =>
+export const transferQrCode = ({ account, amount, message }: QrContent): string =>
   `${buildKeys.PAYMENT_QR_URL}${account.brand}-${account.number}-${buildKeys.QR_CODE_TEMPLATE_ID}.png` +
   `?amount=${amount}&addInfo=${encodeURIComponent(message)}&accountName=${encodeURIComponent(operator.companyName)}`;

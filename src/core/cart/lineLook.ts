@@ -1,4 +1,4 @@
-import { Currency, type CurrencyPrices, formatPrice, getPriceByCurrency } from '../../foundation/prices';
+import { Currency, type CurrencyPrices, formatPrice } from '../../foundation/prices';
 import type { TextKey } from '../../foundation/texts/keys';
 import type { CartItem } from './records';
 
@@ -18,12 +18,9 @@ export const linePicture = ({ test_category: service, product }: Line): string |
 
 /** What it costs, and the price before discounts where that is another one. All lines of a cart take its currency. */
 export function linePrices(line: Line, currencyCode: string): { now: string; before?: string } {
-  const text = (prices: CurrencyPrices | undefined, amount: number | undefined) =>
-    formatPrice({
-      value: prices || currencyCode !== Currency.VND ? getPriceByCurrency({ prices, currencyCode }) : amount,
-      currencyCode,
-    });
-  const { amount = 0, new_purchase_amount: before } = line;
+  const text = (prices: CurrencyPrices | undefined, amount: number) =>
+    formatPrice({ value: prices?.[currencyCode]?.value ?? (currencyCode === Currency.VND ? amount : 0), currencyCode });
+  const { amount = line.original_amount ?? 0, new_purchase_amount: before } = line;
   return {
     now: text(line.amount_by_currencies, amount),
     before:
