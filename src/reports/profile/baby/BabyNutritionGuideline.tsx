@@ -43,12 +43,16 @@ export default function BabyNutritionGuideline({ guideline }: { guideline: Nutri
             />
             <View style={styles.words}>
               <Text style={Fonts.text14Semi}>{name === key ? item.name : name}</Text>
-              <Text style={Fonts.text12}>
-                {t('nestling.adequate_intake')} <Text style={Fonts.text12Semi}>{item.intake}</Text>
-              </Text>
-              <Text style={Fonts.text12}>
-                {t('nestling.source')} <Text style={Fonts.text12Semi}>{item.source}</Text>
-              </Text>
+              {item.intake && (
+                <Text style={Fonts.text12}>
+                  {t('nestling.adequate_intake')} <Text style={Fonts.text12Semi}>{item.intake}</Text>
+                </Text>
+              )}
+              {item.source && (
+                <Text style={Fonts.text12}>
+                  {t('nestling.source')} <Text style={Fonts.text12Semi}>{item.source}</Text>
+                </Text>
+              )}
             </View>
           </View>
         );

@@ -27,19 +27,22 @@ export default function GenesHighlightComponent({ dataReport }: { dataReport: Te
         ];
         return (
           <View key={index} style={styles.card}>
-            {facts.map(({ fact, text }) => (
-              <View key={fact} style={styles.row}>
-                <Text style={[Fonts.text12, Fonts.textRockBlue]}>{fact}</Text>
-                <Text style={Fonts.text12Semi}>{text}</Text>
-              </View>
-            ))}
+            {facts.map(
+              ({ fact, text }) =>
+                text && (
+                  <View key={fact} style={styles.row}>
+                    <Text style={[Fonts.text12, Fonts.textRockBlue]}>{fact}</Text>
+                    <Text style={Fonts.text12Semi}>{text}</Text>
+                  </View>
+                ),
+            )}
             <View style={styles.row}>
               <Text style={[Fonts.text12, Fonts.textRockBlue]}>{t('status')}</Text>
               <View style={[styles.badge, { backgroundColor: color }]}>
                 <Text style={[Fonts.text12Semi, { color: readable(Colors.white, color) }]}>{t(label)}</Text>
               </View>
             </View>
-            <Text style={[Fonts.text14, styles.text]}>{`👉 ${highlight ?? ''}`}</Text>
+            {highlight && <Text style={[Fonts.text14, styles.text]}>{`👉 ${highlight}`}</Text>}
           </View>
         );
       })}

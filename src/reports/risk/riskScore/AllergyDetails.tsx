@@ -30,6 +30,7 @@ export default function AllergyDetails({ report, openVariants, onPressUnlock }: 
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const rows = [...arrayFormat(report.rsc_risk_breakdowns)].sort((one, other) => heightOf(other) - heightOf(one));
+  if (!rows.length) return null;
 
   return (
     <View>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { openProduct } from '../../../core/navigation/openers';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
@@ -13,11 +12,10 @@ import { type LoadedReport, useReport } from '../../../core/reports/useReport';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
-import ReportPage from '../../framework/reportPage/ReportPage';
 import Bullet from '../stroke/Bullet';
+import RiskReportPage from '../stroke/RiskReportPage';
 import { useVariantList } from '../variants/useVariantList';
 import VariantList from '../variants/VariantList';
 import AllergyDetails from './AllergyDetails';
@@ -33,23 +31,9 @@ export default function RiskCoreReportDetailScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'NewReportDetailScreen'>) {
   const { id, dataReport, isSample, onCallBack, onPressUnlock } = route.params;
-  const { t } = useTexts();
   const loaded = useReport(id, { templateCode: riskScoreTemplate, report: dataReport, isSample, onCallBack });
-  const { report: infoReport } = loaded;
   return (
-    <ReportPage
-      loaded={loaded}
-      bar={{ title: infoReport?.service?.name, barTintColor: Colors.white }}
-      isSample={isSample}
-      sampleColor="#43b581"
-      versionLabel="test_report.report_version"
-      menu={[
-        {
-          label: t('test_report.report_infomation'),
-          onPress: () => infoReport && NavigationHelper.navigate('ReportInfoScreen', { infoReport }),
-        },
-      ]}
-    >
+    <RiskReportPage loaded={loaded} isSample={isSample}>
       {(report) => (
         <Blocks
           report={report}
@@ -58,7 +42,7 @@ export default function RiskCoreReportDetailScreen({
           onPressUnlock={onPressUnlock ?? (() => openProduct(report.service?.id))}
         />
       )}
-    </ReportPage>
+    </RiskReportPage>
   );
 }
 

@@ -105,6 +105,12 @@ export default function RiskFigures({ report, kind, hasEstimate, onPressUnlock, 
   const score = riskScore(report);
   const lock = { isLocked: score === -1, onPressUnlock };
   const { rsc_genetic_scoring: scoring, rsc_genetic_standing: standing } = report;
+  const estimates = {
+    immunity: report.rsc_risk_estimate_description || report.rsc_risk_breakdowns?.length,
+    diabetes: scoring || standing,
+    allergy: false,
+    plain: false,
+  };
   return (
     <View>
       <View style={styles.figures}>
@@ -136,7 +142,7 @@ export default function RiskFigures({ report, kind, hasEstimate, onPressUnlock, 
           </View>
         )}
       </View>
-      {(kind === 'immunity' || kind === 'diabetes') && (
+      {Boolean(estimates[kind]) && (
         <View style={styles.estimate}>
           <Capitals>{t('test_report.risk_estimate')}</Capitals>
           <Unlocked {...lock}>

@@ -2,21 +2,18 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
 import { riskScore } from '../../../core/reports/riskScore';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
-import { useTexts } from '../../../foundation/texts/useTexts';
-import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
-import ReportPage from '../../framework/reportPage/ReportPage';
 import AssociatedVariantsResult from './AssociatedVariantsResult';
 import ClinicalSummaryView from './ClinicalSummaryView';
 import GenericRiskCoreComponent from './GenericRiskCoreComponent';
 import MoreInformationView from './MoreInformationView';
 import RiskCoreRecommendation from './RiskCoreRecommendation';
+import RiskReportPage from './RiskReportPage';
 import { SIDE } from './StrokeCard';
 import TVasoSuggestionView from './TVasoSuggestionView';
 
@@ -25,25 +22,11 @@ const templateCode = () => 'NEW_STROKE_REPORT';
 /** A report on the risk of a stroke. */
 export default function TVasoReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TVasoReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const { t } = useTexts();
   const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
-  const { report: infoReport } = loaded;
   return (
-    <ReportPage
-      loaded={loaded}
-      bar={{ title: infoReport?.service?.name, barTintColor: Colors.white }}
-      isSample={isSample}
-      sampleColor="#43b581"
-      versionLabel="test_report.report_version"
-      menu={[
-        {
-          label: t('test_report.report_infomation'),
-          onPress: () => infoReport && NavigationHelper.navigate('ReportInfoScreen', { infoReport }),
-        },
-      ]}
-    >
+    <RiskReportPage loaded={loaded} isSample={isSample}>
       {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}
-    </ReportPage>
+    </RiskReportPage>
   );
 }
 

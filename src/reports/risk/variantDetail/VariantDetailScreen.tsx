@@ -29,6 +29,7 @@ export default function VariantDetailScreen({ route }: NativeStackScreenProps<Ro
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { gene } = item;
+  const advice = arrayFormat(item.recommendation);
   useWindowTitle(gene?.code);
   useBackToList(onCallBack);
 
@@ -54,13 +55,17 @@ export default function VariantDetailScreen({ route }: NativeStackScreenProps<Ro
           </Text>
           <Text style={[Fonts.text16, styles.text]}>{item.observed_symptoms || t('test_report.not_available')}</Text>
         </View>
-        <View style={styles.band} />
-        <View style={Common.viewContent}>
-          <Text role="heading" aria-level={2} style={Fonts.text22Bold}>
-            {t('canner_report.recommendation')}
-          </Text>
-          <Points texts={arrayFormat(item.recommendation)} />
-        </View>
+        {advice.length > 0 && (
+          <>
+            <View style={styles.band} />
+            <View style={Common.viewContent}>
+              <Text role="heading" aria-level={2} style={Fonts.text22Bold}>
+                {t('canner_report.recommendation')}
+              </Text>
+              <Points texts={advice} />
+            </View>
+          </>
+        )}
       </ScrollView>
     </View>
   );
