@@ -9,6 +9,7 @@ import { productOf, products } from '../samples/products';
 import type { Worded } from '../words';
 import { priceOf, productRecord } from './catalogue';
 import { leadRecord, type StoredLead, trackedServices } from './leads';
+import { costOf } from './payments';
 
 interface OrderedTest {
   product: number;
@@ -167,10 +168,7 @@ export function requestTransfer(order: StoredOrder): void {
 export function transferRecord(order: StoredOrder, leads: StoredLead[]): Worded<PaymentRequest> {
   const record = orderRecord(order, leads);
   const items = (record.cart?.shopping_profiles ?? []).flatMap((profile) => profile.items ?? []);
-  const amount = Math.max(
-    0,
-    items.reduce((total, item) => total + (item.amount ?? 0), 0),
-  );
+  const amount = costOf(items);
   return {
     id: order.id,
     uuid: String(record.payment_request_uuid),

@@ -169,7 +169,7 @@ export function sourceOf({ carts }: Account, cartId: unknown): Source | undefine
 }
 
 /** What the items of a cart come to: those of one service are a group, which never costs less than nothing. */
-function priceOf(items: readonly Worded<CartItem>[]): number {
+export function costOf(items: readonly Worded<CartItem>[]): number {
   const groups = new Map<unknown, number>();
   for (const { id, is_unlock, test_category, amount = 0 } of items) {
     const key = is_unlock || !test_category ? `line ${id}` : test_category.id;
@@ -196,7 +196,7 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
   if (!source?.cart.lines.length) return undefined;
   const { cart, takeOut } = source;
   const items = cart.lines.map((line) => itemRecord(account, line, cart.purchaseMethod));
-  const price = priceOf(items);
+  const price = costOf(items);
   const reward = rewardOn(account, price);
   const fromWallet = wanted.amount_flight_from_wallet ?? 0;
   if (fromWallet < 0 || fromWallet > account.balance || fromWallet > price - reward) return undefined;

@@ -173,7 +173,8 @@ export function newRelativeBody(values: LeadValues, lead: Id): NewLeadRelative {
 
 /** What a lead's form starts with. */
 export function valuesOf(lead: Lead): LeadValues {
-  const { userprofile = {}, age, number_children, contact_type, marital_status } = lead;
+  const { age, number_children, contact_type, marital_status } = lead;
+  const userprofile = lead.userprofile ?? {};
   const isKnown = userprofile.gender === 1 || userprofile.gender === 2;
   return {
     name: lead.contact_name ?? '',
@@ -222,7 +223,8 @@ export function editedLeadBody(values: LeadValues, lead: Lead): LeadChange {
 
 /** Only what a lead would like to know more about changes. */
 export function interestsBody(lead: Lead, test_category_ids: Id[]): LeadChange {
-  const { userprofile = {}, age, note } = lead;
+  const { age, note } = lead;
+  const userprofile = lead.userprofile ?? {};
   return {
     test_category_ids,
     customer_name: lead.contact_name || '',

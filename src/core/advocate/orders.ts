@@ -2,6 +2,7 @@ import { ADVOCATE_ORDER_STATE } from '../../foundation/constants/commerce';
 import { arrangeServiceInCart } from '../../foundation/formats/cartArithmetic';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
+import { cartTotals } from '../cart/cartTotals';
 import type { CartItem } from '../cart/records';
 import type { AdvocateOrder, AdvocateOrderChange, LeadShoppingProfile } from './records';
 
@@ -40,14 +41,9 @@ export const orderDate = (order: AdvocateOrder): string | null | undefined =>
 export const profilesOf = ({ cart }: Pick<AdvocateOrder, 'cart'>): LeadShoppingProfile[] =>
   cart?.shopping_profiles ?? [];
 
-const sumOf = (items: readonly CartItem[]) => items.reduce((total, { amount = 0 }) => total + (amount ?? 0), 0);
-
-/** In đồng. A negative line lowers the total, which is never below 0. */
+/** In đồng, reckoned as any cart: a negative line lowers what its service costs. */
 export const orderTotal = (profiles: readonly LeadShoppingProfile[]): number =>
-  Math.max(
-    0,
-    profiles.reduce((total, { items = [] }) => total + sumOf(items), 0),
-  );
+  cartTotals(profiles.flatMap(({ items }) => items ?? [])).payable;
 
 export interface OrderRow {
   count: number;

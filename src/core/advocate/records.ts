@@ -68,7 +68,7 @@ export interface Lead {
     email?: string | null;
     gender?: number;
     dob?: string | null;
-  };
+  } | null;
   age?: number | null;
   /** "DD/MM/YYYY" */
   dob?: string | null;

@@ -48,11 +48,11 @@ export function useLeadDetail(params: LeadsParams['LeadDetailScreen']) {
     setFirstLoad(false);
     setRefreshing(false);
   };
-  const loadOrders = async (): Promise<readonly AdvocateOrder[]> => {
+  const loadOrders = async (): Promise<readonly AdvocateOrder[] | undefined> => {
     const isNewest = beginOrders();
     const found = id ? bodyOf(await getLeadOrder(id).catch(() => undefined)) : undefined;
     if (found && isNewest()) setOrders(found.results ?? []);
-    return found?.results ?? orders;
+    return found && (found.results ?? []);
   };
   const loadRelatives = async () => {
     const found = id ? bodyOf(await getListHomies(id).catch(() => undefined)) : undefined;
@@ -90,7 +90,7 @@ export function useLeadDetail(params: LeadsParams['LeadDetailScreen']) {
     },
     changeOrder: (changed: AdvocateOrder) =>
       setOrders((former) => former.map((order) => (order.id === changed.id ? changed : order))),
-    /** After something was done with an order. */
+    /** After something was done with an order. Nothing when the service doesn't tell. */
     reloadOrders: async () => {
       const [found] = await Promise.all([loadOrders(), loadLead()]);
       dispatch(actionGetPersonalOrders());

@@ -17,8 +17,8 @@ interface Props {
   lead: Lead;
   notEdit: boolean;
   run: ReturnType<typeof useOneAtATime>['run'];
-  /** Gives the orders as they are now. */
-  reload: () => Promise<readonly AdvocateOrder[]>;
+  /** Gives the orders as they are now, where the service tells. */
+  reload: () => Promise<readonly AdvocateOrder[] | undefined>;
   onChange: (order: AdvocateOrder) => void;
 }
 
@@ -54,7 +54,7 @@ export default function LeadOrders({ orders, lead, notEdit, run, reload, onChang
               lead={lead}
               viewer={{ mayChange: !notEdit, isInLead: true }}
               run={run}
-              reload={async () => (await reload()).find(({ id }) => id === order.id)}
+              reload={async () => (await reload())?.find(({ id }) => id === order.id)}
               onChange={(change) => onChange({ ...order, ...change })}
             />
           </View>

@@ -3,6 +3,7 @@ import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import { navigationRef } from '../../../core/navigation/NavigationHelper';
 import { setTransport } from '../../../core/request/send';
 import EditLeadScreen from '../leadForm/EditLeadScreen';
 import CreateLeadScreen from './CreateLeadScreen';
@@ -69,7 +70,20 @@ test('a lead whose answer is lost is found again, and not made twice', async () 
   press('create-lead');
   fireEvent.press(await screen.findByTestId('no-order'));
   await waitFor(() => expect(route()?.name).toBe('LeadDetailScreen'));
+
+  // Back in the form: the same person is there already, another one isn't
+  act(() => navigationRef.goBack());
+  press('create-lead');
+  fireEvent.press(await screen.findByTestId('no-order'));
+  await waitFor(() => expect(route()?.name).toBe('LeadDetailScreen'));
   expect(client.sent('POST')).toHaveLength(1);
+  act(() => navigationRef.goBack());
+  type('name', 'Bình');
+  type('phone', '901999777');
+  press('create-lead');
+  fireEvent.press(await screen.findByTestId('no-order'));
+  await waitFor(() => expect(route()?.params).toMatchObject({ leadDetail: { contact_name: 'Bình' } }));
+  expect(client.sent('POST')).toHaveLength(2);
 });
 
 test('a relative needs no number, and goes on to what is ordered', async () => {

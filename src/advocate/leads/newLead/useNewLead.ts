@@ -18,14 +18,13 @@ import type { LeadsParams } from '../../../core/navigation/params/leads';
 import { rowsOf } from '../../../core/request/paging';
 import type { Id } from '../../../core/request/types';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
-import { writeResult } from '../../../core/request/writeResult';
+import { useSentOnce } from '../../../core/request/useSentOnce';
 import { eventLog } from '../../../core/session/endpoints';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { OrderType } from '../../../foundation/constants/commerce';
 import { showAlert } from '../../../foundation/popup';
-import { useTexts } from '../../../foundation/texts/useTexts';
 
 const events = AnalyticTracking.advocate;
 
@@ -34,50 +33,46 @@ function note(event_name: string, create_time: string, params?: object): void {
   eventLog({ event_name, create_time, params: params && { ...params } }).catch(() => undefined);
 }
 
-/** After a request without an answer: the lead, if it was made all the same. */
-const findLead = async ({ customer_phone = '' }: LeadChange): Promise<Lead | undefined> => {
-  const leads = rowsOf(await searchLeadList_AF(customer_phone).then(bodyOf, () => undefined));
-  return leads.find((lead) => phoneOf(lead) === customer_phone);
+const findLead = async ({ customer_phone = '' }: LeadChange) => {
+  const leads = bodyOf(await searchLeadList_AF(customer_phone));
+  return leads && (rowsOf(leads).find((lead) => phoneOf(lead) === customer_phone) ?? null);
 };
 
-const findRelative = async ({
-  lead,
-  contact_name,
-  contact_phone,
-}: NewLeadRelative): Promise<LeadRelative | undefined> => {
-  const relatives = rowsOf(await getListHomies(lead).then(bodyOf, () => undefined));
-  return relatives.findLast(
-    (relative) => relative.contact_name === contact_name && (relative.contact_phone ?? null) === contact_phone,
-  );
+const findRelative = async ({ lead, contact_name: name, contact_phone: phone }: NewLeadRelative) => {
+  const relatives = bodyOf(await getListHomies(lead));
+  const isIt = (one: LeadRelative) => one.contact_name === name && (one.contact_phone ?? null) === phone;
+  return relatives && (rowsOf(relatives).findLast(isIt) ?? null);
 };
 
 /** Makes a lead, or a relative of one for whom something will be ordered. */
 export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>) {
   const { fromShop, fromListLead, fromCreate, lead: relativeOf } = params;
-  const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { isBusy, run } = useOneAtATime();
-  const [made, setMade] = useState<Lead>();
+  const [made, setMade] = useState<{ lead: Lead; phone?: string }>();
+  const sendLead = useSentOnce<Lead>('id');
+  const sendRelative = useSentOnce<LeadRelative>('shopping_profile_id');
   const [asksOrder, setAsksOrder] = useState(false);
 
   const createLead = (values: LeadValues, interests: Id[]) => {
-    // Somebody has come back to the form: a second press makes no second lead
-    if (made) {
+    const body = newLeadBody(values, interests);
+    // Somebody has come back to the form: a second press makes no second lead of the same person
+    if (made && made.phone === body.customer_phone) {
       setAsksOrder(true);
       return;
     }
     run(async () => {
-      const body = newLeadBody(values, interests);
       const time = new Date().toISOString();
-      const answer = await writeResult(createLead_AF(body));
-      if (answer.is === 'ended') return;
-      const lead = answer.is === 'unclear' ? await findLead(body) : answer.body;
-      if (!lead) {
-        showAlert('', answer.text || t('have_error'));
+      const { body: lead, text } = await sendLead(
+        () => createLead_AF(body),
+        () => findLead(body),
+      );
+      if (text) {
+        showAlert('', text);
         note(events.CREATE_LEAD_FAILED, new Date().toISOString());
-        return;
       }
-      setMade(lead);
+      if (!lead) return;
+      setMade({ lead, phone: body.customer_phone });
       setAsksOrder(true);
       dispatch(actionGetListLead());
       dispatch(actionGetAdvocateLeadCount());
@@ -91,14 +86,13 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
       if (!relativeOf) return;
       const body = newRelativeBody(values, relativeOf.id);
       const time = new Date().toISOString();
-      const answer = await writeResult(createHomiesLead(body));
-      if (answer.is === 'ended') return;
-      const relative = answer.is === 'unclear' ? await findRelative(body) : answer.body;
-      const { shopping_profile_id: id, contact_name: name } = relative ?? {};
-      if (id === undefined) {
-        showAlert('', answer.text || t('have_error'));
-        return;
-      }
+      const { body: relative, text } = await sendRelative(
+        () => createHomiesLead(body),
+        () => findRelative(body),
+      );
+      if (text) showAlert('', text);
+      if (!relative) return;
+      const { shopping_profile_id: id, contact_name: name } = relative;
       NavigationHelper.replace('CreateOderLead', {
         fromCreate,
         leadDetail: relativeOf,
@@ -120,7 +114,7 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
       setAsksOrder(false);
       run(async () => {
         if (!made) return;
-        const leadDetail = (await getLeadDetail(made.id).then(bodyOf, () => undefined)) ?? made;
+        const leadDetail = (await getLeadDetail(made.lead.id).then(bodyOf, () => undefined)) ?? made.lead;
         NavigationHelper.navigate('LeadDetailScreen', { leadDetail, createOder, fromShop, fromListLead });
       });
     },

@@ -7,7 +7,8 @@ import PersonFacts from './PersonFacts';
 
 export default function LeadPerson({ lead }: { lead: Lead }) {
   const { t } = useTexts();
-  const { userprofile = {}, marital_status } = lead;
+  const { marital_status } = lead;
+  const userprofile = lead.userprofile ?? {};
   const married =
     marital_status === marriageStatus.married
       ? t('affiliate.married')

@@ -19,7 +19,7 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { AFFILIATE_TYPE, PaymentType } from '../../../foundation/constants/commerce';
 import { showAlert } from '../../../foundation/popup';
-import { askTransfer } from '../orderItems/askTransfer';
+import { useAskTransfer } from '../orderItems/useAskTransfer';
 
 interface Made {
   orderId: Id;
@@ -39,6 +39,7 @@ export function useLeadOrder() {
   const { isBusy, run } = useOneAtATime();
   const [made, setMade] = useState<Made>();
   const [isUnsure, setUnsure] = useState(false);
+  const askTransfer = useAskTransfer();
 
   const reload = () => {
     dispatch(actionGetAdvocateLeadCount());

@@ -8,12 +8,13 @@ import { setTransport } from '../../../core/request/send';
 import LeadDetail from '../../leads/leadDetail/LeadDetail';
 import SelectLeadShoppingProfile from '../../leads/orderPerson/SelectLeadShoppingProfile';
 import OrderLeadDetail from '../orderList/OrderLeadDetail';
+import SampleCollectionRequest from '../samplePickUp/SampleCollectionRequest';
 import CreateOderLead from '../serviceChoice/CreateOderLead';
 import EditOderLead from './EditOderLead';
 
 const ORDERS = '/api/v3/advocate/affiliate-orders/';
 const TRANSFER = '/api/v1/payment-request/create-payment-request-by-affiliate-order/';
-const road = { SelectLeadShoppingProfile, CreateOderLead, EditOderLead, OrderLeadDetail };
+const road = { SelectLeadShoppingProfile, CreateOderLead, EditOderLead, OrderLeadDetail, SampleCollectionRequest };
 
 async function open(leadId = 3102) {
   const client = await startClient();
@@ -150,8 +151,8 @@ test('an order that is opened over another one is the one that is changed', asyn
   expect(sent(ORDERS, 'PUT')).toMatchObject([{ path: `${ORDERS}31031/`, body: { payment_note: 'Second' } }]);
 });
 
-test('as long as nobody knows whether the order was made, a press only looks again', async () => {
-  const { service, sent, loseAnswer } = await open(3100);
+test('as long as nobody knows whether the order or its transfer is there, a press only looks again', async () => {
+  const { service, sent, loseAnswer, route } = await open(3100);
   await press('create-order');
   await press('for-lead');
   await chooseService(202);
@@ -166,4 +167,34 @@ test('as long as nobody knows whether the order was made, a press only looks aga
   await press('submit-order');
   await screen.findByText('Order Created!');
   expect(sent(ORDERS).filter(({ path }) => path === ORDERS)).toHaveLength(1);
+
+  loseAnswer(TRANSFER);
+  service.world.rules.push({ path: '/api/v2/advocate/leads/3100/orders/', status: 500, times: 1 });
+  await press('order-transfer');
+  await screen.findByText('Please check your internet connection');
+  fireEvent.press(screen.getAllByText('OK').at(-1) as never);
+  await press('order-transfer');
+  await waitFor(() => expect(route()?.name).toBe('TransactionDetail'));
+  expect(sent(TRANSFER)).toHaveLength(1);
+});
+
+test('a pick-up whose answer is lost is asked for once', async () => {
+  const { sent, loseAnswer, route } = await open();
+  await press('collect-sample');
+  fireEvent.changeText(await screen.findByTestId('input-contact_name'), 'Hà');
+  fireEvent.changeText(screen.getByTestId('input-phone'), '901234567');
+  fireEvent.changeText(screen.getByTestId('input-delivery_address'), '1 Road');
+  for (const [level, name] of [
+    [2, 'Hà Nội'],
+    [3, 'Quận Ba Đình'],
+    [4, /^Phường/],
+  ] as const) {
+    await press(`address${level}`);
+    fireEvent.press((await screen.findAllByText(name))[0] as never);
+  }
+  loseAnswer('/save-sample-collection-request/');
+  await press('send-request');
+  await press('request-ok');
+  expect(route()?.name).toBe('LeadDetailScreen');
+  expect(sent('/api/v1/affiliate-order/')).toHaveLength(1);
 });

@@ -12,16 +12,16 @@ import type { AdvocateOrder, AdvocateOrderChange, LeadShoppingProfile } from '..
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { LeadsParams } from '../../../core/navigation/params/leads';
 import { rowsOf } from '../../../core/request/paging';
-import { errorText } from '../../../core/request/Request';
 import type { Id } from '../../../core/request/types';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
+import { useSentOnce } from '../../../core/request/useSentOnce';
 import { writeResult } from '../../../core/request/writeResult';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { ADVOCATE_ORDER_STATE, OrderType, PaymentType } from '../../../foundation/constants/commerce';
 import { showAlert } from '../../../foundation/popup';
 import { buysNew, orderTypeOf } from '../../leads/orderPerson/orderTypeOf';
-import { askTransfer } from '../orderItems/askTransfer';
+import { useAskTransfer } from '../orderItems/useAskTransfer';
 
 /** What an order says besides its lines. */
 type Details = Omit<AdvocateOrderChange, 'items'>;
@@ -88,14 +88,8 @@ export function useOrderEditor(params: Params, opened: Params, asksAssociate: bo
     (values) => detailFaults(values, asksAssociate),
   );
   const [made, setMade] = useState<Id>();
-  const [isUnsure, setUnsure] = useState(false);
-
-  const hold = (id: Id) => {
-    setMade(id);
-    dispatch(actionGetPersonalOrders());
-    dispatch(actionGetAdvocateLeadCount());
-    dispatch(actionGetDashboardDataBranch());
-  };
+  const sendOnce = useSentOnce<{ id?: Id }>('id');
+  const askTransfer = useAskTransfer();
 
   const readOrders = (): Promise<AdvocateOrder[] | undefined> =>
     getLeadOrder(lead.id).then(
@@ -103,30 +97,25 @@ export function useOrderEditor(params: Params, opened: Params, asksAssociate: bo
       () => undefined,
     );
 
-  /** After a request without an answer: whether the order may be sent again. */
-  const look = async (text: string): Promise<boolean> => {
-    const orders = await readOrders();
-    setUnsure(!orders);
-    if (!orders) {
-      showAlert('', text || errorText(undefined));
-      return false;
-    }
-    const isSame = (one: AdvocateOrder) =>
-      one.state === ADVOCATE_ORDER_STATE.PENDING && linesOf(profilesOf(one)) === linesOf(profiles);
-    const found = orders.find(isSame);
-    if (found) hold(found.id);
-    return !found;
-  };
+  const isSame = (one: AdvocateOrder) =>
+    one.state === ADVOCATE_ORDER_STATE.PENDING && linesOf(profilesOf(one)) === linesOf(profiles);
 
   const create = (details: Details) =>
     run(async () => {
       if (made !== undefined) return;
-      if (isUnsure && !(await look(''))) return;
-      const data = { lead_id: lead.id, items: orderedItems(profiles), ...details };
-      const { is, body, text } = await writeResult(createOrderLead(data));
-      if (is === 'refused') showAlert('', text);
-      else if (is === 'accepted' && body?.id !== undefined) hold(body.id);
-      else if (is !== 'ended' && (await look(text)) && text) showAlert('', text);
+      const { body, text } = await sendOnce(
+        () => createOrderLead({ lead_id: lead.id, items: orderedItems(profiles), ...details }),
+        async () => {
+          const orders = await readOrders();
+          return orders && (orders.find(isSame) ?? null);
+        },
+      );
+      if (text) showAlert('', text);
+      if (body?.id === undefined) return;
+      setMade(body.id);
+      dispatch(actionGetPersonalOrders());
+      dispatch(actionGetAdvocateLeadCount());
+      dispatch(actionGetDashboardDataBranch());
     });
 
   const update = (details: Details) =>

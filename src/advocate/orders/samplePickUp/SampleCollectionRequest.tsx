@@ -17,7 +17,7 @@ import { advocateRequestCollection } from '../../../core/advocate/endpoints';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
-import { writeResult } from '../../../core/request/writeResult';
+import { useSentOnce } from '../../../core/request/useSentOnce';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { typeAddress } from '../../../foundation/constants/persons';
@@ -78,7 +78,7 @@ const levels: readonly { level: Level; label: TextKey; type: number }[] = [
 export default function SampleCollectionRequest({
   route,
 }: NativeStackScreenProps<RouteParams, 'SampleCollectionRequest'>) {
-  const { orderID } = route.params;
+  const { orderID, readOrder } = route.params;
   const { t } = useTexts();
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.id);
   const form = useForm<Values>(empty, check);
@@ -89,6 +89,7 @@ export default function SampleCollectionRequest({
   const [picked, setPicked] = useState(0);
   const [isSent, setSent] = useState(false);
   const { isBusy, run } = useOneAtATime();
+  const sendOnce = useSentOnce();
 
   const open = (place: number) => {
     setPicked(place);
@@ -117,7 +118,13 @@ export default function SampleCollectionRequest({
           customer_address: delivery_address,
           note,
         };
-        const { is, text, error } = await writeResult(advocateRequestCollection(orderID, body));
+        const { is, text, error } = await sendOnce(
+          () => advocateRequestCollection(orderID, body),
+          async () => {
+            const order = await readOrder?.();
+            return order?.is_sample_collection_request_saved ? order : order && null;
+          },
+        );
         if (is === 'accepted') {
           setSent(true);
           logEvent(`V1_${events.SUBMIT_REQUEST_SAMPLE_COLLECTION}`, { ...body, order_id: orderID });

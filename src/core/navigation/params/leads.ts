@@ -126,5 +126,9 @@ export interface LeadsParams {
     /** Called after the order was deleted. */
     onCallBack?: () => void;
   };
-  SampleCollectionRequest: { orderID: Id };
+  SampleCollectionRequest: {
+    orderID: Id;
+    /** The order as the service has it now. */
+    readOrder?: () => Promise<AdvocateOrder | undefined>;
+  };
 }

@@ -1,0 +1,28 @@
+import { createPaymentAffiliate } from '../../../core/advocate/endpoints';
+import type { AdvocateOrder } from '../../../core/advocate/records';
+import { readPayment } from '../../../core/payments/readPayment';
+import type { PaymentRequest } from '../../../core/payments/records';
+import type { Id } from '../../../core/request/types';
+import { useSentOnce } from '../../../core/request/useSentOnce';
+import { showAlert } from '../../../foundation/popup';
+
+/** Asks for an order's money by bank transfer, once. Says by itself why there is no request. */
+export function useAskTransfer() {
+  const sendOnce = useSentOnce<PaymentRequest>('uuid');
+
+  return async (
+    orderId: Id,
+    readOrder: () => Promise<AdvocateOrder | undefined>,
+  ): Promise<PaymentRequest | undefined> => {
+    const { body, text } = await sendOnce(
+      () => createPaymentAffiliate({ affiliate_order_id: orderId }),
+      async () => {
+        const order = await readOrder();
+        const uuid = order?.payment_request_uuid;
+        return uuid ? (await readPayment(uuid, { tries: 1 })).body : order && null;
+      },
+    );
+    if (text) showAlert('', text);
+    return body;
+  };
+}
