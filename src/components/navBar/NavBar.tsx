@@ -42,6 +42,8 @@ export interface NavBarProps {
   extraPadding?: number;
   /** What the arrow and the Back key do instead of going back. */
   customBackAction?: () => void;
+  /** While something is sent nobody leaves, or would miss what has become of it. */
+  isBusy?: boolean;
   /** Called after going back. */
   onCallBack?: () => void;
   eventParams?: EventParams;
@@ -59,6 +61,7 @@ export default function NavBar(props: NavBarProps) {
   useWindowTitle(title);
 
   const goBack = () => {
+    if (props.isBusy) return undefined;
     if (props.customBackAction) return props.customBackAction();
     NavigationHelper.goBack();
     props.onCallBack?.();

@@ -84,7 +84,7 @@ export default function SelectAdvocateAssign({ route, navigation }: Props) {
 
   return (
     <View style={styles.page}>
-      <NavBar title={t('affiliate.select_advocate')} barTintColor={Colors.white} />
+      <NavBar title={t('affiliate.select_advocate')} barTintColor={Colors.white} isBusy={isBusy} />
       <UnitSearch {...units} search={search} setSearch={setSearch} />
       <View style={styles.band} />
       <PagedRows

@@ -50,6 +50,7 @@ function LeadPage({ route }: Props) {
       <NavBar
         barTintColor={Colors.white}
         customBackAction={detail.goBack}
+        isBusy={detail.isBusy}
         rightItemComponent={() =>
           lead && !notEdit && !isFirstLoad ? (
             <Touchable

@@ -5,14 +5,13 @@ import Button, { type ButtonProps } from '../../../components/elements/Button';
 import FormScroll from '../../../components/inputs/FormScroll';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import NavBar from '../../../components/navBar/NavBar';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useKeyboardHeight } from '../../../platform/keyboard/useKeyboardHeight';
 
 interface Props {
   title?: string;
-  /** While something is sent nobody leaves, or would miss what has become of it. */
+  /** Something is sent. */
   isBusy: boolean;
   button: ButtonProps;
   /** False: a press on the button leads up to what is wrong. */
@@ -33,13 +32,7 @@ export default function FormPage({ title, isBusy, button: given, isValid = true,
   };
   return (
     <View style={styles.page}>
-      <NavBar
-        title={title}
-        barTintColor={Colors.white}
-        customBackAction={() => {
-          if (!isBusy) NavigationHelper.goBack();
-        }}
-      />
+      <NavBar title={title} barTintColor={Colors.white} isBusy={isBusy} />
       <FormScroll ref={page} contentContainerStyle={styles.content}>
         {children}
         {isTyping && <Button {...button} style={styles.inPage} />}

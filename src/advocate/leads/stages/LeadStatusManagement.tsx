@@ -48,6 +48,8 @@ const PAGE = { page_size: 30, page: 1 };
 
 type Row = Lead | LeadGroup;
 const isGroup = (row: Row): row is LeadGroup => !('id' in row);
+/** Units of one name stand below different ones. */
+const keyOf = ({ advocate_id, branch, leads }: LeadGroup) => advocate_id ?? `${branch} ${leads?.[0]?.id}`;
 
 /** The leads at one stage of the way to a paid test, and the next step with each. */
 export default function LeadStatusManagement({ route }: NativeStackScreenProps<RouteParams, 'LeadStatusManagement'>) {
@@ -118,12 +120,12 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
 
   return (
     <View style={styles.page}>
-      <NavBar title={t('affiliate.lead_status')} />
+      <NavBar title={t('affiliate.lead_status')} isBusy={isBusy} />
       <PagedRows
         list={list}
         isWanted={id !== undefined}
         rows={rows}
-        keyOf={(row) => (isGroup(row) ? (row.advocate_id ?? row.branch) : row.id)}
+        keyOf={(row) => (isGroup(row) ? keyOf(row) : row.id)}
         extraData={[stage, open, t]}
         empty={{ text: t('affiliate.no_lead_found'), isSmall: true }}
         header={
@@ -173,7 +175,7 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
               />
             );
           }
-          const key = row.advocate_id ?? row.branch;
+          const key = keyOf(row);
           const isOpen = open.includes(key);
           return (
             <StageGroup

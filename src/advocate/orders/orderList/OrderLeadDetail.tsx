@@ -59,7 +59,7 @@ export default function OrderLeadDetail({ route, navigation }: NativeStackScreen
 
   return (
     <View style={styles.page}>
-      <NavBar title={t('order_details')} />
+      <NavBar title={t('order_details')} isBusy={isBusy} />
       {(loaded.hasFailed || !isKnown) && <TryAgain onPress={loaded.reload} />}
       {order && (
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false} testID="order-detail">
