@@ -11,9 +11,6 @@ interface Props {
   testID?: string;
 }
 
-/** The same in every language. */
-const ONE_LEAD = 'Lead';
-
 /** Leads by type: new and expiring ones for the service's own advocates, adopters for those of partner banks. */
 export default function LeadRing({ tally, group, testID }: Props) {
   const { t } = useTexts();
@@ -34,7 +31,7 @@ export default function LeadRing({ tally, group, testID }: Props) {
           },
         ]}
         total={numberLead}
-        caption={numberLead === 1 ? ONE_LEAD : t('affiliate.lead')}
+        caption={t(numberLead === 1 ? 'affiliate.one_lead' : 'affiliate.lead')}
         testID={testID}
       />
     );

@@ -32,11 +32,11 @@ import { useRevenue } from './useRevenue';
 
 type Props = NativeStackScreenProps<RouteParams, 'RevenueEarningsScreen'>;
 
-/** "Lead" and "Advocates" are the same in every language. */
+/** "Advocates" is the same in every language. */
 function useCaption(kind: Kind, rows: readonly RevenueRow[]): string {
   const { t } = useTexts();
   const count = rows.length;
-  if (kind === 'leads') return `${count} ${count === 1 ? 'Lead' : t('affiliate.leads')}`;
+  if (kind === 'leads') return `${count} ${t(count === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`;
   if (kind === 'advocates') return `${count} ${count === 1 ? t('affiliate.advocate') : 'Advocates'}`;
   const name = rows[0]?.branch?.type?.name;
   return name ? `${name} (${count})` : `(${count})`;

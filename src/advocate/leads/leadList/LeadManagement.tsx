@@ -17,7 +17,6 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { leadDefinitionGroup } from '../../../foundation/constants/leads';
 import { logEvent } from '../../../foundation/logEvent';
-import { Language } from '../../../foundation/texts/i18n';
 import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -59,7 +58,7 @@ function IconButton({ icon, tint = Colors.textBlack, label, ...press }: IconProp
 export default function LeadManagement({ route }: NativeStackScreenProps<RouteParams, 'LeadManagement'>) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const isVietnamese = useLanguage() === Language.VN;
+  const language = useLanguage();
   const leads = useLeadList(route.params);
   const { group, inBranch, list, preview, filter, filters, mayAssign } = leads;
   const isBasic = group === leadDefinitionGroup.BASIC;
@@ -67,6 +66,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
   const [isExplained, setExplained] = useState(false);
 
   const rows = inBranch ? list.rows : list.rows.filter(isStillLead);
+  const count = inBranch ? list.total : rows.length;
   const nameOf = ({ id, text }: (typeof filters)[number]) => (isBasic || id > 0 ? t(text) : ` ${t(text)}`);
   const options = filters.map((option) => ({ ...option, name: nameOf(option) }));
   const chosen = filter > 0 ? options[filter]?.name : undefined;
@@ -148,12 +148,9 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
         <View style={styles.countLine}>
           <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
             {isCounted(list) &&
-              countText(
-                inBranch ? list.total : rows.length,
-                group,
-                { leads: t('affiliate.leads'), type: chosen ?? t('affiliate.potential_customer') },
-                isVietnamese,
-              )}
+              (isBasic
+                ? `${count} ${t(count === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`
+                : countText(count, chosen ?? t('affiliate.potential_customer'), language))}
           </Text>
           <IconButton
             icon={Images.ic_filter_lead}

@@ -17,16 +17,12 @@ async function start(name: string, managedBranch?: { id: number; organization?: 
   return { ...client, asked };
 }
 
-const words = { leads: 'Leads', type: ' Late Adopter' };
-
-test.each<[number, string, boolean, string]>([
-  [1, 'BASIC', false, '1 Lead'],
-  [0, 'BASIC', false, '0 Leads'],
-  [3, 'VOZ', false, '3  Late Adopters'],
-  [1, 'VOZ', false, '1  Late Adopter'],
-  [3, 'VOZ', true, '3  Late Adopter'],
-])('%i leads of the group %s are told as "%s"', (count, group, isVietnamese, expected) => {
-  expect(countText(count, group, words, isVietnamese)).toBe(expected);
+test('only words of a language that has a plural take an s', () => {
+  expect([countText(3, ' Late Adopter', 'en'), countText(1, ' Late Adopter', 'un')]).toEqual([
+    '3  Late Adopters',
+    '1  Late Adopter',
+  ]);
+  expect(countText(3, ' 晚期转化客户', 'zh-CN')).toBe('3  晚期转化客户');
 });
 
 test('a lead that has ordered meanwhile leaves a filtered list; others take their place again', () => {

@@ -4,6 +4,7 @@ import { getNextRequest, type ListReply, nextOf, rowsOf } from '../../../core/re
 import type { Id } from '../../../core/request/types';
 import { bodyOf } from '../../../foundation/access';
 import { leadDefinitionGroup, leadType } from '../../../foundation/constants/leads';
+import { Language } from '../../../foundation/texts/i18n';
 import type { TextKey } from '../../../foundation/texts/keys';
 
 export interface TypeFilter {
@@ -25,15 +26,10 @@ const { KHACH_HANG_CHUYEN_DOI_SOM: EARLY, KHACH_HANG_CHUYEN_DOI_MUON: LATE } = l
 export const branchTypes = (group: string | undefined): string[] =>
   group === leadDefinitionGroup.BASIC ? filterTypes(group) : [LATE, EARLY, leadType.KHACH_HANG_KHONG_CHUYEN_DOI];
 
-/** "3 Leads"; the words of partner banks begin with a blank and take an s. */
-export function countText(
-  count: number,
-  group: string | undefined,
-  words: { leads: string; type: string },
-  isVietnamese: boolean,
-) {
-  if (group === leadDefinitionGroup.BASIC) return `${count} ${count === 1 ? 'Lead' : words.leads}`;
-  return `${count} ${words.type}${count === 1 || isVietnamese ? '' : 's'}`;
+/** "3  Late Adopters": the words of partner banks begin with a blank, and take an s where the language has one. */
+export function countText(count: number, type: string, language: string): string {
+  const hasPlural = language !== Language.VN && language !== Language.CN;
+  return `${count} ${type}${count !== 1 && hasPlural ? 's' : ''}`;
 }
 
 const MOST_PAGES = 200;

@@ -28,8 +28,6 @@ import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { responseSuccess } from '../../../foundation/access';
 import { callPhone } from '../../../foundation/callPhone';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
-import { Language } from '../../../foundation/texts/i18n';
-import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -58,7 +56,6 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
   const isLeaf = Boolean(managed_branch?.is_leaf);
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const isVietnamese = useLanguage() === Language.VN;
   const dispatch = useAppDispatch();
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
   const ownCounts = useAppSelector((state) => state.advocate.advocateLeadCount);
@@ -115,7 +112,7 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
     });
   };
 
-  const headline = headlineOf(stage, inBranch ? branchLeadStatusCount : ownCounts, t('affiliate.leads'), isVietnamese);
+  const headline = headlineOf(stage, inBranch ? branchLeadStatusCount : ownCounts);
   const count = Math.max(list.total, rows.length);
 
   return (
@@ -139,7 +136,10 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
             <View style={styles.band} />
             <View style={styles.part}>
               {headline && (
-                <HtmlParagraph htmlContent={t(headline.text, headline.values)} containerStyle={styles.headline} />
+                <HtmlParagraph
+                  htmlContent={t(headline.text, { value: headline.value, lead: t(headline.lead) })}
+                  containerStyle={styles.headline}
+                />
               )}
               <SearchField
                 value={search}
@@ -151,7 +151,7 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
                 <View style={styles.countLine}>
                   <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
                     {isCounted({ ...list, rows: [...rows] }) &&
-                      `${count} ${rows.length === 1 ? 'Lead' : t('affiliate.leads')}`}
+                      `${count} ${t(rows.length === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`}
                   </Text>
                   {stage !== PAYMENT_DONE && <ExpiryHint />}
                 </View>

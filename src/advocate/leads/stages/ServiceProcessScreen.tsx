@@ -80,7 +80,8 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
                 accessibilityLabel={t('affiliate.search_by_name')}
               />
               <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
-                {isCounted({ ...list, rows }) && `${count} ${count === 1 ? 'Lead' : t('affiliate.leads')}`}
+                {isCounted({ ...list, rows }) &&
+                  `${count} ${t(count === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`}
               </Text>
             </View>
           </>

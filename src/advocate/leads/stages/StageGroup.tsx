@@ -42,7 +42,7 @@ export default function StageGroup({ group, isOpen, onToggle, isCompact, showsDa
       </Touchable>
       <View style={styles.count}>
         <Text style={[Fonts.text14, Fonts.textDimGray, styles.title]}>
-          {`${leads.length} ${leads.length === 1 ? 'Lead' : t('affiliate.leads')}`}
+          {`${leads.length} ${t(leads.length === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`}
         </Text>
         {showsDays && <ExpiryHint />}
       </View>

@@ -11,11 +11,10 @@ const headlines: Record<number, { text: TextKey; count: keyof LeadCount }> = {
 };
 
 /** How many leads wait for the next step; nothing once they have paid. */
-export function headlineOf(stage: number, counts: LeadCount | undefined, leads: string, isVietnamese: boolean) {
+export function headlineOf(stage: number, counts: LeadCount | undefined) {
   const headline = headlines[stage];
   if (!headline) return undefined;
   const value = counts?.[headline.count] ?? 0;
-  const verb = value === 1 ? 'do' : 'does';
-  const noun = value === 1 ? 'Lead' : leads;
-  return { text: headline.text, values: { value, lead: stage === CONTACTED ? (isVietnamese ? 'Lead' : verb) : noun } };
+  const lead: TextKey = value === 1 ? 'affiliate.one_lead' : 'affiliate.leads';
+  return { text: headline.text, value, lead };
 }
