@@ -56,6 +56,15 @@ test('all 57 leads are counted, and a late answer for another order of the rows 
   await waitFor(() => expect(client.asked('personal-leads/').length).toBeGreaterThan(count));
 });
 
+test('leads that come after pages of customers and lost ones are found', async () => {
+  const client = await start('bank');
+  const leads = client.service.world.find('bank')?.leads ?? [];
+  for (const lead of leads) lead.type = lead.remaining < 180 ? 'EXPIRED' : 'KHACH_HANG_CHUYEN_DOI_SOM';
+  const drawn = leads.filter(({ remaining }) => remaining >= 180).length;
+  openScreen(client, 'LeadManagement', LeadManagement);
+  await waitFor(() => expect(screen.getByTestId('lead-count')).toHaveTextContent(new RegExp(`^${drawn} `)));
+});
+
 test('a branch names the types of its leads, and a filter only one', async () => {
   const branch = { id: 81, organization: { id: 8, lead_definition_type_group: 'VOZ' } };
   const client = await start('boss', branch);

@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import List from '../../../components/lists/List';
 import ListEnd from '../../../components/lists/ListEnd';
@@ -55,6 +55,8 @@ function withoutRepeats<Row>(rows: readonly Row[], keyOf: (row: Row) => unknown)
   });
 }
 
+const FEW = 10;
+
 /** Rows that the service gives page after page, with what stands there before they come and when there are none. */
 export default function PagedRows<Row>(props: Props<Row>) {
   const {
@@ -75,6 +77,15 @@ export default function PagedRows<Row>(props: Props<Row>) {
   const canPull = pull === 'always' || (pull === 'filled' && data.length > 0);
   const isMissing = data.length === 0;
   const isLoading = isWanted && list.isLoading;
+
+  // Of the rows that came so few are drawn that nobody could scroll to the next page
+  const isCut = data.length < FEW && data.length < list.rows.length && !list.hasMoreFailed;
+  const loadMore = useEffectEvent(() => void list.loadMore());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after each page
+  useEffect(() => {
+    if (isCut) loadMore();
+  }, [isCut, list.rows.length]);
+
   return (
     <View style={[styles.area, style]}>
       <List
@@ -98,7 +109,7 @@ export default function PagedRows<Row>(props: Props<Row>) {
                 style={empty.isSmall && styles.small}
               />
             )}
-            {!isMissing && <ListEnd {...list} />}
+            {(!isMissing || isCut) && <ListEnd {...list} />}
             {footer}
           </>
         }
