@@ -44,6 +44,8 @@ function LeadPage({ route }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useWindowTitle(lead && leadName(lead));
   const interests = lead?.test_categories ?? [];
+  // Some lists know a lead by few members: saved from these, the others would be lost
+  const isWhole = Boolean(lead?.userprofile) && !isFirstLoad;
 
   return (
     <View style={styles.page}>
@@ -52,7 +54,7 @@ function LeadPage({ route }: Props) {
         customBackAction={detail.goBack}
         isBusy={detail.isBusy}
         rightItemComponent={() =>
-          lead && !notEdit && !isFirstLoad ? (
+          lead && !notEdit && isWhole ? (
             <Touchable
               style={styles.edit}
               onPress={detail.edit}
@@ -74,11 +76,17 @@ function LeadPage({ route }: Props) {
           testID="lead-detail"
         >
           <LeadHeader lead={lead} notEdit={notEdit} onCreateOrder={detail.createOrder} />
-          <LeadHolder lead={lead} onCallBack={onCallBack} />
-          <LeadPerson lead={lead} />
-          <LeadTests lead={lead} />
+          {isWhole ? (
+            <>
+              <LeadHolder lead={lead} onCallBack={onCallBack} />
+              <LeadPerson lead={lead} />
+              <LeadTests lead={lead} />
+            </>
+          ) : (
+            <TryAgain onPress={detail.refresh} />
+          )}
           <LeadRelatives relatives={relatives} lead={lead} />
-          <LeadInterests services={interests} notEdit={notEdit} onEdit={() => sheet.current?.open()} />
+          {isWhole && <LeadInterests services={interests} notEdit={notEdit} onEdit={() => sheet.current?.open()} />}
           {orders.length > 0 && (
             <LeadOrders
               orders={orders}
@@ -94,7 +102,7 @@ function LeadPage({ route }: Props) {
       ) : (
         <TryAgain onPress={detail.refresh} />
       )}
-      {lead && !isFirstLoad && (
+      {isWhole && (
         <InterestsSheet
           ref={sheet}
           listID={interests.map(({ id }) => id)}

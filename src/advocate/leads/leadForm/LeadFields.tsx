@@ -29,12 +29,14 @@ interface Props {
   requiresCif: boolean;
   /** What a relative can be to the lead. */
   relationships?: readonly Option[];
+  /** Asks again for these, if they didn't come. */
+  onPickRelationship?: () => void;
 }
 
 const LONGEST = 500;
 
 /** What an advocate knows about a lead, or about a relative of one. */
-export default function LeadFields({ form, kind, requiresCif, relationships = [] }: Props) {
+export default function LeadFields({ form, kind, requiresCif, relationships = [], onPickRelationship }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { values, errors, touched, setFieldValue } = form;
@@ -91,7 +93,10 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
               label={t('shop_for_advocate.relationship_wlead')}
               value={values.relationship?.short_name || values.relationship?.name}
               placeholder={t('select')}
-              onPress={() => pick('relationship')}
+              onPress={() => {
+                onPickRelationship?.();
+                pick('relationship');
+              }}
               testID="pick-relationship"
             />
           )}

@@ -55,7 +55,13 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
       >
         <View style={styles.part}>
           <SectionTitle title={t('customer_information')} style={styles.title} />
-          <LeadFields form={form} kind={kind} requiresCif={requiresCif} relationships={relationships.content} />
+          <LeadFields
+            form={form}
+            kind={kind}
+            requiresCif={requiresCif}
+            relationships={relationships.content}
+            onPickRelationship={relationships.hasFailed ? relationships.reload : undefined}
+          />
         </View>
         {!isRelative && (
           <>

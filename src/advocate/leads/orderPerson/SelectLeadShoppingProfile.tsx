@@ -5,6 +5,7 @@ import RadioButton from '../../../components/choices/RadioButton';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
+import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { getLeadDetail, getListHomies } from '../../../core/advocate/endpoints';
@@ -99,6 +100,7 @@ export default function SelectLeadShoppingProfile({ route, navigation }: Props) 
         })}
         {choice === 'other' && (
           <View style={styles.relatives}>
+            {relatives.hasFailed && <TryAgain onPress={relatives.reload} />}
             {relatives.content?.map((relative) => {
               const { homie_id, contact_name, relationship_to_lead, shopping_profile_id } = relative;
               const isMarked = marked === shopping_profile_id;

@@ -21,7 +21,7 @@ export default function LeadHeader({ lead, notEdit, onCreateOrder }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const stage = leadStageText(lead.status_of_stage);
-  const days = lead.remaining_days ?? 0;
+  const { remaining_days: days } = lead;
   const line = (label: string, value: string) => (
     <Text style={[Fonts.text16, Fonts.textDimGray, styles.line]}>
       {`${label}: `}
@@ -36,6 +36,7 @@ export default function LeadHeader({ lead, notEdit, onCreateOrder }: Props) {
       </Text>
       {line(t('status'), stage ? t(stage) : '')}
       {lead.status_of_stage !== STATUS_OF_STAGE.PAYMENT_DONE &&
+        typeof days === 'number' &&
         line(t('affiliate.expired_in'), `${days} ${t(dayWord(days))}`)}
       {!notEdit && !lead.has_pending_affiliate_orders && (
         <Button
