@@ -2,12 +2,12 @@ import AvailableCard from '../../src/booking/cards/AvailableCard';
 import AvailableCardV2 from '../../src/booking/cards/AvailableCardV2';
 import ConsultationItem from '../../src/booking/cards/ConsultationItem';
 import ConsultationReport from '../../src/booking/cards/ConsultationReport';
-import ViewBookingSuccess, { fullWindow } from '../../src/booking/paidBooking/ViewBookingSuccess';
+import ViewBookingSuccess from '../../src/booking/paidBooking/ViewBookingSuccess';
 import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
 import { meetingType, TypeConsultationView } from '../../src/foundation/constants/booking';
 import { PaymentType } from '../../src/foundation/constants/commerce';
-import { showFullModal } from '../../src/foundation/popup';
+import { FULL_WINDOW, showFullModal } from '../../src/foundation/popup';
 import { useTheme } from '../../src/foundation/theme/useTheme';
 import { State, States } from '../States';
 
@@ -38,7 +38,7 @@ const showSuccess = () =>
       paymentMethod={{ type: PaymentType.MONEY_TRANFER, name: 'Chuyển khoản ngân hàng' }}
     />,
     () => true,
-    fullWindow,
+    FULL_WINDOW,
   );
 
 export default function ConsultationCardsPage() {

@@ -119,6 +119,9 @@ export function showConfirm(
   });
 }
 
+/** The card of a modal that fills the window. */
+export const FULL_WINDOW = { width: '100%', height: '100%', marginHorizontal: 0, borderRadius: 0 } as const;
+
 export function showFullModal(
   content: ReactNode,
   onBackdrop?: (() => void) | false,

@@ -29,6 +29,7 @@ import { SlotEditor, SlotSummary } from '../paidSteps/SlotStep';
 import { backOf, canBook, canLeave, chosenReports, isBought, isComplete, isLoading, Step } from './paidWizard';
 import StepCard from './StepCard';
 import { usePaidBooking } from './usePaidBooking';
+import { backHome } from './ViewBookingSuccess';
 
 const { booking } = AnalyticTracking;
 
@@ -50,13 +51,19 @@ function PaidBooking({ params }: { params: BookingParams['ConsultationAppointmen
   const { wizard, people } = paid;
   const [isLeaving, setLeaving] = useState(false);
 
+  const back = () => {
+    const way = backOf(wizard);
+    if (way === 'ask') setLeaving(true);
+    // A message may have taken the place of the success view
+    if (way === 'home') backHome();
+  };
   const leave = () => {
     setLeaving(false);
     NavigationHelper.goBack();
   };
   return (
     <Wrapper paddingHeader>
-      <NavBar title={t('booking.book')} customBackAction={() => backOf(wizard) === 'ask' && setLeaving(true)} />
+      <NavBar title={t('booking.book')} customBackAction={back} />
       {wizard.reports.length > 0 ? (
         <Steps paid={paid} />
       ) : (

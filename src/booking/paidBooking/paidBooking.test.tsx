@@ -3,6 +3,7 @@ import { markPaid } from '../../../service/state/payments';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionGetListBooking } from '../../core/booking/bookingSlice';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { dismissPopup } from '../../foundation/popup';
 import { pressBack } from '../../platform/back/listeners';
@@ -92,6 +93,13 @@ it('a gateway decides: paid shows the booking, left loads new times', async () =
   act(() => checkout?.callBackSuccess?.({ status: 2 }));
   await screen.findByText('Paid');
   expect(bodies()).toHaveLength(1);
+
+  // A message takes its place: what lies below has nothing more to book, and leads home
+  act(dismissPopup);
+  act(() => NavigationHelper.goBack());
+  expect(screen.getByTestId('book', beneath)).toBeDisabled();
+  act(() => void pressBack());
+  expect(route()?.name).toBe('TabStack');
 });
 
 it('a failed load stays on its step, and a step opened again drops the load under way', async () => {

@@ -118,8 +118,11 @@ export function canLeave(wizard: PaidWizard, listener?: LiteCustomer, methods: r
   }
 }
 
-/** Back never goes from step to step. */
-export const backOf = ({ phase }: PaidWizard): 'ask' | 'nothing' => (phase === 'choosing' ? 'ask' : 'nothing');
+/** Back never goes from step to step. Once all is booked there is nothing left to lose. */
+export function backOf({ phase }: PaidWizard): 'ask' | 'home' | 'nothing' {
+  if (phase === 'booked') return 'home';
+  return phase === 'choosing' ? 'ask' : 'nothing';
+}
 
 const dropped = <T>(load: Load<T>): Load<T> => (load.is === 'loading' ? none : load);
 const withoutLoads = (wizard: PaidWizard): PaidWizard => ({

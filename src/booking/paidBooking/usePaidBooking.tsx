@@ -18,12 +18,12 @@ import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { logEvent } from '../../foundation/logEvent';
-import { showAlert, showConfirm, showFullModal } from '../../foundation/popup';
+import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
 import { bookingBody, participants, reportsQuery, slotQuery, wantedOf } from './paidRequests';
 import { isBought, type ListName, type PaidWizard, paidReducer, reportsFrom, startPaid } from './paidWizard';
-import ViewBookingSuccess, { backHome, fullWindow, isTransfer } from './ViewBookingSuccess';
+import ViewBookingSuccess, { backHome, isTransfer } from './ViewBookingSuccess';
 
 const {
   BOOKING_SEND_REQUEST_CREATE_APPOINTMENT: SENT,
@@ -107,7 +107,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
         isPaid={isPaid}
       />,
       backHome,
-      fullWindow,
+      FULL_WINDOW,
     );
   };
 

@@ -21,13 +21,13 @@ interface Props {
   requestDetail: WithdrawalRequest;
   /** The money account's uuid. */
   account_id?: string;
-  toWallet: () => void;
+  close: () => void;
 }
 
 const { TAPPED_CLOSE_MODAL_BUTTON, CLICK_BACK_TO_WALLET } = AnalyticTracking.VelunorDAO;
 
-/** The withdrawal as the service has taken it, in a popup that fills the window. */
-export default function WithdrawalResult({ requestDetail, account_id, toWallet }: Props) {
+/** The withdrawal as the service has taken it, in a popup that fills the window. The wallet lies below it. */
+export default function WithdrawalResult({ requestDetail, account_id, close }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { dateFormat } = useFormats();
@@ -39,7 +39,7 @@ export default function WithdrawalResult({ requestDetail, account_id, toWallet }
       <View style={styles.bar}>
         <Touchable
           style={styles.close}
-          onPress={toWallet}
+          onPress={close}
           accessibilityLabel={t('close')}
           eventName={TAPPED_CLOSE_MODAL_BUTTON}
           eventParams={eventParams}
@@ -73,7 +73,7 @@ export default function WithdrawalResult({ requestDetail, account_id, toWallet }
       <BottomBar>
         <Button
           title={t('velunor_dao.back_to_wallet')}
-          onPress={toWallet}
+          onPress={close}
           eventName={CLICK_BACK_TO_WALLET}
           eventParams={eventParams}
           testID="result-to-wallet"

@@ -11,7 +11,7 @@ import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { decimalInput, withoutLastPoint } from '../../foundation/formats/decimalInput';
 import { logEvent } from '../../foundation/logEvent';
-import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
+import { dismissPopup, FULL_WINDOW, showAlert, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import WithdrawalResult from './WithdrawalResult';
 import { CURRENCY, feeOf, isPayable, isWalletAddress, NETWORK } from './withdrawalRules';
@@ -19,9 +19,6 @@ import { hasFailed, stateLook } from './withdrawStates';
 
 const { VIEWED_WITHDRAWAL_SCREEN, CREATE_WITHDRAWAL_REQUEST_SUCCESS, CREATE_WITHDRAWAL_REQUEST_FAILED } =
   AnalyticTracking.VelunorDAO;
-
-/** Of the popup's card. */
-const fullWindow = { width: '100%', height: '100%', marginHorizontal: 0, borderRadius: 0 } as const;
 
 /** Sends DORU to a wallet elsewhere. What the fields show is what is sent, and nothing is sent twice on a guess. */
 export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams) {
@@ -31,6 +28,7 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
   const [address, setAddress] = useState('');
   /** Why the last attempt came to nothing. */
   const [refusal, setRefusal] = useState<string>();
+  const [isOver, setOver] = useState(false);
   const { run, isBusy } = useOneAtATime();
   const config = useLoaded('config', async () => bodyOf(await getWithdrawalConfig()));
   const rate = useLoaded('rate', async () =>
@@ -54,10 +52,13 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
   const eventParams = getEvenTrackingParamsDao({ account_id, ...others });
 
   const toWallet = () => {
-    dismissPopup();
     NavigationHelper.navigate('MyWalletScreen');
     callback?.();
   };
+  const comeBack = useEffectEvent(() => {
+    if (isOver) toWallet();
+  });
+  useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
 
   const send = async () => {
     setRefusal(undefined);
@@ -67,20 +68,20 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
       `V1_${is === 'accepted' ? CREATE_WITHDRAWAL_REQUEST_SUCCESS : CREATE_WITHDRAWAL_REQUEST_FAILED}`,
       eventParams,
     );
+    const hasEnded = is === 'refused' || hasFailed(body?.state);
+    // It is on its way, or may be: from now on the form must not send it again
+    if (!hasEnded) setOver(true);
     // Something else has come in front: the list of transactions tells what has become of it
     if (screen && !screen.isFocused()) return callback?.();
+    if (hasEnded) return setRefusal(text || t(stateLook(body?.state)?.text ?? 'have_error'));
 
-    if (is === 'refused') return setRefusal(text);
-    if (is === 'unclear') {
-      toWallet();
-      return showAlert('', t('velunor_dao.may_be_withdrawn'));
-    }
-    if (body?.id === undefined) return toWallet();
-    if (hasFailed(body.state)) return setRefusal(t(stateLook(body.state)?.text ?? 'have_error'));
+    toWallet();
+    if (is === 'unclear') return showAlert('', t('velunor_dao.may_be_withdrawn'));
+    if (body?.id === undefined) return;
     showFullModal(
-      <WithdrawalResult requestDetail={body} account_id={account.uuid} toWallet={toWallet} />,
-      toWallet,
-      fullWindow,
+      <WithdrawalResult requestDetail={body} account_id={account.uuid} close={dismissPopup} />,
+      undefined,
+      FULL_WINDOW,
     );
   };
 
@@ -97,7 +98,7 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
     fee,
     ratio: rate.content?.ratio ?? 0,
     // Nobody confirms before the fee shows, if it can be known
-    canSend: isAmountPayable && isAddressRight && !config.isLoading,
+    canSend: isAmountPayable && isAddressRight && !config.isLoading && !isOver,
     isSending: isBusy,
     send: () => run(send),
     eventParams,

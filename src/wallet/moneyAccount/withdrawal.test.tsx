@@ -1,6 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { setTransport } from '../../core/request/send';
 import { dismissPopup } from '../../foundation/popup';
 import WithdrawScreen from './WithdrawScreen';
@@ -33,12 +34,26 @@ it('sends what the fields show, once for two presses, and leads to the wallet', 
   expect(screen.getByTestId('amount').props.value).toBe('98.5');
   confirm();
   confirm();
-  fireEvent.press(await screen.findByTestId('result-to-wallet'));
+  const result = await screen.findByTestId('result-to-wallet');
+  // Below the result lies no form that could send it again
+  expect(route()?.name).toBe('MyWalletScreen');
+  fireEvent.press(result);
   expect(sent().map(({ body }) => body)).toEqual([
     { account: 'doru-1', network: 'BSC', to_address: address, from_amount: '98.5', to_asset: 'DORU' },
   ]);
-  expect(route()?.name).toBe('MyWalletScreen');
   expect(callback).toHaveBeenCalledTimes(1);
+});
+
+it('whoever was led elsewhere meanwhile comes back to the wallet, not to the form', async () => {
+  const { world, sent, callback, route } = await open('10');
+  world.rules.push({ method: 'POST', path: WITHDRAW, returnDelay: 50, times: 1 });
+  confirm();
+  act(() => NavigationHelper.navigate('TransactionHistory'));
+  await waitFor(() => expect(callback).toHaveBeenCalled());
+  expect(route()?.name).toBe('TransactionHistory');
+  act(() => NavigationHelper.goBack());
+  await waitFor(() => expect(route()?.name).toBe('MyWalletScreen'));
+  expect(sent()).toHaveLength(1);
 });
 
 it.each([
