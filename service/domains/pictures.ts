@@ -171,6 +171,12 @@ export const pictures = routes()
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
   })
+  .get('/site/assets/profile-report-overview/WCID_DontPanic.png', async (c) => {
+    const { profileHead }: typeof import('../../pictures/profileHead') = require('../../pictures/profileHead');
+    const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
+    const frame = { width: 267, height: 314 };
+    return c.body(await pngOf(svgFile(frame, profileHead(frame)), 801), 200, png);
+  })
   // What templates name, wherever the client keeps it
   .get('/site/assets/:folder/:file', async (c) => {
     const name = c.req.param('file').replace(/\.png$/, '');
