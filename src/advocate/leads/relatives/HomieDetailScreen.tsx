@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
+import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import { leadHomiesDetail, leadHomiesOrders } from '../../../core/advocate/endpoints';
@@ -36,6 +37,11 @@ export default function HomieDetailScreen({ route }: Props) {
   const order = orders.content?.[0];
   const name = relative.contact_name || relative.contact_phone || t('name_is_not_available');
   const stage = leadStageText(lead.status_of_stage);
+  // Nobody is single because the answer is missing
+  const married =
+    typeof relative.has_married === 'boolean'
+      ? t(relative.has_married ? 'affiliate.married' : 'affiliate.single')
+      : undefined;
   const sex = relative.gender === gender.MALE ? t('male') : relative.gender === gender.FEMALE ? t('female') : '';
   useWindowTitle(name);
 
@@ -65,6 +71,7 @@ export default function HomieDetailScreen({ route }: Props) {
           <FoldingSection title={t('affiliate.advocate_info')} testID="lead-holder">
             <HolderRows lead={lead} />
           </FoldingSection>
+          {loaded.hasFailed && <TryAgain onPress={loaded.reload} />}
           <PersonFacts
             facts={[
               [t('phone_number'), formatPhoneNumber(relative.contact_phone)],
@@ -76,7 +83,7 @@ export default function HomieDetailScreen({ route }: Props) {
               [t('gender'), sex],
               [t('dob'), relative.dob],
               [t('affiliate.customer_type'), relative.customer_type],
-              [t('affiliate.marriage_status'), t(relative.has_married ? 'affiliate.married' : 'affiliate.single')],
+              [t('affiliate.marriage_status'), married],
               [t('affiliate.number_of_children'), relative.number_of_children],
               [t('affiliate.note'), relative.note],
             ]}
