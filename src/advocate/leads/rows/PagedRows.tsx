@@ -77,6 +77,7 @@ export default function PagedRows<Row>(props: Props<Row>) {
   const canPull = pull === 'always' || (pull === 'filled' && data.length > 0);
   const isMissing = data.length === 0;
   const isLoading = isWanted && list.isLoading;
+  const isInView = isLoading && isMissing && !list.hasFailed && Boolean(empty?.isThereFirst);
 
   // Of the rows that came so few are drawn that nobody could scroll to the next page
   const isCut = data.length < FEW && data.length < list.rows.length && !list.hasMoreFailed;
@@ -105,22 +106,31 @@ export default function PagedRows<Row>(props: Props<Row>) {
             {isMissing && !list.hasFailed && empty && (empty.isThereFirst || !isLoading) && (
               <EmptyState
                 drawing={empty.isSmall ? Images.bg_no_lead_found : Images.LeadsEmpty}
-                text={empty.text}
+                // Nobody knows yet whether there are none
+                text={isLoading ? '' : empty.text}
                 style={empty.isSmall && styles.small}
               />
             )}
+            {isInView && <LoadingComponent style={[styles.inView, { marginTop: empty?.isSmall ? -SMALL : -WIDE }]} />}
             {(!isMissing || isCut) && <ListEnd {...list} />}
             {footer}
           </>
         }
         testID={testID}
       />
-      {isLoading && <LoadingComponent />}
+      {isLoading && !isInView && <LoadingComponent style={styles.veil} />}
     </View>
   );
 }
 
+/** What the view for an empty list leaves free around itself. */
+const SMALL = scale(28);
+const WIDE = scale(72);
+
 const styles = StyleSheet.create({
   area: { flex: 1 },
-  small: { paddingVertical: scale(28) },
+  veil: { backgroundColor: 'rgba(255, 255, 255, 0.6)' },
+  /** Below the drawing, in the place of the words. */
+  inView: { position: 'relative', backgroundColor: 'transparent' },
+  small: { paddingVertical: SMALL },
 });
