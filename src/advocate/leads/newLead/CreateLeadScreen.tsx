@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -39,6 +40,7 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
   const services = useAppSelector(({ shop }) => shop.services);
   const relationships = useLoaded('relationships', async () => bodyOf(await getRelationship())?.results, isRelative);
   const { isBusy, asksOrder, createLead, createRelative, openLead } = useNewLead(params);
+  const isFocused = useIsFocused();
 
   return (
     <>
@@ -78,7 +80,7 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
         )}
       </FormPage>
       <Dialog
-        isOpen={asksOrder}
+        isOpen={asksOrder && isFocused}
         sign={Images.IC_CREATE_SUCCESSFUL}
         title={t('affiliate.lead_created')}
         text={t('affiliate.create_order_now')}

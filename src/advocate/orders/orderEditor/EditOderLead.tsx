@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
@@ -38,6 +39,8 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
   const asksAssociate = useRequiresCif();
   const editor = useOrderEditor(params, opened, asksAssociate);
   const { form, profiles, isBusy, isMade } = editor;
+  // Nothing opens over another screen that has come in front meanwhile
+  const isFocused = useIsFocused();
 
   return (
     <>
@@ -129,7 +132,7 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
         </View>
       </FormPage>
       <Dialog
-        isOpen={isMade && !isBusy}
+        isOpen={isMade && !isBusy && isFocused}
         sign={Images.IC_CREATE_SUCCESSFUL}
         title={t('affiliate.order_created')}
         text={t('affiliate.order_request_has_created')}

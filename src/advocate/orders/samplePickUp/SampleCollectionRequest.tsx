@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -90,6 +91,7 @@ export default function SampleCollectionRequest({
   const [isSent, setSent] = useState(false);
   const { isBusy, run } = useOneAtATime();
   const sendOnce = useSentOnce();
+  const isFocused = useIsFocused();
 
   const open = (place: number) => {
     setPicked(place);
@@ -206,7 +208,7 @@ export default function SampleCollectionRequest({
         onSelectOption={choose}
       />
       <Dialog
-        isOpen={isSent}
+        isOpen={isSent && isFocused}
         onClose={close}
         sign={Images.IC_CREATE_SUCCESSFUL}
         title={t('homepage.request_successfully')}
