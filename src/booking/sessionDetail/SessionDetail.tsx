@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Animated, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { copyText } from '../../components/copy/copyText';
 import Dialog from '../../components/dialog/Dialog';
@@ -12,8 +11,6 @@ import LayerTitle from '../../components/layers/LayerTitle';
 import { useFade } from '../../components/motion';
 import { arriving } from '../../components/popup/arriving';
 import { useNow } from '../../components/useNow';
-import type { BookableProfile } from '../../core/booking/records';
-import { ownReportNames } from '../../core/booking/sessionReports';
 import { slotOf } from '../../core/booking/slotOf';
 import { useSlotTexts } from '../../core/booking/slotText';
 import { useAppSelector } from '../../core/store/hooks';
@@ -32,6 +29,7 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
+import { FactBlock, PeopleBlock } from '../cards/SessionFacts';
 import StatusPill from './StatusPill';
 import { callLine, isToCome, type ListedSession, meetLink } from './sessionDetailRules';
 import { useSessionDetail } from './useSessionDetail';
@@ -68,7 +66,7 @@ export default function SessionDetail({ session, isOpen, onClose }: Props) {
           <DialogBox style={[styles.card, arriving(opacity)]} testID="session-detail">
             <ScrollView style={styles.scroll} showsVerticalScrollIndicator={false}>
               <Head session={session} today={now} />
-              <People session={session} />
+              <PeopleBlock people={session.is_family ? arrayFormat(session.family_members) : [session]} />
               <Channel session={session} close={onClose} />
             </ScrollView>
             {isToCome(session, now) && (
@@ -134,15 +132,6 @@ function ActionWords({ icon, colour, text }: { icon: ImageSourcePropType; colour
   );
 }
 
-function Block({ icon, isFirst, children }: { icon: ImageSourcePropType; isFirst?: boolean; children: ReactNode }) {
-  return (
-    <View style={styles.block}>
-      <Image source={icon} style={[styles.icon, !isFirst && styles.belowLine]} resizeMode="contain" alt="" />
-      <View style={[styles.facts, !isFirst && styles.line]}>{children}</View>
-    </View>
-  );
-}
-
 function Head({ session, today }: { session: ListedSession; today: Date }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
@@ -152,7 +141,7 @@ function Head({ session, today }: { session: ListedSession; today: Date }) {
   const day = capitalizeWords(dateFormat(session.scheduled_at, isVietnamese ? 'dddd, D MMM' : 'dddd, MMM D'));
   const isToday = new Date(session.scheduled_at ?? '').toDateString() === today.toDateString();
   return (
-    <Block icon={Images.IC_BK_CALENDAR} isFirst>
+    <FactBlock icon={Images.IC_BK_CALENDAR} isFirst>
       <LayerTitle style={Fonts.text18Semi}>
         {t(session.is_family ? 'booking.family_session_2' : 'booking.consultation_session_2')}
       </LayerTitle>
@@ -162,24 +151,7 @@ function Head({ session, today }: { session: ListedSession; today: Date }) {
       <View style={styles.status}>
         <StatusPill status={session.status} />
       </View>
-    </Block>
-  );
-}
-
-function People({ session }: { session: ListedSession }) {
-  const { Fonts } = useTheme();
-  const people: Pick<BookableProfile, 'customer' | 'test_reports' | 'test_report_ids'>[] = session.is_family
-    ? arrayFormat(session.family_members)
-    : [session];
-  return (
-    <Block icon={Images.IC_BK_PROFILE}>
-      {people.map((person, index) => (
-        <View key={index} style={index > 0 && styles.nextPerson}>
-          <Text style={Fonts.text16Semi}>{person.customer?.name}</Text>
-          <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{ownReportNames(person)}</Text>
-        </View>
-      ))}
-    </Block>
+    </FactBlock>
   );
 }
 
@@ -193,7 +165,7 @@ function Channel({ session, close }: { session: ListedSession; close: () => void
   const link = meetLink(session);
 
   return (
-    <Block icon={isByPhone ? Images.IC_BK_PHONE : Images.IC_BK_MEET}>
+    <FactBlock icon={isByPhone ? Images.IC_BK_PHONE : Images.IC_BK_MEET}>
       <Text style={Fonts.text16Semi}>{name}</Text>
       {Boolean(text) && <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{text}</Text>}
       {isByPhone && (
@@ -221,7 +193,7 @@ function Channel({ session, close }: { session: ListedSession; close: () => void
           </Touchable>
         </View>
       )}
-    </Block>
+    </FactBlock>
   );
 }
 
@@ -239,14 +211,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   scroll: { flexGrow: 0, flexShrink: 1 },
-  block: { flexDirection: 'row' },
-  icon: { width: scale(22), height: scale(22), marginRight: scale(14) },
-  belowLine: { marginTop: scale(16) },
-  facts: { flex: 1, gap: scale(2), paddingBottom: scale(16) },
-  line: { paddingTop: scale(16), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   today: { color: Colors.janitor },
   status: { alignItems: 'flex-start' },
-  nextPerson: { marginTop: scale(8) },
   number: { marginTop: scale(4) },
   link: { flexDirection: 'row', alignItems: 'center' },
   address: { justifyContent: 'center', minHeight: scale(44), maxWidth: percentOfWidth(60), flexShrink: 1 },
