@@ -1,3 +1,4 @@
+import { bodyOf } from '../../foundation/access';
 import type { Request } from './Request';
 import service from './serviceClient';
 import type { Answer, Page, QueryRecord } from './types';
@@ -35,3 +36,19 @@ export const nextPageFrom =
 
 /** The next page of any list of the REST API. */
 export const getNextRequest = nextPageFrom(service);
+
+const MOST_PAGES = 200;
+
+/** All rows of a list, page after page, where they are counted or searched and not shown. */
+export async function allRows<T>(first: ListReply<T>): Promise<T[] | undefined> {
+  const rows = rowsOf(first);
+  let next = nextOf(first);
+  for (let page = 1; next && page < MOST_PAGES; page += 1) {
+    const reply: ListReply<T> = bodyOf(await getNextRequest<T>(next));
+    // A part of them would tell something wrong
+    if (!reply) return undefined;
+    rows.push(...rowsOf(reply));
+    next = nextOf(reply);
+  }
+  return rows;
+}

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
-import LoadingComponent from '../../components/loading/LoadingComponent';
+import LoadingModal from '../../components/loading/LoadingModal';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
@@ -51,7 +51,7 @@ export default function PackageScreen({ route }: NativeStackScreenProps<RoutePar
       <BottomBar>
         <Button title={t('next')} onPress={next} disabled={!packages.isComplete} testID="button-next" />
       </BottomBar>
-      {isCreating && <LoadingComponent />}
+      <LoadingModal showModal={isCreating} />
     </Wrapper>
   );
 }

@@ -1,8 +1,6 @@
 import { filterTypes, leadTypeLook } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
-import { getNextRequest, type ListReply, nextOf, rowsOf } from '../../../core/request/paging';
 import type { Id } from '../../../core/request/types';
-import { bodyOf } from '../../../foundation/access';
 import { leadDefinitionGroup, leadType } from '../../../foundation/constants/leads';
 import { Language } from '../../../foundation/texts/i18n';
 import type { TextKey } from '../../../foundation/texts/keys';
@@ -30,22 +28,6 @@ export const branchTypes = (group: string | undefined): string[] =>
 export function countText(count: number, type: string, language: string): string {
   const hasPlural = language !== Language.VN && language !== Language.CN;
   return `${count} ${type}${count !== 1 && hasPlural ? 's' : ''}`;
-}
-
-const MOST_PAGES = 200;
-
-/** All rows of a list, page after page, where they are counted and not shown. */
-export async function allRows<T>(first: ListReply<T>): Promise<T[] | undefined> {
-  const rows = rowsOf(first);
-  let next = nextOf(first);
-  for (let page = 1; next && page < MOST_PAGES; page += 1) {
-    const reply: ListReply<T> = bodyOf(await getNextRequest<T>(next));
-    // A part of them would be a wrong number
-    if (!reply) return undefined;
-    rows.push(...rowsOf(reply));
-    next = nextOf(reply);
-  }
-  return rows;
 }
 
 /**

@@ -4,12 +4,13 @@ import { advocatePeronalLeads, getBranchLeads } from '../../../core/advocate/end
 import type { Lead, ShownAdvocate } from '../../../core/advocate/records';
 import { numberLeaderOfTypes } from '../../../core/advocate/tallies';
 import type { LeadReturn, LeadsParams } from '../../../core/navigation/params/leads';
+import { allRows } from '../../../core/request/paging';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppSelector } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { leadType } from '../../../foundation/constants/leads';
-import { allRows, branchTypes, isLead, returnedRow, typeFilters } from './listRules';
+import { branchTypes, isLead, returnedRow, typeFilters } from './listRules';
 
 const TYPING = 600;
 const FEW = 3;
