@@ -82,7 +82,7 @@ const findingRecord = (trait: SampleTrait, index: number): Worded<Discovery> => 
   return {
     id: trait.id * 10 + index,
     status: index ? variantResult.protectVariant : variantResult.riskVariant,
-    icon: finding && icon(finding.motif, '31BE7B'),
+    icon: finding && icon(finding.motif, '5086F2'),
     result: finding?.short,
     condensed_result: finding?.short,
     description: finding?.advice,

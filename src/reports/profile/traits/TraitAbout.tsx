@@ -1,6 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import TextViewMore from '../../../components/elements/TextViewMore';
 import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -16,6 +15,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import GenericCategoryItem from '../traitCards/GenericCategoryItem';
 import HighlightedDiscoveriesItem from '../traitCards/HighlightedDiscoveriesItem';
+import ClippedText from './ClippedText';
 import { discoveriesOf, variantRows } from './traitRules';
 
 interface Props {
@@ -44,11 +44,7 @@ export default function TraitAbout(props: Props) {
     <>
       <View style={styles.band}>
         <SectionTitle title={t('genetic_profiles.discoveries')} place="report" />
-        {Boolean(trait.overall_result) && (
-          <TextViewMore numberOfLines={3} textStyle={Fonts.text16}>
-            {trait.overall_result}
-          </TextViewMore>
-        )}
+        {Boolean(trait.overall_result) && <ClippedText lines={3}>{trait.overall_result}</ClippedText>}
         <HtmlParagraph
           htmlContent={t('genetic_profiles.a_total_of_genetic_discoveries', { value: discoveries.length })}
           FontStyle={[Fonts.text14, Fonts.textDimGray]}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import TextViewMore from '../../../components/elements/TextViewMore';
 import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import type { Trait } from '../../../core/reports/records';
@@ -16,6 +15,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import LineChartItem from '../../framework/scores/LineChartItem';
 import type { DefinitionContent } from '../definition/definitionContent';
+import ClippedText from './ClippedText';
 import { definitionTeaser } from './traitRules';
 
 const UNKNOWN = '?';
@@ -66,9 +66,7 @@ export default function TraitResult({ trait, definition, onExplain }: Props) {
       </View>
       {Boolean(teaser) && (
         <Touchable accessible={false} focusable={false} onPress={onExplain} style={styles.teaser} testID="teaser">
-          <TextViewMore numberOfLines={2} textStyle={fonts.text16}>
-            {teaser}
-          </TextViewMore>
+          <ClippedText lines={2}>{teaser}</ClippedText>
         </Touchable>
       )}
     </>

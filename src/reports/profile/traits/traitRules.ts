@@ -75,7 +75,7 @@ export function geneOrigin({ gene, result, value, description }: GeneItem, t: (k
     gene?.location && `${t('test_report.location')}: ${gene.location}.`,
   ].filter(Boolean);
   return [
-    gene?.code && `<b>${gene.code}</b>`,
+    gene?.code && `<b style="font-size: 18px">${gene.code}</b>`,
     gene?.description,
     variant.length > 0 && `<b>${variant.join(' ')}</b>`,
     description,

@@ -18,7 +18,7 @@ it('leaves out what isn’t known of a gene', () => {
   const t = (key: string) => key;
   const gene = { code: 'GC', location: '4q13.3', description: 'Carries vitamin D.' };
   expect(geneOrigin({ gene, result: 9, description: 'Less of it.' }, t)).toBe(
-    '<b>GC</b><br/>Carries vitamin D.<br/><b>test_report.location: 4q13.3.</b><br/>Less of it.',
+    '<b style="font-size: 18px">GC</b><br/>Carries vitamin D.<br/><b>test_report.location: 4q13.3.</b><br/>Less of it.',
   );
 });
 
