@@ -49,6 +49,16 @@ test('in the older shop everything is bought for the person in the head of the p
   expect(account?.carts.own.lines.at(-1)).toMatchObject({ product: 214, shopper: ba });
 });
 
+test('in the first shop nobody is asked for whom a test is', async ({ page, service: { address, world } }) => {
+  await signIn(page, `${address}/?action_type=3&id=201`, 'classic');
+  await expect(page.getByTestId('price')).toHaveText('3.600.000đ');
+  await press(page, 'button-buy');
+  await expect(page.getByText('Total', { exact: true })).toBeVisible();
+  await expectAccessible(page);
+  const lines = world.find('classic')?.carts.own.lines ?? [];
+  expect(lines.map(({ product, shopper }) => [product, shopper]).at(-1)).toEqual([201, undefined]);
+});
+
 test('a test that waits for payment can be taken out of that order', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'many');
   await openShop(page);

@@ -65,3 +65,23 @@ test('an invitation is shared, and its link brings the friend a discount at once
   await signIn(friend, `${address}/${link.search}`, 'fresh');
   await expect(friend.getByText('Your first order will be discounted 20%.')).toBeVisible();
 });
+
+test('a voucher that has paid a part of an order is used up', async ({ page, service: { address } }) => {
+  await signIn(page, `${address}/?action_type=3&id=213`, 'mid');
+  await press(page, 'cart-icon');
+  await press(page, 'cart-checkout');
+  await press(page, 'upsell-none');
+  await press(page, 'cart-checkout');
+  await page.getByText('Add 1 more').click();
+  await page.getByRole('checkbox').first().click();
+  await press(page, 'vouchers-done');
+  await expect(page.getByTestId('total-payment')).toHaveText('976.567đ');
+  await press(page, 'checkout-go-on');
+  await press(page, 'method-CREDIT/DEBIT');
+  await press(page, 'pay-now');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
+  await expect(page.getByText('Payment successful')).toBeVisible();
+  await press(page, 'back-home');
+  await openVouchers(page);
+  await expect(page.getByText('Used: ')).toHaveCount(2);
+});

@@ -211,7 +211,7 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
     .filter(({ campaign }) => !campaign?.is_infinite_voucher)
     .map(({ id }) => String(id));
   const spent = account.vouchers.filter(({ id }) => used.includes(String(id)));
-  account.vouchers = account.vouchers.filter((voucher) => !spent.includes(voucher));
+  account.vouchers = account.vouchers.map((voucher) => (spent.includes(voucher) ? { ...voucher, used: 0 } : voucher));
 
   return addPayment(account, {
     type: wanted.payment_type ?? PaymentType.MONEY_TRANFER,
@@ -223,7 +223,7 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
     giveBack: (withLines) => {
       account.balance += fromWallet;
       if (reward && referral) account.profile.referral_reward = referral;
-      account.vouchers = [...spent, ...account.vouchers];
+      account.vouchers = account.vouchers.map((voucher) => spent.find(({ id }) => id === voucher.id) ?? voucher);
       if (withLines) putBack();
     },
   });

@@ -152,7 +152,11 @@ export default function VoucherScreen({ route }: Props) {
                     handleClick={() => setArchiveOpen(!isArchiveOpen)}
                     style={styles.archive}
                   />
-                  {isArchiveOpen && oldReward && <ReferralRewardComponent used referralReward={oldReward} />}
+                  {isArchiveOpen && oldReward && (
+                    <View style={styles.oldReward}>
+                      <ReferralRewardComponent used referralReward={oldReward} />
+                    </View>
+                  )}
                   {isArchiveOpen && archive.map(ticket)}
                 </>
               )}
@@ -199,6 +203,7 @@ const styles = StyleSheet.create({
   },
   ways: { gap: scale(12) },
   ticket: { marginHorizontal: -SHADOW, marginBottom: scale(4) },
+  oldReward: { marginBottom: scale(6) },
   empty: { paddingTop: scale(40) },
   foot: { minHeight: scale(72), paddingBottom: scale(72) },
   archive: { paddingHorizontal: 0, paddingTop: scale(24), paddingBottom: scale(8) },
