@@ -19,6 +19,7 @@ const SITE = 'http://service.test';
 beforeEach(() => {
   Object.assign(buildKeys, { WEB_BASE: `${SITE}/site` });
   walletPhone.momo.length = 0;
+  walletPhone.isMissing = false;
 });
 afterEach(() => jest.useRealTimers());
 
@@ -200,6 +201,15 @@ describe('in a wallet application', () => {
     expect([asked('/pay-cart/').length, asked('/exit-checkout/').length, hasButton()]).toEqual([1, 1, true]);
   });
 
+  it('own cart: a phone without the application; another way to pay is open', async () => {
+    const { pay, asked, hasButton, route } = await checkout('own');
+    walletPhone.isMissing = true;
+    await pay('ZALOPAY');
+    screen.getByText('An error occurred');
+    expect(route()?.name).toBe('NewConfirmationInformation');
+    expect([asked('/exit-checkout/').length, hasButton()]).toEqual([1, true]);
+  });
+
   it('later cart: left; the payment stays open', async () => {
     const { pay, asked, account, route } = await checkout('later');
     await pay('MOMO');
@@ -352,6 +362,7 @@ it('a cart that has changed in another window is paid only after its new total h
   account.carts.own.lines.pop();
   await pay('BANK');
   expect(asked('/pay-cart/')).toHaveLength(0);
+  answer('OK');
   const total = screen.getByTestId('total-payment').props.children;
   await pay('BANK');
   expect(screen.getByTestId('transfer-amount').props.children).toBe(total);

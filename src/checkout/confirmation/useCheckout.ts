@@ -5,6 +5,7 @@ import { cartLines } from '../../core/cart/cartLines';
 import { cartTotals } from '../../core/cart/cartTotals';
 import type { CartGroup } from '../../core/cart/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertText } from '../../core/navigation/openers';
 import type { CheckoutSource } from '../../core/navigation/params/checkout';
 import type { MethodType } from '../../core/payments/paymentMethods';
 import type { CartPayment } from '../../core/payments/records';
@@ -89,23 +90,27 @@ export function useCheckout(params: CheckoutSource | undefined) {
   // The cart may have been changed in another window, or on another device
   useReturnToFront(() => void payment.reload());
 
-  /** What was shown is what is paid: another amount is only drawn. */
+  /** What was shown is what is paid: another amount is drawn, and said. */
   const isStill = (payable: number, shown: number): boolean => {
-    if (payable !== shown) drawAnew((former) => former + 1);
-    return payable === shown;
+    if (payable === shown) return true;
+    drawAnew((former) => former + 1);
+    alertText('cart_and_shop.total_has_changed');
+    return false;
   };
 
-  const pay = async (type: MethodType, to: Partial<CartPayment>, shown: number) => {
+  const pay = (type: MethodType, to: Partial<CartPayment>, shown: number) => {
     methods.current?.close();
-    const now = reckon(source, balance);
-    if (!now.cart?.id || !now.lines.length || !isStill(now.totals.payable, shown)) return;
-    const { isFree, payable, fromBalance } = now.totals;
-    setBought({ hasOnlyProducts: now.lines.every(({ test_category }) => !test_category), hasOnlyUnlocks: !hasKits });
-    await payment.pay({
-      method: type,
-      isFree,
-      payable,
-      body: { ...to, cart: now.cart.id, amount_flight_from_wallet: fromBalance },
+    return payment.pay(() => {
+      const now = reckon(source, balance);
+      if (!isStill(now.totals.payable, shown) || !now.cart?.id || !now.lines.length) return undefined;
+      const { isFree, payable, fromBalance } = now.totals;
+      setBought({ hasOnlyProducts: now.lines.every(({ test_category }) => !test_category), hasOnlyUnlocks: !hasKits });
+      return {
+        method: type,
+        isFree,
+        payable,
+        body: { ...to, cart: now.cart.id, amount_flight_from_wallet: fromBalance },
+      };
     });
   };
 
@@ -121,8 +126,6 @@ export function useCheckout(params: CheckoutSource | undefined) {
       }
       setAgreed({ payable, to });
       methods.current?.open();
-      // Nothing is paid before it is known that the cart still costs this
-      await payment.reload();
     });
 
   const groups: CartGroup[] = [

@@ -322,7 +322,13 @@ export function useCheckoutPayment(source: Source) {
     closeCard: () => setTold(undefined),
     /** What was in the cart may now stand in the list of payments alone, where it can be bought again. */
     hasFailed,
-    pay: (payment: Payment) => inTask(() => follow()(payment)),
+    /** The cart is asked for once more: `prepare` sees what it costs now, and may give up. */
+    pay: (prepare: () => Payment | undefined) =>
+      inTask(async () => {
+        await reloadSource(source);
+        const payment = prepare();
+        if (payment) await follow()(payment);
+      }),
     /** False when something from before is still open, or has turned out to be paid. */
     isClear: async (): Promise<boolean> => {
       const look = openLook.current;
