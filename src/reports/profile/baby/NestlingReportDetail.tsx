@@ -36,7 +36,8 @@ interface Part {
 
 /** The parts of a report between its head and its results in detail; what has no content is left out. */
 function partsOf(report: TestReport, now: Date, actions: ReactNode): Part[] {
-  const summary = babySummary(babySection(report));
+  const section = babySection(report);
+  const summary = babySummary(section);
   const guideline = guidelineFor(report, now);
   return [
     {
@@ -45,7 +46,11 @@ function partsOf(report: TestReport, now: Date, actions: ReactNode): Part[] {
       isHeading: true,
       content: <NestlingHeaderOverview dataReport={report} />,
     },
-    { name: 'results', label: 'nestling.your_baby_result', content: <TestItemsOverview dataReport={report} /> },
+    {
+      name: 'results',
+      label: 'nestling.your_baby_result',
+      content: arrayFormat(section.test_items).length > 0 && <TestItemsOverview dataReport={report} />,
+    },
     { name: 'actions', content: actions },
     {
       name: 'genes',

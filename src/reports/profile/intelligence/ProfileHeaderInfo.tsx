@@ -49,19 +49,21 @@ export default function ProfileHeaderInfo({ dataReport, overViewContent }: Props
       <Picture source={picture} style={isChild ? styles.family : styles.person} contentFit="contain" />
       <View style={styles.side}>
         <HtmlParagraph htmlContent={fitted('SUMMARY_')} containerStyle={styles.summary} />
-        <Touchable
-          style={styles.link}
-          onPress={() => NavigationHelper.navigate('IntroductionDetailsScreen', { dataReport, overViewContent })}
-          testID="see-introduction"
-        >
-          <Text style={[Fonts.text16Semi, styles.more]}>{t('test_report.see_more')}</Text>
-          <Image
-            source={Images.IC_RIGHT_CHEVRON}
-            style={styles.chevron}
-            tintColor={Colors.janitor}
-            resizeMode="contain"
-          />
-        </Touchable>
+        {fitted('SUMMARY_DETAIL_') !== '' && (
+          <Touchable
+            style={styles.link}
+            onPress={() => NavigationHelper.navigate('IntroductionDetailsScreen', { dataReport, overViewContent })}
+            testID="see-introduction"
+          >
+            <Text style={[Fonts.text16Semi, styles.more]}>{t('test_report.see_more')}</Text>
+            <Image
+              source={Images.IC_RIGHT_CHEVRON}
+              style={styles.chevron}
+              tintColor={Colors.janitor}
+              resizeMode="contain"
+            />
+          </Touchable>
+        )}
       </View>
     </View>
   );
