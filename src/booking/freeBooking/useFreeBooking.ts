@@ -27,6 +27,7 @@ import {
   bookingBody,
   channelQuery,
   familyBody,
+  participants,
   questionsAbout,
   rescheduleBody,
   slotQuery,
@@ -57,9 +58,11 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
   const listening = useListener((people) => {
-    // Of a family, whoever can be called: else the first one's missing number would keep them all from booking
-    const preferred = people.find(({ id, phone }) => (wizard.isFamily ? phone : id === wizard.customer?.id));
-    return preferred ?? people[0];
+    if (!wizard.isFamily) return people.find(({ id }) => id === wizard.customer?.id) ?? people[0];
+    // Whoever can be called, as a rule one who takes part: a missing number would keep the whole family from booking
+    const reachable = people.filter(({ phone }) => phone);
+    const takingPart = new Set(participants(wizard).map(({ customer }) => customer?.id));
+    return reachable.find(({ id }) => takingPart.has(id)) ?? reachable[0] ?? people[0];
   });
 
   // Opened by a link, before the lists have come
