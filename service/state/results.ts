@@ -194,13 +194,17 @@ export function traitsOf(report: Worded<TestReport>): Worded<Trait>[] {
   }));
 }
 
+/** A sign whose colour tells no result. */
+const neutral = (sign: Worded<string> | undefined) =>
+  typeof sign === 'string' ? sign.replace(/-[\dA-F]{6}\./, '-5086F2.') : sign;
+
 function discoveriesOf(trait: Worded<Trait>): Worded<Discovery>[] {
   const texts = traitTexts(trait.category?.score_mapper_id);
   return (texts?.findings ?? []).map(({ gene, ...finding }, index) => ({
     ...finding,
     id: Number(trait.id) * 10 + index + 1,
     condensed_result: finding.result,
-    icon: trait.category?.trait_male_icon,
+    icon: neutral(trait.category?.trait_male_icon),
     gene_items: texts?.gene_items?.filter((item) => item.gene?.code === gene),
     trait,
     trait_name: trait.name,

@@ -7,6 +7,7 @@ import { errorText } from '../../../core/request/Request';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { bodyOf } from '../../../foundation/access';
 import { showAlert } from '../../../foundation/popup';
+import { asDefinition } from '../../profile/definition/definitionContent';
 import { definitionCode } from './resultRules';
 
 /** A result with its findings, and the definition of its trait. Without the result the page closes and says why. */
@@ -36,7 +37,7 @@ export function useTestItem({ id, section_id, item, testReportsID, isKidService 
   return {
     item: found,
     /** Absent while it loads. */
-    definition: definition.hasFailed ? {} : definition.content?.content,
+    definition: definition.isLoading ? undefined : asDefinition(definition.content?.content),
     /** The service has nothing to tell about the trait. */
     isUndefined: definition.content !== undefined && definition.content.content === undefined,
     /** Asks again for a definition that couldn't be had. */

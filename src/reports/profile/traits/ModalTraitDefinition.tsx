@@ -4,17 +4,16 @@ import DialogBox from '../../../components/layers/DialogBox';
 import Floating from '../../../components/layers/Floating';
 import { Level } from '../../../components/layers/floating';
 import { useFade } from '../../../components/motion';
-import type { OverviewTemplate } from '../../../core/reports/records';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import DefinitionPhenotypeContent from '../definition/DefinitionPhenotypeContent';
-import { asDefinition } from '../definition/definitionContent';
+import type { DefinitionContent } from '../definition/definitionContent';
 
 interface Props {
   showModal: boolean;
   closeModalDefinition: () => void;
-  /** The template of the definition; absent while it loads. */
-  definition?: OverviewTemplate;
+  /** Absent while it loads. */
+  definition?: DefinitionContent;
   categoryName: string;
 }
 
@@ -28,11 +27,7 @@ export default function ModalTraitDefinition({ showModal, closeModalDefinition, 
         <Backdrop onPress={closeModalDefinition} testID="definition-backdrop" />
         <DialogBox style={styles.card} testID="definition">
           <ScrollView contentContainerStyle={styles.content}>
-            <DefinitionPhenotypeContent
-              categoryName={categoryName}
-              definition={definition && asDefinition(definition)}
-              fromReport
-            />
+            <DefinitionPhenotypeContent categoryName={categoryName} definition={definition} fromReport />
           </ScrollView>
         </DialogBox>
       </Animated.View>

@@ -73,7 +73,7 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
       <ModalTraitDefinition
         showModal={isExplained}
         closeModalDefinition={() => setExplained(false)}
-        definition={definition && { ...definition }}
+        definition={definition}
         categoryName={name}
       />
       {detail.isLoading && <LoadingComponent />}
