@@ -1,18 +1,19 @@
 import { StyleSheet } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
+import { packagedBanners } from '../../components/vouchers/packagedBanners';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 
 /** The banners that lead to a code to redeem and to friends to invite. Their words are part of the pictures. */
 export default function WaysToRewards() {
-  const { t } = useTexts();
+  const { t, language } = useTexts();
   const config = useAppSelector(({ global }) => global.configData.global_config);
   const mayRefer = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_REFERRAL);
+  const packaged = packagedBanners(language);
   return (
     <>
       <Touchable
@@ -20,7 +21,7 @@ export default function WaysToRewards() {
         accessibilityLabel={t('gift_voucher.gifts_code')}
         testID="redeem-code"
       >
-        <Picture source={config?.redeem_code_section_banner || Images.redeem_code_banner_vi} style={styles.banner} />
+        <Picture source={config?.redeem_code_section_banner || packaged.codes} style={styles.banner} />
       </Touchable>
       {config?.enable_share_and_receive && mayRefer && (
         <Touchable
@@ -28,10 +29,7 @@ export default function WaysToRewards() {
           accessibilityLabel={t('referral')}
           testID="share-and-receive"
         >
-          <Picture
-            source={config.share_and_receive_section_banner || Images.BANNER_SHARE_RECEIVE_VN}
-            style={styles.banner}
-          />
+          <Picture source={config.share_and_receive_section_banner || packaged.sharing} style={styles.banner} />
         </Touchable>
       )}
     </>

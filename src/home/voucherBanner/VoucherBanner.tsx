@@ -5,12 +5,12 @@ import Carousel from '../../components/lists/Carousel';
 import PageDots from '../../components/lists/PageDots';
 import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
+import { packagedBanners } from '../../components/vouchers/packagedBanners';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useFailedPictures } from '../cardParts/useFailedPictures';
 import { isNewHome } from '../homePage/conditions';
@@ -52,12 +52,12 @@ export default function VoucherBanner() {
   if (config && Object.keys(config).length === 0) return <HomePagePlaceholder.ShareReceiveBanner />;
   if (!isPaying) return null;
 
-  const isVietnamese = language === 'vi';
-  const codes = isVietnamese ? Images.redeem_code_banner_vi : Images.redeem_code_banner;
-  const offers: Slide[] = [{ route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || codes }];
+  const packaged = packagedBanners(language);
+  const offers: Slide[] = [
+    { route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || packaged.codes },
+  ];
   if (config?.enable_share_and_receive && mayRefer) {
-    const sharing = isVietnamese ? Images.BANNER_SHARE_RECEIVE_VN : Images.BANNER_SHARE_RECEIVE;
-    const picture = config.share_and_receive_section_banner || sharing;
+    const picture = config.share_and_receive_section_banner || packaged.sharing;
     offers.push({ route: 'ReferralScreen', label: 'referral', picture });
   }
   const slides = offers.filter(({ picture }) => isLoadable(picture));
