@@ -109,7 +109,7 @@ export default function ConfirmationScreen({
             <EmptyState
               text={t('no_item_in_cart')}
               button={
-                payment.hasFailed
+                payment.hasTried
                   ? {
                       title: t('transaction_history'),
                       kind: 'outline',

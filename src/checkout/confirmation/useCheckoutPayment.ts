@@ -78,7 +78,7 @@ export function useCheckoutPayment(source: Source) {
   /** The customer is at the gateway's page or in a wallet application. */
   const [isAway, setAway] = useState(false);
   const [told, setTold] = useState<PaymentRequest>();
-  const [hasFailed, setFailed] = useState(false);
+  const [hasTried, setTried] = useState(false);
   const openLook = useRef<Look>(undefined);
 
   const reload = async (isOver: boolean): Promise<boolean> => {
@@ -134,11 +134,9 @@ export function useCheckoutPayment(source: Source) {
       logEvent(eventName, { event_name: eventName });
       if (isMade && isInFront()) setTold(request);
       await reload(isMade);
-      if (!isMade && status !== CANCELED_FORM_PAY_GATE) {
-        setFailed(true);
-        tellFailed();
-      }
-      return status === CANCELED_FORM_PAY_GATE;
+      const isLeft = status === CANCELED_FORM_PAY_GATE;
+      if (!isMade && !isLeft) tellFailed();
+      return isLeft;
     };
 
     const showFree = (request: PaymentRequest): Promise<boolean> =>
@@ -320,11 +318,12 @@ export function useCheckoutPayment(source: Source) {
     /** Paid, or on its way. */
     told,
     closeCard: () => setTold(undefined),
-    /** What was in the cart may now stand in the list of payments alone, where it can be bought again. */
-    hasFailed,
+    /** What was in the cart may now stand in the list of payments alone. */
+    hasTried,
     /** The cart is asked for once more: `prepare` sees what it costs now, and may give up. */
     pay: (prepare: () => Payment | undefined) =>
       inTask(async () => {
+        setTried(true);
         await reloadSource(source);
         const payment = prepare();
         if (payment) await follow()(payment);
