@@ -8,6 +8,8 @@ import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../../core/reports/records';
 import type { LoadedReport } from '../../../core/reports/useReport';
+import { useAppSelector } from '../../../core/store/hooks';
+import { isAffiliateMode } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -48,6 +50,8 @@ export default function ReportActionComponent({ report, loaded }: Props) {
   const pdf = useRef<SheetHandle>(null);
   const { bookings, setBookings, guide, refresh } = loaded;
   const product = report.service?.name ?? '';
+  // Advocates have no page for it
+  const hasGuide = !useAppSelector(isAffiliateMode) && guide !== undefined;
   return (
     <View style={styles.actions}>
       <ConsultationReport listBooking={bookings} setListBooking={setBookings} dataReport={report} />
@@ -58,7 +62,7 @@ export default function ReportActionComponent({ report, loaded }: Props) {
           onPress={() => pdf.current?.open()}
           eventName={AnalyticTracking.report.CLICK_REQUEST_PDF_REPORT}
         />
-        {guide && (
+        {hasGuide && (
           <Link
             icon={Images.icon_question_mark}
             text={t('profilePage.how_to_read_v_report', { value: product })}
