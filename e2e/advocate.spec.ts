@@ -112,6 +112,10 @@ test('an advocate of a partner bank sees what each month brought, and changes br
   await tab(page, 'Account').click();
   await page.getByText('Advocate', { exact: true }).first().click();
   await page.getByText('Account information').click();
+  await front(page, 'information-employee_title').click();
+  await expect(page.getByTestId('input-value')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByTestId('input-value')).toHaveCount(0);
   await front(page, 'information-branch').click();
   await front(page, 'unit-81').click();
   await front(page, 'unit-8200').click();

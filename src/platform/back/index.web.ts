@@ -26,9 +26,12 @@ function wentBack(): void {
 /** The library presses nothing but buttons by the space bar; people expect it of these, too. */
 const CHOICES = new Set(['radio', 'checkbox', 'switch', 'tab']);
 
+/** Escape closes what floats, but no screen. While letters are being put together it is meant for them. */
+function pressEscape(event: KeyboardEvent): void {
+  if (event.key === 'Escape' && !event.isComposing) pressBack(1);
+}
+
 function pressKey(event: KeyboardEvent): void {
-  // Escape closes what floats, but no screen
-  if (event.key === 'Escape') pressBack(1);
   const { target } = event;
   if (event.key !== ' ' || !(target instanceof HTMLElement) || !CHOICES.has(target.getAttribute('role') ?? '')) return;
   event.preventDefault();
@@ -38,3 +41,5 @@ function pressKey(event: KeyboardEvent): void {
 window.addEventListener('click', climb, true);
 window.addEventListener('popstate', wentBack);
 window.addEventListener('keydown', pressKey);
+// The library's text fields keep their keys to themselves
+window.addEventListener('keydown', pressEscape, true);

@@ -46,6 +46,17 @@ test.each<[number | undefined, boolean]>([
   expect(canGetOrder({ id: 1, orders: state ? [{ id: 1, state }] : [] } as Lead)).toBe(expected);
 });
 
+test('a first page of leads who have all bought leads on to the next one', async () => {
+  const { service } = await open();
+  const leads = '/api/v1/affiliate-lead/';
+  const customer = { id: 1, contact_name: 'Done', orders: [{ id: 1, state: 2 }] };
+  const links = { next: `http://service.test${leads}?page=1` };
+  service.world.rules.push({ path: leads, status: 200, body: { results: [customer], links }, times: 1 });
+  fireEvent.press(await screen.findByTestId('select-lead'));
+  expect((await screen.findAllByTestId(/^lead-\d/)).length).toBeGreaterThan(0);
+  expect(screen.queryByText('Done')).toBeNull();
+});
+
 test('the cart becomes one order, whose transfer is asked for once it works', async () => {
   const { service, count, route } = await open();
   await submit();
