@@ -24,13 +24,14 @@ export default function CancerInfoComponent({ dataReport: report, has_mutation, 
   const fitted = (words: string) => fitEthnicity(words, report.customer?.ethnicity_type);
 
   if (!has_mutation) {
+    const [overall, reason] = [fitted(text('OVERALL_TEXT_')), fitted(text('NEGATIVE_'))];
     return (
       <View testID="verdict-negative">
         <Text style={[Fonts.text16Bold, Fonts.textNoMutation, styles.text]}>
           {fitted(t('test_report.other_no_harmful')).toUpperCase()}
         </Text>
-        <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{fitted(text('OVERALL_TEXT_'))}</Text>
-        <Text style={[Fonts.text16, styles.text]}>{fitted(text('NEGATIVE_'))}</Text>
+        {overall !== '' && <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{overall}</Text>}
+        {reason !== '' && <Text style={[Fonts.text16, styles.text]}>{reason}</Text>}
       </View>
     );
   }
