@@ -35,7 +35,7 @@ export default function CancerHealthCareDetail({
         <Text role="heading" aria-level={1} style={[Fonts.text22Semi, styles.title]}>
           {title}
         </Text>
-        {!isLoading && finding === 'unknown' && (
+        {!isLoading && !hasFailed && finding === 'unknown' && (
           <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{t('canner_report.level_not_available')}</Text>
         )}
         {!isLoading && finding !== 'unknown' && kind === 'flush' && (

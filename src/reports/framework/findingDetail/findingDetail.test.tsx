@@ -36,10 +36,10 @@ it('asks before it says anything of a finding that the list doesn’t know', asy
   expect(screen.queryByText(GOOD)).toBeNull();
 });
 
-it('says so when nobody knows, and never that nothing was found', async () => {
+it('asks again after a failure, and never says that nothing was found', async () => {
   await open(breast, { path: '/api/v1/test-report/502/', status: 500, times: 1, body: { message: 'Busy' } });
   expect(await screen.findByText('Busy')).toBeTruthy();
-  expect(screen.getByText('Result not available', { includeHiddenElements: true })).toBeTruthy();
+  expect(screen.queryByText('Result not available', { includeHiddenElements: true })).toBeNull();
   expect(screen.queryByText(GOOD, { includeHiddenElements: true })).toBeNull();
   fireEvent.press(screen.getByText('OK'));
   fireEvent.press(await screen.findByTestId('try-again'));
