@@ -60,13 +60,12 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
   const { Fonts } = useTheme();
   const language = useLanguage();
   const leads = useLeadList(route.params);
-  const { group, inBranch, list, preview, filter, filters, mayAssign } = leads;
+  const { group, inBranch, list, count, preview, filter, filters, mayAssign } = leads;
   const isBasic = group === leadDefinitionGroup.BASIC;
   const sheet = useRef<SheetHandle>(null);
   const [isExplained, setExplained] = useState(false);
 
   const rows = inBranch ? list.rows : list.rows.filter(isStillLead);
-  const count = inBranch ? list.total : rows.length;
   const nameOf = ({ id, text }: (typeof filters)[number]) => (isBasic || id > 0 ? t(text) : ` ${t(text)}`);
   const options = filters.map((option) => ({ ...option, name: nameOf(option) }));
   const chosen = filter > 0 ? options[filter]?.name : undefined;

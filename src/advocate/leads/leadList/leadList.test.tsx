@@ -38,6 +38,8 @@ test('all 57 leads are counted, and a late answer for another order of the rows 
   const { route } = openScreen(client, 'LeadManagement', LeadManagement);
   const total = client.service.world.find('bank')?.leads.filter(({ type }) => type !== 'KHACH_HANG_THANH_CONG').length;
   await waitFor(() => expect(screen.getByTestId('lead-ring')).toHaveTextContent(new RegExp(`^${total}`)));
+  // Not only those of the first page
+  expect(screen.getByTestId('lead-count')).toHaveTextContent(new RegExp(`^${total} `));
 
   const path = '/api/v3/advocate-admin/33/personal-leads/';
   client.service.world.rules.push({ path, returnDelay: 60, times: 1 });
