@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { TextKey } from '../../foundation/texts/keys';
+import { monthNames } from '../../foundation/texts/monthNames';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -23,21 +24,6 @@ const parts = ['day', 'month', 'year'] as const satisfies (keyof Day)[];
 
 const names: Record<keyof Day, TextKey> = { day: 'day1', month: 'month', year: 'year' };
 
-const months: readonly TextKey[] = [
-  'moment.month1',
-  'moment.month2',
-  'moment.month3',
-  'moment.month4',
-  'moment.month5',
-  'moment.month6',
-  'moment.month7',
-  'moment.month8',
-  'moment.month9',
-  'moment.month10',
-  'moment.month11',
-  'moment.month12',
-];
-
 /** Chooses a day from 1930 until today. */
 export default function BirthDateWheels({ label, value, onConfirm, onCancel }: Props) {
   const { t } = useTexts();
@@ -46,7 +32,7 @@ export default function BirthDateWheels({ label, value, onConfirm, onCancel }: P
   const [chosen, setChosen] = useState(() => nearestDay(readDay(value) ?? last, last));
   const choices = choicesFor(chosen, last);
   const nameOf = (part: keyof Day, number: number) => {
-    const month = part === 'month' && months[number - 1];
+    const month = part === 'month' && monthNames[number - 1];
     return month ? t(month) : String(number);
   };
 

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import NavBar from '../../../components/navBar/NavBar';
+import { useEarningsAccess } from '../../../core/advocate/access';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { formatNumberToMoney } from '../../../foundation/formats/money';
 import { useFormats } from '../../../foundation/formats/useFormats';
@@ -19,7 +20,9 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
-  const { item: month, allow_member_access_earning: seesEarnings } = route.params;
+  const { item: month, allow_member_access_earning: isMeantToSee } = route.params;
+  // Whoever opens the page, the right is the viewer's own
+  const seesEarnings = useEarningsAccess() && isMeantToSee;
   const { apply_advocate_tax: isTaxed, orders = [] } = month;
   const name = monthKey(month.month);
   const money = (amount?: number) => formatNumberToMoney(amount, 'đ');

@@ -1,23 +1,9 @@
 import type { EarningMonth } from '../../../core/advocate/records';
 import type { TextKey } from '../../../foundation/texts/keys';
-
-const months = [
-  'moment.month1',
-  'moment.month2',
-  'moment.month3',
-  'moment.month4',
-  'moment.month5',
-  'moment.month6',
-  'moment.month7',
-  'moment.month8',
-  'moment.month9',
-  'moment.month10',
-  'moment.month11',
-  'moment.month12',
-] as const satisfies readonly TextKey[];
+import { monthNames } from '../../../foundation/texts/monthNames';
 
 /** The name of a month, "YYYY-MM", without its year. */
-export const monthKey = (month = ''): TextKey | undefined => months[Number(month.slice(5)) - 1];
+export const monthKey = (month = ''): TextKey | undefined => monthNames[Number(month.slice(5)) - 1];
 
 const SHOWN = 2;
 
