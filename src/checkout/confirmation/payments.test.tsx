@@ -6,6 +6,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { CheckoutSource } from '../../core/navigation/params/checkout';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { buildKeys } from '../../foundation/config';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { walletPhone } from '../../platform/walletApps/index.node';
 import WalletPaymentScreen from '../gateway/WalletPaymentScreen';
 import WebPayScreen from '../gateway/WebPayScreen';
@@ -40,6 +41,11 @@ async function checkout(kind: string) {
   const { world, handle } = client.service;
   account.delivery = world.find('buyer')?.delivery ?? {};
   account.balance = 50_000_000;
+  const { ACCESS_GENE_WALLET, ACCESS_LOAN_SHOP } = USER_PEMISSION;
+  account.sample = {
+    ...account.sample,
+    permissions: [...account.sample.permissions, ACCESS_GENE_WALLET, ACCESS_LOAN_SHOP],
+  };
   Object.assign(account.profile, { phone_national_number: '900000131', phone_country_code: '+84' });
   await new Promise<void>((callback) => {
     client.store.dispatch(actionGetAllNeed({ callback }));
@@ -337,6 +343,21 @@ it('a refused payment of a prepared order leaves the order, and the reason', asy
   await pay('BANK');
   screen.getByText('Prices have changed');
   expect(hasButton()).toBe(true);
+});
+
+it('a prepared order is paid in part, by its own purchase option and no other cart’s', async () => {
+  const { pay, account, asked } = await checkout('prepared');
+  const [order] = account.carts.prepared;
+  press('purchase-option');
+  fireEvent.press(await screen.findByTestId('purchase-2'));
+  press('accept-pay20');
+  answer('Select');
+  await pass(1000);
+  expect([order?.cart.purchaseMethod, account.carts.own.purchaseMethod]).toEqual([2, undefined]);
+  const total = screen.getByTestId('total-payment').props.children;
+  await pay('BANK');
+  expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
+  expect(asked('/select-purchase-method/')).toHaveLength(1);
 });
 
 it('a lost answer at a gateway frees the cart, since its address is lost too', async () => {
