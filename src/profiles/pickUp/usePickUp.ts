@@ -18,10 +18,12 @@ export function usePickUp(onSent: () => void) {
   const user = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const { isBusy, run } = useOneAtATime();
   const [view, setView] = useState<View>('closed');
-  const [chosen, setChosen] = useState<readonly KitToCollect[]>(kits);
+  const [marked, setChosen] = useState<readonly KitToCollect[]>(kits);
   const [division, setDivision] = useState<Division>(user.geo_division_data);
   const [street, setStreet] = useState('');
   const [note, setNote] = useState('');
+  // Somebody comes already for those that have left the list: a request without an answer may have arrived
+  const chosen = marked.filter(({ id }) => kits.some((kit) => kit.id === id));
   const request = collectionRequest({ userId: user.id ?? 0, kits: chosen, division, street, note });
 
   return {
@@ -41,7 +43,7 @@ export function usePickUp(onSent: () => void) {
       setStreet('');
       setView('send');
     },
-    toggle: (kit: KitToCollect) => setChosen((former) => toggledKit(former, kit)),
+    toggle: (kit: KitToCollect) => setChosen(toggledKit(chosen, kit)),
     confirmAddress: (confirmed: Division, place: string) => {
       setDivision(confirmed);
       setStreet(place);
