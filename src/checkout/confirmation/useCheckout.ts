@@ -88,7 +88,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
   useEffect(() => void begin(), []);
   useReloadOnReturn(() => void payment.reload());
   // The cart may have been changed in another window, or on another device
-  useReturnToFront(() => void payment.reload());
+  useReturnToFront(payment.reloadQuietly);
 
   /** What was shown is what is paid: another amount is drawn, and said. */
   const isStill = (payable: number, shown: number): boolean => {

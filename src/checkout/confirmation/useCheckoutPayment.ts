@@ -344,5 +344,9 @@ export function useCheckoutPayment(source: Source) {
     reload: async () => {
       if (!openLook.current) await run(() => reloadSource(source));
     },
+    /** The same behind somebody who is writing: nothing is held up, and the keyboard stays. */
+    reloadQuietly: () => {
+      if (!openLook.current && !isBusy) void reloadSource(source);
+    },
   };
 }
