@@ -12,13 +12,15 @@ import LoadingModal from '../../components/loading/LoadingModal';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import { contributorOf } from '../../core/dao/contributor';
-import { requestContribution } from '../../core/dao/endpoints';
+import { getDaoDetail, requestContribution } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
+import type { Id } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
 import { useAppSelector } from '../../core/store/hooks';
+import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { DaoMemberType } from '../../foundation/constants/wallet';
 import { logEvent } from '../../foundation/logEvent';
@@ -31,6 +33,13 @@ import JoinDAOPopupSuccess from '../contributionPayment/JoinDAOPopupSuccess';
 import { requestFaults, requestWords } from './joinRequestRules';
 
 const empty = { name: '', email: '', organization: '' };
+
+/** What became of a request that had no answer, the project tells. */
+const hasArrived = (projectId: Id): Promise<boolean> =>
+  Promise.resolve(getDaoDetail(projectId)).then(
+    (reply) => Boolean(bodyOf(reply)?.has_ongoing_contribution),
+    () => false,
+  );
 
 /** Asks to be let into a project as an investor or as somebody whom others listen to. */
 export default function JoinRequestScreen({
@@ -64,7 +73,7 @@ export default function JoinRequestScreen({
       requestContribution(project.id, { ...person, ...contributorOf(profile), project_role: role.id }),
     );
     if (is === 'ended') return;
-    const hasFailed = is !== 'accepted';
+    const hasFailed = is === 'refused' || (is === 'unclear' && !(await hasArrived(project.id)));
     logEvent(
       `V1_${AnalyticTracking.VelunorDAO.SENT_JOIN_DAO_REQUEST}`,
       getEvenTrackingParamsDao({
