@@ -23,7 +23,7 @@ export const newProfile = (told: Told, entries: readonly PackageEntry[]): NewPro
   test_categories: entries.filter(({ isSelected }) => isSelected).map(({ id }) => id),
   gender: told.values.gender,
   dob: told.dob,
-  name: told.values.fullname,
+  name: told.values.fullname.trim(),
   relationship: told.idRelationShip,
   phone: told.codePhone + told.phone,
   email: told.values.email,
