@@ -128,6 +128,7 @@ export default function ModalAddToCart(props: Props) {
           accessibilityLabel={t('cart_and_shop.input_name_any')}
           maxLength={100}
           containerStyle={styles.field}
+          style={styles.input}
           testID="new-person"
         />
         <AddButton
@@ -188,6 +189,7 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.gray44,
     backgroundColor: Colors.whiteSmoke,
   },
+  input: { height: '100%' },
   add: {
     minHeight: scale(44),
     alignItems: 'center',

@@ -59,10 +59,12 @@ test('the number goes out without its zero, and an office without the home addre
 });
 
 test('the profile gets only what it lacks', () => {
-  const full = { ...emptyProfile, name: 'Bảo', phone_national_number: '9', address: 'x' };
-  expect(missingInProfile(values, 'address', full)).toBeUndefined();
-  expect(missingInProfile(values, 'address', { ...full, address: null })).toEqual({ address: values.address });
-  expect(missingInProfile(values, 'none', { ...full, address: null, phone_national_number: '' })).toEqual({
+  // Without an address: a parcel for a relative doesn't tell where the buyer lives
+  const known = { ...emptyProfile, name: 'Bảo', phone_national_number: '9', address: null };
+  expect(missingInProfile(values, 'address', known)).toBeUndefined();
+  const numberless = { ...known, phone_national_number: '' };
+  expect(missingInProfile(values, 'none', numberless)).toEqual({ contact_phone: '+84901234567' });
+  expect(missingInProfile(values, 'address', { ...numberless, address: 'x' })).toEqual({
     contact_phone: '+84901234567',
   });
   expect(missingInProfile(values, 'address', { ...staff([]), name: 'Bảo' })).toEqual({ contact_phone: '+84901234567' });

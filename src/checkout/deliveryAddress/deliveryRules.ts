@@ -76,7 +76,7 @@ export const deliveryOf = (values: DeliveryValues, mode: DeliveryMode): Partial<
 });
 
 /**
- * What the profile still lacks and the form has; nothing when it has all. Somebody who orders for a relative keeps the
+ * What a profile without a name or a number still lacks and the form has. Somebody who orders for a relative keeps the
  * own name, and an office is nobody's address.
  */
 export function missingInProfile(
@@ -84,10 +84,11 @@ export function missingInProfile(
   mode: DeliveryMode,
   profile: UserProfile,
 ): Partial<UserProfile> | undefined {
-  const missing: Partial<UserProfile> = {
+  const { phone } = numberOf(profile);
+  if (profile.name && phone) return undefined;
+  return {
     ...(!profile.name && { name: values.fullname.trim() }),
-    ...(!numberOf(profile).phone && values.phone && { contact_phone: numberSent(values) }),
+    ...(!phone && { contact_phone: numberSent(values) }),
     ...(!profile.address && mode === 'address' && !employerOf(profile) && { address: values.address.trim() }),
   };
-  return Object.keys(missing).length ? missing : undefined;
 }

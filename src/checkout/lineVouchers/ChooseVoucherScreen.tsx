@@ -16,10 +16,16 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useVoucherChoice } from './useVoucherChoice';
 
 /** Which vouchers apply to one line of the cart. */
-export default function ChooseVoucherScreen({ route }: NativeStackScreenProps<RouteParams, 'ChooseVoucherScreen'>) {
+export default function ChooseVoucherScreen({
+  route,
+  navigation,
+}: NativeStackScreenProps<RouteParams, 'ChooseVoucherScreen'>) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
-  const { discounts, extras, isBusy, isChosen, choose, finish, goBack } = useVoucherChoice(route.params);
+  const { discounts, extras, isBusy, isChosen, choose, finish, goBack } = useVoucherChoice(
+    route.params,
+    navigation.isFocused,
+  );
 
   const list = (vouchers: typeof extras) => (
     <View style={styles.list}>

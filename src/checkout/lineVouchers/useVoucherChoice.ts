@@ -17,7 +17,8 @@ const SETTLING = 1000;
 const isDiscount = ({ campaign }: Voucher) => campaign?.apply_voucher_type === ApplyVoucherType.ONLY_APPLY_ALONE;
 const without = (list: readonly Id[], taken: readonly Id[]) => list.filter((key) => !taken.includes(key));
 
-export function useVoucherChoice({ vouchers, avai_vouchers, cartItemId, takesAll, callBack }: VoucherParams) {
+export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean) {
+  const { vouchers, avai_vouchers, cartItemId, takesAll, callBack } = params;
   const dispatch = useAppDispatch();
   const { isBusy, run } = useOneAtATime();
   const keyOf = ({ id, code }: Voucher): Id => (takesAll ? id : (code ?? id));
@@ -33,7 +34,8 @@ export function useVoucherChoice({ vouchers, avai_vouchers, cartItemId, takesAll
 
   const hasReturned = useRef(false);
   const leave = () => {
-    if (hasReturned.current) return;
+    // Another screen may have opened over this one while a change was under way: that one stays
+    if (hasReturned.current || !isInFront()) return;
     hasReturned.current = true;
     callBack?.();
     NavigationHelper.goBack();

@@ -28,7 +28,6 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import ModalAddToCart from '../addToCart/ModalAddToCart';
 import PurchaseOption from '../purchaseOption/PurchaseOption';
 import CartFooter, { CartTotal } from './CartFooter';
-
 import ModalRemoveCart from './ModalRemoveCart';
 import PersonCard from './PersonCard';
 import UpsellChoice from './UpsellChoice';
@@ -70,7 +69,7 @@ export default function ModalCartShoppingProfile(props: Props) {
   const [isChoosingOption, setChoosingOption] = useState(false);
   const [more, setMore] = useState<{ line: CartItem; persons: BuyingProfile[] }>();
   const { page, section, goTo } = useAnchors<string>();
-  const { run } = useOneAtATime();
+  const { run, giveUp } = useOneAtATime();
   const checkout = useCartCheckout(cart.id, hideModalCart);
   const removal = useLineRemoval({ setBusy: setLoadingCart, onEmpty: hideModalCart });
 
@@ -170,6 +169,7 @@ export default function ModalCartShoppingProfile(props: Props) {
         onClose={() => {
           setChoosingOption(false);
           checkout.reset();
+          giveUp();
         }}
         testID="cart"
         contentStyle={styles.content}

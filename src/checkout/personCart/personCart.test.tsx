@@ -72,6 +72,18 @@ test('a changed cart goes no further', async () => {
   expect(screen.queryByTestId('cart', { includeHiddenElements: true })).not.toBeNull();
 });
 
+test('a cart that is closed on the way to the checkout stays closed', async () => {
+  const { opened, asked, service } = await openCart('big');
+  service.world.rules.push({ path: '/api/v1/cart/501/upsell/', status: 500 });
+  service.world.rules.push({ path: '/api/v1/payment-request/verify-cart/', delay: 500 });
+  fireEvent.press(await screen.findByTestId('cart-checkout'));
+  await waitFor(() => expect(asked('/verify-cart/')).toHaveLength(1));
+  fireEvent.press(screen.getByTestId('sheet-overlay'));
+  await isClosed();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(opened).toEqual([]);
+});
+
 test('a line leaves after a question, and the last one closes the cart', async () => {
   const { asked } = await openCart('big');
   fireEvent.press(await screen.findByTestId('remove-line'));
