@@ -16,6 +16,8 @@ import {
   missingInProfile,
 } from './deliveryRules';
 
+const place = ['delivery_province', 'delivery_district', 'delivery_ward', 'delivery_postal_code', 'address'];
+
 /** Who buys, and where the kits go. What arrives late fills only what nobody has typed. */
 export function useDeliveryForm(hasKits: boolean) {
   const dispatch = useAppDispatch();
@@ -31,8 +33,14 @@ export function useDeliveryForm(hasKits: boolean) {
   const form = useForm<DeliveryValues>(initial, (values) => deliveryFaults(values, mode));
   const dialCode = useDialCode(form);
 
+  /** An address that the user has begun isn't completed with parts of the last one, should that come late. */
+  const setFieldValue = (field: string, value: unknown) => {
+    form.setFieldValue(field, value);
+    if (place.includes(field)) place.forEach(form.keepField);
+  };
+
   return {
-    form,
+    form: { ...form, setFieldValue },
     dialCode,
     countries,
     employer,
