@@ -39,9 +39,11 @@ export default function LaterLine({ line, days, isSaved, hasLine, isBusy, onMove
         <Picture source={linePicture(line)} style={styles.picture} />
         <View style={styles.words}>
           <Text nOfLines={2} style={Fonts.text16Semi}>{`${t('unlock')} ${line.test_category?.name ?? ''}`}</Text>
-          <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
-            {`${t('for')} ${line.unlock_customer?.name ?? ''}`}
-          </Text>
+          {Boolean(line.unlock_customer?.name) && (
+            <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
+              {`${t('for')} ${line.unlock_customer?.name}`}
+            </Text>
+          )}
         </View>
       </View>
       <View style={styles.row}>

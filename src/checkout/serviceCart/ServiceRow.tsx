@@ -46,9 +46,9 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
       <Text nOfLines={2} style={Fonts.text16Semi}>
         {isUnlock ? `${t('unlock')} ${name}` : name}
       </Text>
-      {isUnlock && (
+      {isUnlock && Boolean(lead.unlock_customer?.name) && (
         <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
-          {`${t('for')} ${lead.unlock_customer?.name ?? ''}`}
+          {`${t('for')} ${lead.unlock_customer?.name}`}
         </Text>
       )}
       <View style={styles.row}>
