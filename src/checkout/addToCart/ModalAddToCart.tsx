@@ -84,7 +84,8 @@ export default function ModalAddToCart(props: Props) {
       isOpen={showModalAddToCart}
       isForm
       title={t('cart_and_shop.buy_more_for', { report: service?.display_name || service?.name || '' })}
-      onClose={close}
+      // Whoever left now would not hear of a refusal
+      onClose={() => adding === undefined && close()}
       testID="add-for-person"
     >
       <ScrollView style={styles.persons} keyboardShouldPersistTaps="handled">

@@ -123,3 +123,14 @@ test('the same test for somebody else', async () => {
   );
   await waitFor(() => expect(Boolean(screen.queryByTestId('add-for-person'))).toBe(false));
 });
+
+test('a refusal is told, also to somebody who has tried to close the question meanwhile', async () => {
+  const { service } = await openCart('buyer');
+  fireEvent.press(await screen.findByTestId('add-line'));
+  const [first] = await screen.findAllByLabelText(/^Add to cart, Lê/);
+  service.world.rules.push({ path: '/api/v6/cart/add-item/', status: 400, body: { message: 'Sold out' }, delay: 300 });
+  fireEvent.press(first as never);
+  fireEvent.press(screen.getByTestId('dialog-backdrop'));
+  await screen.findByText('Sold out');
+  expect(screen.queryByTestId('add-for-person')).toBeNull();
+});
