@@ -87,7 +87,7 @@ export function productRecord(product: Product, people: Person[] = []): Worded<S
     for_sale: true,
     price,
     price_by_currencies: currencies(price),
-    lowest_price_by_currencies: currencies(persons.length ? priceOf(product, true) : priceOf(product)),
+    lowest_price_by_currencies: currencies(priceOf(product)),
     best_purchase_price: bestPrice(product, false),
     ...(unlockPrice && { unlock_price: unlockPrice, best_unlock_price: bestPrice(product, true) }),
     ...(isOnSale(product) && {

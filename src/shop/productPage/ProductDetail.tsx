@@ -24,10 +24,11 @@ export default function ProductDetail({ route: { params } }: Props) {
       title={item.display_name || item.name}
       name={item.name}
       picture={item.images?.[0]?.medium}
-      button={{ onPress: () => sheet.current?.open(), loading: !isWhole && !hasFailed }}
+      // Without the persons of the product the sheet would ask for a new one
+      button={{ onPress: () => (isWhole ? sheet.current?.open() : reload()), loading: !isWhole && !hasFailed }}
     >
-      {hasFailed && !isKnown && <TryAgain onPress={reload} />}
       {isKnown && <ProductHead item={item} vouchers={vouchers} />}
+      {hasFailed && <TryAgain onPress={reload} />}
       {isKnown && <ProductText item={item} />}
       <SimpleProcess />
       {id !== undefined && (

@@ -4,14 +4,19 @@ import { startClient } from '../../../testing/startClient';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import ProductDetail from './ProductDetail';
 
-/** The page of a test, with the sheet that asks for whom it is. */
-async function openSheet(id: number) {
+async function startBuying() {
   const client = await startClient();
   const account = client.signIn('buyer');
   await new Promise<void>((callback) => {
     client.store.dispatch(actionGetAllNeed({ callback }));
   });
   account.carts.own.lines = [];
+  return { client, account };
+}
+
+/** The page of a test, with the sheet that asks for whom it is. */
+async function openSheet(id: number) {
+  const { client, account } = await startBuying();
   openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id } });
   await screen.findByTestId('price');
   fireEvent.press(screen.getByTestId('button-buy'));
@@ -71,4 +76,17 @@ test('nobody orders for somebody who has been deleted', async () => {
   fireEvent.press(await screen.findByText('Yes'));
   await isGone(`buyer-${chi}`);
   expect(screen.getByTestId('button-select').props.accessibilityState?.disabled).toBe(true);
+});
+
+test('nobody new is asked for while the persons of a test could not be loaded', async () => {
+  const { client } = await startBuying();
+  const path = '/api/v5/test-categories/201/';
+  client.service.world.rules.push({ path, status: 500, times: 1 });
+  openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id: 201, name: 'Digestive cancers' } });
+  await screen.findByTestId('try-again');
+  fireEvent.press(screen.getByTestId('button-buy'));
+  await isGone('try-again');
+  expect(screen.queryByTestId('shop-for-sheet')).toBeNull();
+  fireEvent.press(screen.getByTestId('button-buy'));
+  await screen.findByTestId('list-shopping-profiles');
 });
