@@ -4,6 +4,7 @@ import OptionModal from '../../components/choices/OptionModal';
 import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
 import type { Form } from '../../components/inputs/useForm';
+import LoadingPicture from '../../components/loading/LoadingPicture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { Country } from '../../core/account/records';
@@ -33,6 +34,12 @@ interface Props<Values extends AddressValues> {
 
 type Choosable = Country & { id: NonNullable<Country['id']> };
 const isChoosable = (country: Country): country is Choosable => country.id !== undefined;
+
+const Loading = () => (
+  <View style={styles.loading}>
+    <LoadingPicture />
+  </View>
+);
 
 /** The address of a delivery, as part of a form that has `AddressValues` among its values. */
 export default function DeliveryAddressView<Values extends AddressValues>(props: Props<Values>) {
@@ -137,6 +144,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
         listOption={countries.countries.filter(isChoosable)}
         optionSelect={country as Partial<Choosable> | null}
         onSelectOption={chooseCountry}
+        EmptyComponent={countries.isLoading ? Loading : undefined}
       />
     </View>
   );
@@ -151,5 +159,6 @@ const styles = StyleSheet.create({
   field: { height: scale(50), paddingTop: 0, paddingBottom: 0, paddingHorizontal: scale(12) },
   tall: { height: TALL, paddingTop: scale(12), paddingHorizontal: scale(12) },
   lines: { height: TALL - scale(24), textAlignVertical: 'top' },
+  loading: { alignItems: 'center' },
   readOnly: { backgroundColor: Colors.lightGray },
 });

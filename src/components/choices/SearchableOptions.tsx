@@ -21,13 +21,13 @@ const NONE = 'No options available';
 export default function SearchableOptions<Some extends Option>(props: Props<Some>) {
   const { options, chosenId, onPress, EmptyComponent } = props;
   const [search, setSearch] = useState('');
-  // The field stays where it is while the list gets shorter
+  // The field stays where it is while the list gets shorter; options that come late still make room for themselves
   const [height, setHeight] = useState<number>();
 
   return (
     <View
       style={[styles.content, { height }]}
-      onLayout={({ nativeEvent }) => setHeight((first) => first ?? nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => options.length > 0 && setHeight((first) => first ?? nativeEvent.layout.height)}
     >
       <SearchField value={search} onChange={setSearch} style={styles.search} />
       <FlatList
