@@ -55,33 +55,35 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
           else NavigationHelper.navigate('ShopDetailScreen', { serviceItem: item });
         };
         return (
-          <View key={item?.id ?? index} style={[styles.row, index > 0 && styles.line]}>
+          <View key={item?.id ?? index} style={styles.row}>
             <Picture source={item?.images?.[0]?.thumbnail} style={styles.picture} />
-            <View style={styles.words}>
-              <Text nOfLines={2} style={Fonts.text16Semi}>
-                {item?.name}
-              </Text>
-              <View style={styles.prices}>
-                <Text style={[Fonts.text16Semi, styles.green]}>{now}</Text>
-                <Text style={[Fonts.text14, styles.before]}>{before}</Text>
-              </View>
-            </View>
-            <View style={styles.end}>
-              {!isAffiliateMode && (
-                <Button
-                  kind="outline"
-                  title={t('use')}
-                  accessibilityLabel={`${t('use')}: ${item?.name}`}
-                  onPress={use}
-                  style={styles.button}
-                  testID={`use-for-${item?.id}`}
-                />
-              )}
-              {total < full && (
-                <Text style={[Fonts.text12, styles.green]}>
-                  {`${t('saved')}${Math.min(getPercentSavings(total, full), 100)}%`}
+            <View style={[styles.content, index > 0 && styles.line]}>
+              <View style={styles.words}>
+                <Text nOfLines={2} style={Fonts.text16Semi}>
+                  {item?.name}
                 </Text>
-              )}
+                <View style={styles.prices}>
+                  <Text style={[Fonts.text16Semi, styles.green]}>{now}</Text>
+                  <Text style={[Fonts.text14, styles.before]}>{before}</Text>
+                </View>
+              </View>
+              <View style={styles.end}>
+                {!isAffiliateMode && (
+                  <Button
+                    kind="outline"
+                    title={t('use')}
+                    accessibilityLabel={`${t('use')}: ${item?.name}`}
+                    onPress={use}
+                    style={styles.button}
+                    testID={`use-for-${item?.id}`}
+                  />
+                )}
+                {total < full && (
+                  <Text style={[Fonts.text12, styles.green]}>
+                    {`${t('saved')}${Math.min(getPercentSavings(total, full), 100)}%`}
+                  </Text>
+                )}
+              </View>
             </View>
           </View>
         );
@@ -98,7 +100,8 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(92) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(84) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   picture: { width: scale(50), height: scale(50), borderRadius: scale(5), backgroundColor: Colors.brilliantWhite },
   words: { flex: 1 },

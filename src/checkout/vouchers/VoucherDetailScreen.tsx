@@ -10,6 +10,7 @@ import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { getVoucherDetail } from '../../core/payments/endpoints';
+import type { ApplicableService } from '../../core/payments/records';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { bodyOf } from '../../foundation/access';
@@ -46,6 +47,10 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
     [campaign?.term_and_conditions_title, campaign?.term_and_conditions],
     [campaign?.how_to_use_title, campaign?.how_to_use],
   ];
+  const isUnknown = isLoading && !known.campaign;
+  const products = (title: string, list: ApplicableService[] | undefined) => (
+    <ApplicableProducts title={title} services={list} isAffiliateMode={params.isAffiliateMode} />
+  );
   const section = (title: string | undefined, text: string | undefined) =>
     Boolean(text) && (
       <View key={title}>
@@ -57,7 +62,8 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
   return (
     <PicturePage
       picture={campaign?.campaign_banner_image?.[0]?.image}
-      height={scale(212)}
+      // The placeholder has its own
+      height={isUnknown ? 0 : scale(212)}
       isRefreshing={isPulled}
       onRefresh={() => {
         setPulled(true);
@@ -65,7 +71,7 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
       }}
     >
       <PageTitle isHidden title={campaign?.voucher_title || campaign?.name || t('gift_voucher.voucher')} />
-      {isLoading && !known.campaign ? (
+      {isUnknown ? (
         <VoucherDetailHolder />
       ) : (
         <>
@@ -91,9 +97,9 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
             {section(campaign?.highlight_title, campaign?.highlight)}
             {is_valid && (
               <>
-                <ApplicableProducts title={t('applicable_for')} services={services?.purchase} {...params} />
-                <ApplicableProducts title={t('unlock_report')} services={services?.unlock} {...params} />
-                <ApplicableProducts title={t('gift_voucher.upgrade_report')} services={services?.upgrade} {...params} />
+                {products(t('applicable_for'), services?.purchase)}
+                {products(t('unlock_report'), services?.unlock)}
+                {products(t('gift_voucher.upgrade_report'), services?.upgrade)}
               </>
             )}
             {sections.map(([title, text]) => section(title, text))}

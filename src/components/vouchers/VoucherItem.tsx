@@ -74,7 +74,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
               style={[styles.picture, !isValid && styles.faded]}
             />
             {Boolean(campaign?.preview_image_title) && (
-              <Text nOfLines={1} style={[Fonts.text12, Fonts.textCenter, styles.kind]}>
+              <Text nOfLines={1} style={[Fonts.text12, Fonts.textCenter, styles.kind, grey]}>
                 {campaign?.preview_image_title}
               </Text>
             )}
