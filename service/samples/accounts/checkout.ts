@@ -59,6 +59,7 @@ const invited: Partial<UserProfile> = {
     reward_type: { type: ReferralRewardType.RECEIVE },
     source: 1,
   },
+  personal_ref_code: { user: { userprofile: { name: 'Phạm Mai Chi' } } },
 };
 
 const statuses = Object.values(PaymentStatus);

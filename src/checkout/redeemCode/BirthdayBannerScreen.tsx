@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Festive from '../../components/vouchers/Festive';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -16,6 +17,7 @@ type Props = NativeStackScreenProps<RouteParams, 'BirthdayBannerScreen'>;
 /** Wishes a happy birthday. A press anywhere opens the gift. */
 export default function BirthdayBannerScreen({ route: { params } }: Props) {
   const { t } = useTexts();
+  useNoFloatingButtons();
   const picture = useLanguage() === 'vi' ? Images.banner_birthday_vi : Images.banner_birthday_en;
 
   const open = () => {

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
@@ -27,20 +27,21 @@ const noFaults = () => ({});
 
 /** Takes a friend's code or a gift code. One that comes with a link is redeemed at once. */
 export default function EnterReferralCode({ route }: Props) {
-  const { code: given = '', referral_type } = route.params ?? {};
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { isBusy, message, redeem } = useRedeeming();
   const messageId = useId();
-  const [initial] = useState({ code: given });
-  const form = useForm(initial, noFaults);
+  const form = useForm({ code: route.params?.code ?? '' }, noFaults);
   const { code } = form.values;
   const submit = () => void redeem(code);
 
-  const redeemAtOnce = useEffectEvent(() => {
-    if (given && referral_type) void redeem(given, referral_type);
+  const takeLink = useEffectEvent(({ code: given, referral_type }: NonNullable<Props['route']['params']>) => {
+    if (!given) return;
+    form.setFieldValue('code', given);
+    if (referral_type) void redeem(given, referral_type);
   });
-  useEffect(() => redeemAtOnce(), []);
+  // Another link may be opened while the page is there
+  useEffect(() => takeLink(route.params ?? {}), [route.params]);
 
   return (
     <Wrapper paddingHeader>

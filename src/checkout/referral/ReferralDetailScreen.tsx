@@ -4,6 +4,7 @@ import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import TryAgain from '../../components/loading/TryAgain';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { Fading, TextBlock } from '../../components/skeletons/blocks';
 import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -37,6 +38,7 @@ export default function ReferralDetailScreen() {
   const [isPulled, setPulled] = useState(false);
   const {
     content: options,
+    isLoading,
     hasFailed,
     reload,
   } = useLoaded(['rewards', useLanguage()], async () => {
@@ -47,6 +49,7 @@ export default function ReferralDetailScreen() {
   const type = reward?.reward_type?.type;
   const option = options?.find((each) => each.type === type);
   const reward_rate = friendsRate(reward?.reward_rate, type);
+  const name = owner?.user?.userprofile?.name;
   const sections: [string, string | undefined][] = [
     [t('how_to_use'), option?.how_to_use],
     [t('terms_conditions'), option?.terms_and_conditions],
@@ -70,16 +73,18 @@ export default function ReferralDetailScreen() {
             <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
               {t('new_referral.referral_reward_off', { reward_rate })}
             </Text>
-            <HtmlParagraph
-              htmlContent={t(
-                reward.source === THROUGH_CODE
-                  ? 'new_referral.received_from_using'
-                  : 'new_referral.received_from_using_link',
-                { name: escapeHtml(owner?.user?.userprofile?.name ?? '') },
-              )}
-              FontStyle={Fonts.textDavyGrey}
-              containerStyle={styles.source}
-            />
+            {name && (
+              <HtmlParagraph
+                htmlContent={t(
+                  reward.source === THROUGH_CODE
+                    ? 'new_referral.received_from_using'
+                    : 'new_referral.received_from_using_link',
+                  { name: escapeHtml(name) },
+                )}
+                FontStyle={Fonts.textDavyGrey}
+                containerStyle={styles.source}
+              />
+            )}
             {reward.expired_date && (
               <Text style={[Fonts.text16, styles.source]}>
                 {t('new_referral.expired_on', { value: formatDateDisplay(reward.expired_date, false) })}
@@ -99,16 +104,28 @@ export default function ReferralDetailScreen() {
           testID="browse-shop"
         />
       </View>
-      <View style={styles.band} />
-      <View style={styles.block}>
-        {hasFailed && <TryAgain onPress={reload} />}
-        {sections.map(([title, text], index) => (
-          <View key={title}>
-            <SectionTitle title={title} place={index ? 'page' : 'card'} />
-            <HtmlParagraph htmlContent={text} FontStyle={styles.text} />
+      {reward && (
+        <>
+          <View style={styles.band} />
+          <View style={[styles.block, styles.sections]}>
+            {isLoading ? (
+              <Fading>
+                <TextBlock width="40%" line={scale(26)} />
+                <TextBlock width="100%" line={scale(22)} lines={4} />
+              </Fading>
+            ) : hasFailed ? (
+              <TryAgain onPress={reload} />
+            ) : (
+              sections.map(([title, text]) => (
+                <View key={title}>
+                  <SectionTitle title={title} style={styles.title} />
+                  <HtmlParagraph htmlContent={text} FontStyle={styles.text} />
+                </View>
+              ))
+            )}
           </View>
-        ))}
-      </View>
+        </>
+      )}
     </PicturePage>
   );
 }
@@ -125,5 +142,7 @@ const styles = StyleSheet.create({
   conditionText: { lineHeight: scale(21) },
   button: { marginTop: scale(20) },
   band: { height: scale(10), backgroundColor: Colors.azure },
+  sections: { gap: scale(28) },
+  title: { marginTop: 0 },
   text: { fontSize: scale(14), lineHeight: scale(22), color: Colors.davyGrey },
 });

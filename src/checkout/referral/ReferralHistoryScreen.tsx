@@ -24,7 +24,7 @@ type Props = NativeStackScreenProps<RouteParams, 'ReferralHistoryScreen'>;
 /** Who has come through the user's code, and what that has brought. */
 export default function ReferralHistoryScreen({ route: { params } }: Props) {
   const { t } = useTexts();
-  const { Fonts } = useTheme();
+  const { Common, Fonts } = useTheme();
   const { content, isLoading, hasFailed, reload } = useLoaded(['history', params?.id], async () => {
     // Opened before the code was there
     const id = params?.id ?? bodyOf(await getMyReferralCode())?.id;
@@ -32,7 +32,7 @@ export default function ReferralHistoryScreen({ route: { params } }: Props) {
   });
   const { total_revenue: total, total_revenue_30days: recent = 0, histories } = content ?? {};
   const entries = [...arrayFormat(histories)].sort((one, other) =>
-    String(other.created_at).localeCompare(String(one.created_at)),
+    (other.created_at ?? '').localeCompare(one.created_at ?? ''),
   );
 
   const head = (
@@ -71,11 +71,11 @@ export default function ReferralHistoryScreen({ route: { params } }: Props) {
           renderItem={({ item }) => <HistoryRow entry={item} />}
           keyExtractor={(_, index) => String(index)}
           ListHeaderComponent={head}
-          ListEmptyComponent={<EmptyState text={t('nothing_found')} />}
+          ListEmptyComponent={<EmptyState text={t('new_referral.nobody_yet')} />}
           testID="referrals"
         />
       )}
-      {isLoading && <LoadingComponent paddingHeader />}
+      {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
     </Wrapper>
   );
 }

@@ -81,21 +81,25 @@ export default function ReferralScreen() {
           />
         </ImageBackground>
         {hasFailed && <TryAgain onPress={reload} />}
+        {code && (
+          <>
+            <View style={styles.block}>
+              <Text style={[Fonts.text16, styles.text]}>{t('new_referral.share_your_referral_code_or_link')}</Text>
+              <HtmlParagraph
+                htmlContent={`<ul>${benefits(code.reward_type?.type, code.reward_rate)
+                  .map((each) => `<li>${t(...each)}</li>`)
+                  .join('')}</ul>`}
+                containerStyle={styles.benefits}
+              />
+              <Touchable style={styles.settings} onPress={() => openSheet(false)} testID="reward-settings">
+                <Text style={[Fonts.text16Semi, styles.link]}>{t('new_referral.reward_settings')}</Text>
+              </Touchable>
+            </View>
+            <View style={styles.band} />
+          </>
+        )}
         <View style={styles.block}>
-          <Text style={[Fonts.text16, styles.text]}>{t('new_referral.share_your_referral_code_or_link')}</Text>
-          <HtmlParagraph
-            htmlContent={`<ul>${benefits(code?.reward_type?.type, code?.reward_rate)
-              .map((each) => `<li>${t(...each)}</li>`)
-              .join('')}</ul>`}
-            containerStyle={styles.benefits}
-          />
-          <Touchable style={styles.settings} onPress={() => openSheet(false)} testID="reward-settings">
-            <Text style={[Fonts.text16Semi, styles.link]}>{t('new_referral.reward_settings')}</Text>
-          </Touchable>
-        </View>
-        <View style={styles.band} />
-        <View style={styles.block}>
-          <SectionTitle title={t('new_referral.referral_reward')} place="card" />
+          <SectionTitle title={t('new_referral.referral_reward')} style={styles.title} />
           <HtmlParagraph htmlContent={t('new_referral.your_current_have', { value })} />
           {row(
             t('new_referral.your_reward', { value }),
@@ -109,11 +113,15 @@ export default function ReferralScreen() {
             'referral-history',
           )}
         </View>
-        <View style={styles.band} />
-        <View style={styles.block}>
-          <SectionTitle title={t('terms_conditions')} place="card" />
-          <HtmlParagraph htmlContent={code?.referral_term_and_conditions} FontStyle={styles.terms} />
-        </View>
+        {code && (
+          <>
+            <View style={styles.band} />
+            <View style={styles.block}>
+              <SectionTitle title={t('terms_conditions')} style={styles.title} />
+              <HtmlParagraph htmlContent={code.referral_term_and_conditions} FontStyle={styles.terms} />
+            </View>
+          </>
+        )}
       </PicturePage>
       <RewardSheet
         sheet={sheet}
@@ -139,9 +147,10 @@ const styles = StyleSheet.create({
     paddingTop: scale(20),
     paddingHorizontal: scale(22),
   },
-  code: { flexDirection: 'row', alignItems: 'center', minHeight: scale(40) },
+  code: { flexDirection: 'row', alignItems: 'center', height: scale(36), marginBottom: scale(10) },
   share: { alignSelf: 'stretch' },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
+  title: { marginTop: 0 },
   text: { lineHeight: scale(24) },
   benefits: { marginVertical: scale(8) },
   settings: { alignSelf: 'flex-start', minHeight: scale(44), justifyContent: 'center' },

@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { phoneSharing } from '../../platform/sharing/index.node';
 import EnterReferralCode from '../redeemCode/EnterReferralCode';
+import VoucherScreen from '../vouchers/VoucherScreen';
 import ReferralScreen from './ReferralScreen';
 
 jest.mock('../../platform/sharing', () => jest.requireActual('../../platform/sharing/index.node'));
@@ -37,6 +39,34 @@ test('whoever gives up the own share invites with the double rate, and keeps the
   await waitFor(() => expect(phoneSharing.texts).toHaveLength(2));
   expect(phoneSharing.texts[1]).toContain('10% off');
   expect(account.rewardType).toBe(1);
+});
+
+test('a friend’s link that is opened while the page waits for a code is taken, too', async () => {
+  const { store, sent, ...started } = await client('fresh');
+  openScreen({ store, ...started }, 'EnterReferralCodeScreen', EnterReferralCode, { fromTabStack: true });
+  fireEvent.changeText(await screen.findByTestId('input-code'), 'half');
+  act(() => NavigationHelper.navigate('EnterReferralCodeScreen', { code: 'AN1990', referral_type: 2 }));
+  await screen.findByText('Your first order will be discounted 10%.');
+  expect(sent('/referral-code/use/')).toBe(1);
+  expect(screen.getByTestId('input-code', { includeHiddenElements: true })).toHaveProp('value', 'AN1990');
+});
+
+test('whoever opens the vouchers first of all sees the reward money, too', async () => {
+  const { store, ...started } = await client('buyer');
+  expect(store.getState().userprofile.walletInfo).toEqual({});
+  openScreen({ store, ...started }, 'VoucherScreen', VoucherScreen);
+  expect(await screen.findByTestId('reward-balance')).toHaveTextContent('500.000đ');
+});
+
+test('without the own code nothing is said about what it brings', async () => {
+  const { service, ...started } = await client('buyer');
+  service.world.rules.push({ path: '/api/v1/referral-code/my-ref-code/', status: 500 });
+  openScreen({ service, ...started }, 'ReferralScreen', ReferralScreen);
+  await screen.findByTestId('try-again');
+  expect(screen.queryByText(/0%/)).toBeNull();
+  service.world.rules.length = 0;
+  fireEvent.press(screen.getByTestId('try-again'));
+  await screen.findByText('They get 10% off.');
 });
 
 test.each<[string, { code?: string; referral_type?: number }, string, string]>([

@@ -31,6 +31,12 @@ export function useReferral() {
   });
   useEffect(() => void dispatch(actionGetWalletInfo()), [dispatch]);
 
+  const reload = () => {
+    loaded.reload();
+    options.reload();
+    dispatch(actionGetWalletInfo());
+  };
+
   // What the service has answered to another choice holds over what was loaded before
   const [changed, setChanged] = useState<{ from?: MyReferralCode; to: MyReferralCode }>();
   const code = changed && changed.from === loaded.content ? changed.to : loaded.content;
@@ -63,16 +69,10 @@ export function useReferral() {
     setDefault,
     share,
     isPulled,
-    reload: () => {
-      loaded.reload();
-      options.reload();
-      dispatch(actionGetWalletInfo());
-    },
+    reload,
     refresh: () => {
       setPulled(true);
-      loaded.reload();
-      options.reload();
-      dispatch(actionGetWalletInfo());
+      reload();
     },
   };
 }
