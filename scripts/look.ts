@@ -1,8 +1,7 @@
 /**
  * Photographs any screen of the client as a sample account sees it: see `usage`. The steps are done in their order.
  */
-import { execFileSync } from 'node:child_process';
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Locator, type Page } from '@playwright/test';
 import { enterAccount, openClient } from '../e2e/steps';
@@ -148,15 +147,17 @@ async function look() {
     },
     long: async (name = 'look') => {
       await page.waitForTimeout(800);
-      const parts = [await photograph(page, `${name}-1`)];
+      const parts = [await page.screenshot()];
       while (parts.length < 12 && (await scrollBy(page, height - 150))) {
         await page.waitForTimeout(300);
-        parts.push(await photograph(page, `${name}-${parts.length + 1}`));
+        parts.push(await page.screenshot());
       }
-      const file = join(folder, `${name}.png`);
-      execFileSync('convert', [...parts, '-resize', '50%', '-bordercolor', '#888', '-border', '1', '+append', file]);
-      for (const part of parts) rmSync(part);
-      say(file);
+      const strip = await browser.newPage({ viewport: { width: (width + 2) * parts.length, height: height + 2 } });
+      const pictures = parts.map((part) => `<img src="data:image/png;base64,${part.toString('base64')}">`);
+      const style = `body{margin:0;white-space:nowrap;font-size:0}img{width:${width}px;border:1px solid #888}`;
+      await strip.setContent(`<style>${style}</style>${pictures.join('')}`);
+      say(await photograph(strip, name));
+      await strip.close();
     },
   };
 
