@@ -1,7 +1,8 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import RadioButton from '../components/choices/RadioButton';
 import Text from '../components/elements/Text';
 import Touchable from '../components/elements/Touchable';
+import PageScroll from '../components/lists/PageScroll';
 import NavBar from '../components/navBar/NavBar';
 import PageTitle from '../components/titles/PageTitle';
 import type { EventParams } from '../foundation/logEvent';
@@ -35,7 +36,7 @@ export default function ChoicePage<Code extends string>({
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView contentContainerStyle={styles.content} role="radiogroup" aria-label={heading}>
+      <PageScroll contentContainerStyle={styles.content} role="radiogroup" aria-label={heading}>
         <PageTitle title={heading} />
         {choices.map(({ code, name, picture }) => (
           <Touchable
@@ -53,14 +54,14 @@ export default function ChoicePage<Code extends string>({
             <RadioButton isSelect={code === current} style={styles.mark} />
           </Touchable>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: 20, paddingBottom: 20 },
+  content: { paddingHorizontal: 20 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

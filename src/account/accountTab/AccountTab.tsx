@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import VersionApp from '../../components/elements/VersionApp';
-import { ROOM_FOR_BUTTONS } from '../../components/floating/buttonBounds';
+import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { testSelector } from '../../components/testSelector';
@@ -59,15 +59,14 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
   return (
     <View style={styles.page}>
       <AccountHeader />
-      <ScrollView
-        contentContainerStyle={styles.content}
+      <PageScroll
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="" />}
         {...testSelector('scroll-view')}
       >
         {rows.map(drawRow)}
         <VersionApp style={styles.version} />
-      </ScrollView>
+      </PageScroll>
       <OtherAccountSheet sheet={otherAccount} />
     </View>
   );
@@ -75,6 +74,5 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: ROOM_FOR_BUTTONS },
   version: { paddingRight: 10 },
 });

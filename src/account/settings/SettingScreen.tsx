@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import PageScroll from '../../components/lists/PageScroll';
 import NavBar from '../../components/navBar/NavBar';
 import PageTitle from '../../components/titles/PageTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -23,7 +24,7 @@ export default function SettingScreen() {
     <View style={styles.page}>
       <NavBar />
       <PageTitle isHidden title={t('other_setting')} />
-      <ScrollView showsVerticalScrollIndicator={false}>
+      <PageScroll showsVerticalScrollIndicator={false}>
         <Touchable style={styles.row} onPress={askForDeletion} testID="setting-delete_account">
           <View style={styles.texts}>
             <Text style={Fonts.text18Semi}>{t('delete_account')}</Text>
@@ -31,7 +32,7 @@ export default function SettingScreen() {
           </View>
           <Image source={Images.IC_ARROW} />
         </Touchable>
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
+import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import EmptyState from '../../components/loading/EmptyState';
 import TryAgain from '../../components/loading/TryAgain';
@@ -51,9 +52,8 @@ export default function ConsultationBookingV2Screen({
   return (
     <Wrapper paddingHeader>
       <NavBar title={t('booking.sessions')} onCallBack={params?.onCallBack} barTintColor={Colors.white} />
-      <ScrollView
+      <PageScroll
         style={!isEmpty && Common.backgroundAzure}
-        contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
       >
         {isLoading && <SessionsHolder />}
@@ -82,7 +82,7 @@ export default function ConsultationBookingV2Screen({
             drawing={Images.MULTIPE_BOOKING_AVAILABLE}
           />
         )}
-      </ScrollView>
+      </PageScroll>
       {canBook && (
         <View style={styles.foot} pointerEvents="box-none">
           <Button
@@ -99,7 +99,6 @@ export default function ConsultationBookingV2Screen({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 120 },
   foot: {
     position: 'absolute',
     left: 0,

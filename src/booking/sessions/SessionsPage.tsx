@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import EmptyState from '../../components/loading/EmptyState';
 import SectionTitle from '../../components/titles/SectionTitle';
@@ -23,8 +23,8 @@ export default function SessionsPage({ upcoming, past, reload, showUpcoming, sho
   const { Common } = useTheme();
   const today = useNow(upcoming).toDateString();
   return (
-    <ScrollView
-      contentContainerStyle={[Common.viewContent, styles.content]}
+    <PageScroll
+      contentContainerStyle={Common.viewContent}
       refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
     >
       {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
@@ -43,8 +43,6 @@ export default function SessionsPage({ upcoming, past, reload, showUpcoming, sho
       {!upcoming.length && !past.length && (
         <EmptyState text={t('booking.schedule_a_consultation')} drawing={Images.SINGLE_BOOKING_AVAILABLE} />
       )}
-    </ScrollView>
+    </PageScroll>
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: 100 } });

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
+import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import NavBar from '../../components/navBar/NavBar';
 import Picture from '../../components/pictures/Picture';
@@ -27,7 +28,7 @@ export default function PicturePage({ picture, height, hasBar = false, isRefresh
   const [isScrolled, setScrolled] = useState(false);
   return (
     <View style={styles.page}>
-      <ScrollView
+      <PageScroll
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
@@ -35,7 +36,7 @@ export default function PicturePage({ picture, height, hasBar = false, isRefresh
       >
         <Picture source={picture} contentFit="cover" style={[styles.picture, { height }]} />
         {children}
-      </ScrollView>
+      </PageScroll>
       <View style={styles.top} pointerEvents="box-none">
         {hasBar && isScrolled ? (
           <NavBar barTintColor={Colors.white} />

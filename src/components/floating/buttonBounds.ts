@@ -14,13 +14,11 @@ export const BUTTON_BOUNDS = {
 
 /** Of its picture, whose shadow takes a tenth on each side. */
 export const CONTACT_BUTTON = scale(75);
-const ABOVE_TABS = phone.os === 'ios' ? 70 : 110;
+/** How far the button's top stands above the tabs. */
+export const ABOVE_TABS = phone.os === 'ios' ? 70 : 110;
 
 /** Where the contact button stands at first; the others stand in line with it. */
 export const CONTACT_START = {
   x: screenWidth - 90,
   y: screenHeight - tabBarHeight - tabBarPaddingBottom - ABOVE_TABS,
 };
-
-/** What scrolls ends with this much room, so that the last rows can be moved out from under the buttons. */
-export const ROOM_FOR_BUTTONS = Math.max(ABOVE_TABS, scale(72));

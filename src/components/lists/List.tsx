@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useContext } from 'react';
 import { StyleSheet } from 'react-native';
-import { ROOM_FOR_BUTTONS } from '../floating/buttonBounds';
+import { useRoomForButtons } from '../floating/useRoomForButtons';
 import { LayerLevel } from '../layers/floating';
 import RefreshControl from './RefreshControl';
 import { useKeptPlace } from './useKeptPlace';
@@ -18,8 +18,9 @@ export default function List<Item>({ refreshing, onRefresh, ...others }: ListPro
   const control = onRefresh && <RefreshControl refreshing={Boolean(refreshing)} onRefresh={() => onRefresh()} />;
   // A footer makes the room itself, and the rows of a sheet have no buttons over them
   const needsNone = useContext(LayerLevel) > 0 || others.horizontal || others.ListFooterComponent;
-  const room = needsNone ? 0 : ROOM_FOR_BUTTONS;
-  const contentContainerStyle = StyleSheet.flatten([{ paddingBottom: room }, others.contentContainerStyle]);
+  const room = useRoomForButtons();
+  const paddingBottom = needsNone ? 0 : room;
+  const contentContainerStyle = StyleSheet.flatten([{ paddingBottom }, others.contentContainerStyle]);
   const { run, kept } = useKeptPlace({ ...others, contentContainerStyle }, !others.data?.length);
   return (
     <FlashList

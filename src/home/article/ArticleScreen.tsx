@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import PageScroll from '../../components/lists/PageScroll';
 import TryAgain from '../../components/loading/TryAgain';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
 import NavBar from '../../components/navBar/NavBar';
@@ -36,9 +37,9 @@ export default function ArticleScreen({ route }: NativeStackScreenProps<RoutePar
       {isLoading && <ArticleDetailHolder />}
       {!isLoading && !article && <TryAgain onPress={reload} />}
       {article && (
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <PageScroll bounces={false} contentContainerStyle={styles.content}>
           <ArticleText {...article} />
-        </ScrollView>
+        </PageScroll>
       )}
     </View>
   );
@@ -81,7 +82,7 @@ const TEXT_WIDTH = percentOfWidth(91);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: percentOfWidth(4.5), paddingBottom: 80 },
+  content: { paddingHorizontal: percentOfWidth(4.5) },
   title: { marginTop: scale(8) },
   date: { marginTop: scale(8) },
   picture: { marginTop: scale(16), marginBottom: scale(6), borderRadius: scale(8) },

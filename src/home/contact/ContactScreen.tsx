@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import PageScroll from '../../components/lists/PageScroll';
 import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import { useActivePayment } from '../../core/store/hooks';
@@ -23,7 +24,7 @@ export default function ContactScreen() {
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         <Text style={Fonts.text28Semi} role="heading" aria-level={1}>
           {t('contact_tessaron')}
         </Text>
@@ -46,7 +47,7 @@ export default function ContactScreen() {
         >
           <Image source={Images.logo_sale_noti} />
         </Touchable>
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
@@ -65,7 +66,6 @@ function Office({ name, address }: { name: string; address: string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: 60 },
   office: { marginTop: scale(20) },
   notice: { alignSelf: 'flex-start', marginTop: scale(28) },
 });

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import PageScroll from '../../components/lists/PageScroll';
 import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
@@ -17,7 +18,7 @@ export default function HelpDetailScreen({ route }: NativeStackScreenProps<Route
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         <Text style={Fonts.text24Semi} role="heading" aria-level={1}>
           {question}
         </Text>
@@ -28,7 +29,7 @@ export default function HelpDetailScreen({ route }: NativeStackScreenProps<Route
           classesStyles={classes}
           containerStyle={styles.answer}
         />
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
@@ -37,6 +38,5 @@ const classes = { mydot: { width: 13, height: 13, borderRadius: 6.5, backgroundC
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: 50 },
   answer: { marginTop: scale(16) },
 });

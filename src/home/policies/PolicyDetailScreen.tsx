@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import PageScroll from '../../components/lists/PageScroll';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
@@ -28,7 +29,7 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
   return (
     <View style={styles.page}>
       <NavBar barTintColor={Colors.white} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
           {t(title).toUpperCase()}
         </Text>
@@ -36,7 +37,7 @@ export default function PolicyDetailScreen({ route }: NativeStackScreenProps<Rou
         {sections?.map((section, index) => (
           <Section key={index} {...section} about={t(title)} />
         ))}
-      </ScrollView>
+      </PageScroll>
       {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
     </View>
   );
@@ -65,7 +66,7 @@ function Section({ title, subtitle, content, image, steps, about }: PolicySectio
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: percentOfWidth(4.5), paddingBottom: 60 },
+  content: { paddingHorizontal: percentOfWidth(4.5) },
   section: { marginVertical: 20 },
   title: { marginBottom: scale(8) },
   subtitle: { fontSize: scale(17) },

@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import PageScroll from '../../components/lists/PageScroll';
 import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -19,7 +20,7 @@ export default function PolicyScreen() {
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]} showsVerticalScrollIndicator={false}>
+      <PageScroll contentContainerStyle={Common.viewContent} showsVerticalScrollIndicator={false}>
         <Text style={[Fonts.text28Semi, styles.heading]} role="heading" aria-level={1}>
           {t('privacy_policy')}
         </Text>
@@ -34,14 +35,13 @@ export default function PolicyScreen() {
             <Image source={Images.IC_ARROW} />
           </Touchable>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(40) },
   heading: { marginTop: scale(4), marginBottom: scale(12) },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(60), paddingVertical: scale(12) },
   further: { borderTopWidth: 1, borderTopColor: Colors.whiteSmokeF0 },

@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import PageScroll from '../../components/lists/PageScroll';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import TryAgain from '../../components/loading/TryAgain';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
@@ -26,7 +27,7 @@ export default function SitePage({ id }: { id: string }) {
   }
   if (!page) return <TryAgain onPress={reload} />;
   return (
-    <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+    <PageScroll contentContainerStyle={[Common.viewContent, styles.content]}>
       <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
         {plainText(page.title?.rendered)}
       </Text>
@@ -36,7 +37,7 @@ export default function SitePage({ id }: { id: string }) {
         tagsStyles={headings}
         containerStyle={styles.body}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -46,6 +47,6 @@ const headings = {
 };
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scale(8), paddingBottom: scale(80) },
+  content: { paddingTop: scale(8) },
   body: { marginTop: scale(12) },
 });

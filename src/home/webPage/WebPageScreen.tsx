@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import PageScroll from '../../components/lists/PageScroll';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
@@ -48,11 +49,11 @@ function OwnPage({ id, interpretation, isStatic, content = {} }: Params) {
   if (id) return <SitePage id={id} />;
   const { content: body, ...others } = content;
   return (
-    <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+    <PageScroll contentContainerStyle={[Common.viewContent, styles.content]}>
       {interpretation && typeof body === 'object' && <InterpretationText results={body} />}
       {!interpretation && isStatic && typeof body !== 'object' && <StaticText {...others} content={body} />}
-    </ScrollView>
+    </PageScroll>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: scale(8), paddingBottom: scale(80) } });
+const styles = StyleSheet.create({ content: { paddingTop: scale(8) } });

@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
+import PageScroll from '../../components/lists/PageScroll';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import Picture from '../../components/pictures/Picture';
@@ -27,7 +28,7 @@ export default function RoleChoiceScreen({
         title={t('velunor_dao.join_dao')}
         eventParams={getEvenTrackingParamsDao({ from: SCREEN, to: 'Dao Detail Screen' })}
       />
-      <ScrollView
+      <PageScroll
         style={Common.backgroundAzure}
         contentContainerStyle={[Common.viewContent, styles.page]}
         testID="role-choice"
@@ -50,13 +51,13 @@ export default function RoleChoiceScreen({
             <Image source={Images.IC_RIGHT_CHEVRON} alt="" />
           </Card>
         ))}
-      </ScrollView>
+      </PageScroll>
     </Wrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: scale(20), paddingBottom: scale(28) },
+  page: { paddingTop: scale(20) },
   title: { marginBottom: scale(12) },
   card: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(84) },
   words: { flex: 1, gap: scale(4) },

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
+import PageScroll from '../../components/lists/PageScroll';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
@@ -21,17 +22,17 @@ export default function ProjectTextScreen({
         title={t('velunor_dao.velunor_dao')}
         eventParams={getEvenTrackingParamsDao({ from: 'Dao Detail Full Description Screen', to: 'Dao Detail Screen' })}
       />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.page]}>
+      <PageScroll contentContainerStyle={[Common.viewContent, styles.page]}>
         <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
           {params.daoDetail.title}
         </Text>
         <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{params.daoDetail.description}</Text>
-      </ScrollView>
+      </PageScroll>
     </Wrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: scale(8), paddingBottom: scale(80) },
+  page: { paddingTop: scale(8) },
   text: { marginTop: scale(12), lineHeight: scale(24) },
 });

@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -37,7 +38,7 @@ export default function AdvocateDetailScreen({ route }: NativeStackScreenProps<R
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView contentContainerStyle={Common.viewContent}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         {rows.map(({ label, value, style, hasCall }, index) => (
           <View key={label} style={[styles.row, index > 0 && styles.line]}>
             <Text style={[Fonts.text14, Fonts.textDimGray]}>{label}</Text>
@@ -57,7 +58,7 @@ export default function AdvocateDetailScreen({ route }: NativeStackScreenProps<R
             )}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }

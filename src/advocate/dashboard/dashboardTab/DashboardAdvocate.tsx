@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import Touchable from '../../../components/elements/Touchable';
-import { ROOM_FOR_BUTTONS } from '../../../components/floating/buttonBounds';
+import PageScroll from '../../../components/lists/PageScroll';
 import RefreshControl from '../../../components/lists/RefreshControl';
 import EmptyState from '../../../components/loading/EmptyState';
 import NavBar from '../../../components/navBar/NavBar';
@@ -35,14 +35,14 @@ function Page({ children }: { children: ReactNode }) {
   const { Common } = useTheme();
   const update = useAppDispatch();
   return (
-    <ScrollView
+    <PageScroll
       style={[styles.fill, Common.backgroundAzure]}
       contentContainerStyle={styles.content}
       // The cards show that they load
       refreshControl={<RefreshControl refreshing={false} onRefresh={() => update(actionRefreshDashboard())} />}
     >
       {children}
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -161,7 +161,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   title: { left: percentOfWidth(5), justifyContent: 'flex-start' },
-  content: { paddingTop: scale(10), paddingBottom: ROOM_FOR_BUTTONS },
+  content: { paddingTop: scale(10) },
   none: { marginTop: scale(72) },
   organization: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44), gap: scale(8) },
   arrow: { width: scale(20), height: scale(20) },

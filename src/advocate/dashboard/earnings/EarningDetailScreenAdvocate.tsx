@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useEarningsAccess } from '../../../core/advocate/access';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -31,7 +32,7 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
   return (
     <View style={styles.page}>
       <NavBar title={name && t(name)} />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         <View style={styles.block}>
           <MonthSum month={month} seesEarnings={seesEarnings} />
         </View>
@@ -57,13 +58,12 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
             )}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: 80 },
   block: { paddingVertical: scale(12), borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
 });

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import { ROOM_FOR_BUTTONS } from '../../../components/floating/buttonBounds';
+import PageScroll from '../../../components/lists/PageScroll';
 import RefreshControl from '../../../components/lists/RefreshControl';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
@@ -40,7 +40,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
   return (
     <View style={styles.page}>
       <NavBar title={t(seesEarnings ? 'affiliate.earnings' : 'affiliate.revenue')} barTintColor={Colors.white} />
-      <ScrollView
+      <PageScroll
         style={Common.backgroundAzure}
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
@@ -70,7 +70,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
             </View>
           );
         })}
-      </ScrollView>
+      </PageScroll>
       {isLoading && <LoadingComponent paddingHeader />}
     </View>
   );
@@ -78,7 +78,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(16), paddingBottom: ROOM_FOR_BUTTONS },
+  content: { paddingTop: scale(16) },
   card: { marginBottom: scale(16), paddingHorizontal: scale(16) },
   detail: { marginTop: scale(10) },
 });

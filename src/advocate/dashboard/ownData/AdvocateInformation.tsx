@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
@@ -67,7 +68,7 @@ export default function AdvocateInformation() {
   return (
     <View style={styles.page}>
       <NavBar title={t('affiliate.advocate_info')} />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         {rows.map((row, index) => {
           const canPress = Boolean(row.edits || row.opensBranch);
           return (
@@ -97,7 +98,7 @@ export default function AdvocateInformation() {
             </Touchable>
           );
         })}
-      </ScrollView>
+      </PageScroll>
       <Sheet ref={sheet} title={edited?.label ?? ''} contentStyle={styles.sheet} testID="edit-information">
         {edited && (
           <EditSheet
@@ -116,7 +117,6 @@ export default function AdvocateInformation() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(28) },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(8) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   label: { maxWidth: '45%' },

@@ -1,8 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import OnOffSwitch from '../../../components/choices/OnOffSwitch';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -67,7 +68,7 @@ export default function AffiliateModeScreen() {
   return (
     <View style={styles.page}>
       <NavBar title={t('affiliate.advocate_title')} barTintColor={Colors.white} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll>
         <View style={[styles.block, styles.switches]}>
           {affiliator && (
             <SwitchRow
@@ -123,7 +124,7 @@ export default function AffiliateModeScreen() {
             </View>
           )}
         </Block>
-      </ScrollView>
+      </PageScroll>
       <ModalSelectOrganization
         refOrg={picker}
         support_organizations={organizations}
@@ -137,7 +138,6 @@ export default function AffiliateModeScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(90) },
   fill: { flex: 1 },
   block: {
     paddingHorizontal: percentOfWidth(5),

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
@@ -20,12 +21,12 @@ export default function AdvocateUserGuideDetailsScreen({ route }: Props) {
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         <Text role="heading" aria-level={1} style={[Fonts.text24Semi, styles.title]}>
           {title}
         </Text>
         <HtmlParagraph htmlContent={content} FontStyle={styles.text} tagsStyles={tags} classesStyles={classes} />
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
@@ -40,7 +41,6 @@ const classes = { 'wp-caption-text': { width: percentOfWidth(91), textAlign: 'ju
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: 50 },
   title: { marginBottom: scale(16) },
   text: { fontSize: scale(16), lineHeight: scale(26) },
 });

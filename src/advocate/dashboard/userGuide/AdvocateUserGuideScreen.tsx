@@ -1,6 +1,7 @@
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import TryAgain from '../../../components/loading/TryAgain';
 import { useTransitionEnd } from '../../../components/loading/useTransitionEnd';
 import NavBar from '../../../components/navBar/NavBar';
@@ -32,7 +33,7 @@ export default function AdvocateUserGuideScreen() {
   return (
     <View style={styles.page}>
       <NavBar title={t('affiliate.shop.quick_links.1.title')} />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         {isLoading && PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}
         {hasFailed && <TryAgain onPress={reload} />}
         {content?.map(({ id, name = '', posts }, section) => (
@@ -53,14 +54,13 @@ export default function AdvocateUserGuideScreen() {
             ))}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: 50 },
   title: { marginBottom: 0 },
   first: { marginTop: scale(8) },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(8) },

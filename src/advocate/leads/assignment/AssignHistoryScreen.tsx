@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import Timeline from '../../../components/lists/Timeline';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
@@ -32,7 +33,7 @@ export default function AssignHistoryScreen({ route }: NativeStackScreenProps<Ro
       <NavBar title={t('affiliate.assign_history')} />
       {hasFailed && <TryAgain onPress={reload} />}
       {content && (
-        <ScrollView contentContainerStyle={styles.content} testID="lead-history">
+        <PageScroll contentContainerStyle={styles.content} testID="lead-history">
           <Timeline
             columnWidth={scale(20)}
             lineWidth={5}
@@ -43,7 +44,7 @@ export default function AssignHistoryScreen({ route }: NativeStackScreenProps<Ro
               content: <Entry entry={entry} />,
             }))}
           />
-        </ScrollView>
+        </PageScroll>
       )}
       {isLoading && <LoadingComponent paddingHeader />}
     </View>
@@ -85,7 +86,7 @@ const DOT = scale(10);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(5), paddingBottom: scale(80) },
+  content: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(5) },
   dot: {
     width: DOT,
     height: DOT,

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import Wrapper from '../../../components/loading/Wrapper';
@@ -31,7 +32,7 @@ export default function CancerHealthCareDetail({
   return (
     <Wrapper paddingHeader>
       <NavBar />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         <Text role="heading" aria-level={1} style={[Fonts.text22Semi, styles.title]}>
           {title}
         </Text>
@@ -46,14 +47,13 @@ export default function CancerHealthCareDetail({
         )}
         {!isLoading && finding === 'none' && kind !== 'flush' && <NoCancerFound {...told} code={code} title={title} />}
         {hasFailed && <TryAgain onPress={reload} />}
-      </ScrollView>
+      </PageScroll>
       {isLoading && <LoadingComponent paddingHeader style={styles.loading} />}
     </Wrapper>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: scale(72) },
   title: { marginTop: scale(8), marginBottom: scale(12) },
   loading: { backgroundColor: Colors.transparent },
 });

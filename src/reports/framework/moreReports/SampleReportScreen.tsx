@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import PageScroll from '../../../components/lists/PageScroll';
 import EmptyState from '../../../components/loading/EmptyState';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
@@ -27,7 +28,7 @@ export default function SampleReportScreen() {
     <Wrapper paddingHeader>
       <View style={[styles.page, Common.backgroundAzure]}>
         <NavBar />
-        <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+        <PageScroll contentContainerStyle={Common.viewContent}>
           <PageTitle title={title} />
           <View style={styles.tiles}>
             {samples.map((sample) => (
@@ -41,7 +42,7 @@ export default function SampleReportScreen() {
             ) : (
               <EmptyState text={t('test_report.no_samples')} />
             ))}
-        </ScrollView>
+        </PageScroll>
         {!value && loading && <LoadingComponent paddingHeader style={styles.loading} />}
       </View>
     </Wrapper>
@@ -50,7 +51,6 @@ export default function SampleReportScreen() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { paddingBottom: 80 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: scale(12) },
   loading: { backgroundColor: Colors.transparent },
 });

@@ -1,10 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAnchors } from '../../../components/anchors/useAnchors';
 import ViewCollapse from '../../../components/choices/ViewCollapse';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import Wrapper from '../../../components/loading/Wrapper';
@@ -44,7 +45,7 @@ export default function QAReportScreen({ route }: NativeStackScreenProps<RoutePa
         style={styles.bar}
         titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }}
       />
-      <ScrollView ref={page} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll ref={page} contentContainerStyle={[Common.viewContent, styles.content]}>
         <Text role="heading" aria-level={1} style={Fonts.text24Bold}>
           {guide.content?.title ?? readingGuides.title}
         </Text>
@@ -60,7 +61,7 @@ export default function QAReportScreen({ route }: NativeStackScreenProps<RoutePa
             ))}
           </View>
         ))}
-      </ScrollView>
+      </PageScroll>
       {topics.length > 0 && !isPicking && (
         <Touchable
           style={[Common.shadowAround, styles.button]}
@@ -104,7 +105,7 @@ const BUTTON = 45;
 
 const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
-  content: { paddingTop: scale(20), paddingBottom: 100 },
+  content: { paddingTop: scale(20) },
   film: { height: 200, marginTop: 20, borderRadius: 10, overflow: 'hidden' },
   question: { minHeight: scale(52), paddingVertical: scale(14) },
   answer: { paddingBottom: scale(14) },

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import Wrapper, { BANNER_HEIGHT } from '../../../components/loading/Wrapper';
@@ -81,9 +82,9 @@ export default function ReportPage<Report extends { version?: string } = TestRep
         <NavBar {...(isReady ? bar : { title: bar.title })} rightItems={isReady && menu ? [more] : bar.rightItems} />
         <View style={[styles.body, !isConnected && styles.underBanner]}>
           {isReady ? (
-            <ScrollView ref={props.page} showsVerticalScrollIndicator={false} {...button.scroll} testID="report">
+            <PageScroll ref={props.page} showsVerticalScrollIndicator={false} {...button.scroll} testID="report">
               {props.children(report)}
-            </ScrollView>
+            </PageScroll>
           ) : status === 'failed' ? (
             <TryAgain onPress={loaded.refresh} />
           ) : (

@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import Wrapper from '../../../components/loading/Wrapper';
 import NavBar from '../../../components/navBar/NavBar';
@@ -66,7 +67,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
   }, []);
 
   return (
-    <ScrollView ref={page} testID="result">
+    <PageScroll ref={page} testID="result">
       <View style={styles.chart}>
         <LineChartItem
           item={item}
@@ -129,7 +130,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
         definition={definition}
         categoryName={name}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 
@@ -173,6 +174,6 @@ const styles = StyleSheet.create({
   figure: { width: 50, height: 42, marginRight: 16 },
   words: { flex: 1 },
   title: { marginBottom: scale(4) },
-  results: { paddingTop: scale(4), paddingBottom: 80, backgroundColor: Colors.azure },
+  results: { paddingTop: scale(4), backgroundColor: Colors.azure },
   count: { marginVertical: scale(12) },
 });

@@ -1,8 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import Wrapper from '../../../components/loading/Wrapper';
@@ -80,7 +81,7 @@ export default function ReportAnalyticScreen({ route }: NativeStackScreenProps<R
   return (
     <Wrapper paddingHeader>
       <NavBar title={title} titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }} />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={Common.viewContent}>
         <SectionTitle title={t('test_report.affected_genes_analyzed')} style={styles.title} />
         <GeneTable
           titles={[t('test_report.gene'), t('test_report.location'), t('test_report.result')]}
@@ -97,7 +98,7 @@ export default function ReportAnalyticScreen({ route }: NativeStackScreenProps<R
           }}
         />
         {hasFailed && <TryAgain onPress={reload} />}
-      </ScrollView>
+      </PageScroll>
       {!genes && !hasFailed && <LoadingComponent paddingHeader style={styles.loading} />}
       {chosen && <ChosenGene item={chosen} isOpen={isOpen} onClose={() => open(false)} />}
     </Wrapper>
@@ -146,7 +147,6 @@ function ChosenGene({ item, ...dialog }: { item: GeneItem; isOpen: boolean; onCl
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: scale(72) },
   title: { marginTop: scale(12) },
   loading: { backgroundColor: Colors.transparent },
   ratio: { flexDirection: 'row', alignItems: 'center' },

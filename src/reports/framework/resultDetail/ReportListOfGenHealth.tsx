@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import PageScroll from '../../../components/lists/PageScroll';
 import Wrapper from '../../../components/loading/Wrapper';
 import NavBar from '../../../components/navBar/NavBar';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -32,7 +33,7 @@ export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<
   return (
     <Wrapper paddingHeader>
       <NavBar title={t('test_report.genes_analyzed')} />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={[Common.viewContent, styles.content]}>
         <GeneTable
           titles={titles}
           widths={[33, 67]}
@@ -46,7 +47,7 @@ export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<
             open(true);
           }}
         />
-      </ScrollView>
+      </PageScroll>
       {chosen && (
         <GeneDialog
           isOpen={isOpen}
@@ -68,5 +69,5 @@ export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scale(12), paddingBottom: scale(72) },
+  content: { paddingTop: scale(12) },
 });

@@ -167,5 +167,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   intro: { marginTop: scale(8) },
-  body: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(4.5), paddingBottom: scale(80) },
+  body: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(4.5) },
 });

@@ -152,7 +152,7 @@ function Sections({ report, parts, items, anchor }: SectionsProps) {
     });
 
   return (
-    <View style={styles.page}>
+    <View>
       {parts.slice(0, drawn).map(({ name, content }) => (
         <View key={name} ref={anchor(name)} style={name !== 'head' && name !== 'actions' && styles.side}>
           {content}
@@ -180,7 +180,6 @@ function Sections({ report, parts, items, anchor }: SectionsProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: scale(100) },
   side: { paddingHorizontal: percentOfWidth(5) },
   actions: { marginTop: scale(24), paddingHorizontal: percentOfWidth(5) },
   band: {

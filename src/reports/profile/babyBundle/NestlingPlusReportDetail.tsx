@@ -173,7 +173,7 @@ const styles = StyleSheet.create({
   // After the arrow
   bar: { left: scale(44), width: scale(182), justifyContent: 'flex-start' },
   logo: { width: scale(182), height: scale(50) },
-  page: { paddingHorizontal: 20, paddingBottom: scale(100) },
+  page: { paddingHorizontal: 20 },
   intro: { marginVertical: scale(15), lineHeight: scale(22) },
   name: { marginBottom: -scale(3) },
   part: {

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
@@ -20,21 +21,21 @@ export default function IntroductionDetailsScreen({
   return (
     <View style={styles.page}>
       <NavBar title={dataReport.service?.name} />
-      <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll contentContainerStyle={[Common.viewContent, styles.content]}>
         {greeting && <Text style={Fonts.text16}>{greeting}</Text>}
         <Text role="heading" aria-level={1} style={[Fonts.text30Bold, styles.name]}>
           {name}
         </Text>
         <Picture source={picture} style={isChild ? styles.family : styles.person} contentFit="contain" />
         <HtmlParagraph htmlContent={fitted('SUMMARY_DETAIL_')} />
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(16), paddingBottom: scale(100) },
+  content: { paddingTop: scale(16) },
   name: { maxWidth: percentOfWidth(70) },
   family: { alignSelf: 'center', width: scale(326), height: scale(201), marginTop: scale(10) },
   person: { alignSelf: 'center', width: scale(267), height: scale(314), marginTop: scale(10) },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
-import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { percentOfWidth } from '../../../foundation/theme/sizes';
 import KeysToConsiderComponent from '../potentials/KeysToConsiderComponent';
 import PotentialsComponent from '../potentials/PotentialsComponent';
 import FamousExamplesComponent from './FamousExamplesComponent';
@@ -45,10 +45,9 @@ export default function ProfileSections({ report, isSample, template, loadAgain,
       : []),
   ];
   const drawn = useOneByOne(sections.length, AT_ONCE);
-  return <View style={styles.page}>{sections.slice(0, drawn)}</View>;
+  return <>{sections.slice(0, drawn)}</>;
 }
 
 const styles = {
-  page: { paddingBottom: scale(100) },
   side: { paddingHorizontal: percentOfWidth(5) },
 };

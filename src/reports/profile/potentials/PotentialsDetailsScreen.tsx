@@ -84,7 +84,7 @@ export default function PotentialsDetailsScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(4.5), paddingBottom: scale(100) },
+  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(4.5) },
   introduction: { marginBottom: scale(20) },
   title: { marginBottom: scale(10) },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { ROOM_FOR_BUTTONS } from '../../../components/floating/buttonBounds';
+import PageScroll from '../../../components/lists/PageScroll';
 import RefreshControl from '../../../components/lists/RefreshControl';
 import EmptyState from '../../../components/loading/EmptyState';
 import TryAgain from '../../../components/loading/TryAgain';
@@ -33,7 +33,7 @@ export default function ProfileTabScreen() {
     <Wrapper marginTopDimen={Dimens.navBarPaddingTop}>
       <View style={styles.page}>
         <Header onSearch={() => setSearching(true)} />
-        <ScrollView
+        <PageScroll
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
           refreshControl={<RefreshControl refreshing={false} onRefresh={load} />}
@@ -50,7 +50,7 @@ export default function ProfileTabScreen() {
             ) : (
               <EmptyState drawing={Images.IC_NO_PROFILE} title={t('no_gene_profile')} text={t('gene_profile_allows')} />
             ))}
-        </ScrollView>
+        </PageScroll>
       </View>
       {isSearching && <ModalSearchProfile setVisible={setSearching} reportData={persons} />}
     </Wrapper>
@@ -106,5 +106,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightBlue,
   },
   plus: { width: scale(16), height: scale(16) },
-  list: { paddingHorizontal: percentOfWidth(5), paddingTop: scale(4), paddingBottom: ROOM_FOR_BUTTONS },
+  list: { paddingHorizontal: percentOfWidth(5), paddingTop: scale(4) },
 });

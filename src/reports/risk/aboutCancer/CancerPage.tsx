@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
@@ -27,20 +28,20 @@ export default function CancerPage({ content, banner, children }: Props) {
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
         <Text role="heading" aria-level={1} style={Fonts.text24Bold}>
           {title}
         </Text>
         {banner}
         {introduction !== '' && <HtmlParagraph htmlContent={introduction} containerStyle={styles.text} />}
         {children}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(8), paddingBottom: scale(100) },
+  content: { paddingTop: scale(8) },
   text: { marginTop: scale(12) },
 });

@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useTemplate } from '../../../core/reports/useTemplate';
@@ -26,7 +27,7 @@ export default function EnvironmentalRiskScreen({
   return (
     <View style={styles.page}>
       <NavBar title={t('canner_report.environmental_risk')} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
         <Image source={namedImage(environmental.IMAGE)} style={styles.picture} alt="" />
         <Text role="heading" aria-level={2} style={Fonts.text24Bold}>
           {tServer(text('NAME_'))}
@@ -41,14 +42,14 @@ export default function EnvironmentalRiskScreen({
             <Text style={[Fonts.text16, styles.text]}>{tServer(description)}</Text>
           </View>
         )}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(12), paddingBottom: scale(60) },
+  content: { paddingTop: scale(12) },
   picture: { alignSelf: 'center', width: scale(160), height: scale(160), marginBottom: scale(24) },
   text: { marginTop: scale(4), lineHeight: scale(24) },
   box: { marginTop: scale(24), padding: scale(16), borderRadius: scale(10), backgroundColor: Colors.aliceBlue },

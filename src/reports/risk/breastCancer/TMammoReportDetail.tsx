@@ -86,7 +86,7 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
           <ReportActionComponent report={report} loaded={loaded} />
         </View>
       )}
-      <View style={[styles.side, styles.end]}>{sections.slice(0, drawn)}</View>
+      <View style={styles.side}>{sections.slice(0, drawn)}</View>
       {template && (
         <ModalReference
           has_mutation={hasMutation}
@@ -107,5 +107,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
     backgroundColor: Colors.azure,
   },
-  end: { paddingBottom: scale(80) },
 });

@@ -71,15 +71,9 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
       : [<TryAgain key="failed" onPress={loaded.refresh} />]),
   ];
   const drawn = useOneByOne(sections.length, AT_ONCE);
-  return (
-    <>
-      {sections.slice(0, drawn)}
-      <View style={styles.end} />
-    </>
-  );
+  return <>{sections.slice(0, drawn)}</>;
 }
 
 const styles = StyleSheet.create({
   actions: { paddingTop: scale(6), paddingBottom: scale(16), paddingHorizontal: percentOfWidth(5) },
-  end: { height: scale(60) },
 });

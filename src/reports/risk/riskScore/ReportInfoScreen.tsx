@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -54,7 +55,7 @@ export default function ReportInfoScreen({ route }: NativeStackScreenProps<Route
   return (
     <View style={styles.page}>
       <NavBar title={t('test_report.report_infomation')} />
-      <ScrollView contentContainerStyle={styles.content}>
+      <PageScroll contentContainerStyle={styles.content}>
         {groups.map(([heading, rows], place) => (
           <Fragment key={heading}>
             {place > 0 && <View style={styles.band} />}
@@ -75,14 +76,14 @@ export default function ReportInfoScreen({ route }: NativeStackScreenProps<Route
             </View>
           </Fragment>
         ))}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(16), paddingBottom: scale(60) },
+  content: { paddingTop: scale(16) },
   band: { height: scale(10), marginVertical: scale(20), backgroundColor: Colors.azure },
   heading: { marginBottom: scale(4) },
   row: { flexDirection: 'row', paddingVertical: scale(8) },

@@ -60,6 +60,6 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: scale(10), paddingBottom: scale(100) },
+  page: { paddingTop: scale(10) },
   actions: { marginBottom: scale(20), paddingHorizontal: SIDE },
 });

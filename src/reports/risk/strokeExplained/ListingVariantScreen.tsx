@@ -86,7 +86,6 @@ export default function ListingVariantScreen({ route }: NativeStackScreenProps<R
             )}
           </Touchable>
         )}
-        ListFooterComponent={<View style={styles.end} />}
         testID="variants"
       />
       <Sheet
@@ -145,7 +144,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   chevron: { width: scale(14), height: scale(14) },
   meaning: { marginTop: scale(10), paddingTop: scale(10), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
-  end: { height: scale(100) },
   sheet: { paddingHorizontal: percentOfWidth(5), paddingBottom: scale(32) },
   paragraph: { marginTop: scale(5) },
   about: { marginTop: scale(10) },

@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -37,7 +38,7 @@ export default function ScientificDetailScreen({
   return (
     <View style={styles.page}>
       <NavBar title={t('test_report.scientific_details')} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
         <SectionTitle place="card" title={t('test_report.variant_associated')} style={styles.title} />
         {strokeKinds.map((kind) => {
           const line = variantLine(kind, dataReport, strokeColours);
@@ -77,14 +78,14 @@ export default function ScientificDetailScreen({
             <HtmlParagraph htmlContent={note} />
           </>
         )}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(12), paddingBottom: scale(100) },
+  content: { paddingTop: scale(12) },
   title: { marginBottom: 0 },
   row: {
     flexDirection: 'row',

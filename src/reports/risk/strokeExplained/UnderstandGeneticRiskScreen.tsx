@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -28,7 +29,7 @@ export default function UnderstandGeneticRiskScreen({
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
         <Text role="heading" aria-level={1} style={Fonts.text20Semi}>
           {title}
         </Text>
@@ -52,14 +53,14 @@ export default function UnderstandGeneticRiskScreen({
             <Text style={[Fonts.text16, styles.text]}>{note}</Text>
           </>
         )}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(8), paddingBottom: scale(60) },
+  content: { paddingTop: scale(8) },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(15) },
   label: { flex: 1, marginRight: scale(12) },
   heading: { marginTop: scale(20) },

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
@@ -28,7 +29,7 @@ export default function GeneDetailScreen({ route }: NativeStackScreenProps<Route
   return (
     <View style={styles.page}>
       <NavBar />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={Common.viewContent}>
         <VariantHead
           item={item}
           color={color}
@@ -58,14 +59,13 @@ export default function GeneDetailScreen({ route }: NativeStackScreenProps<Route
         ) : (
           <Text style={[Fonts.text16, styles.text]}>{t('test_report.not_available')}</Text>
         )}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(100) },
   title: { marginBottom: scale(8) },
   text: { lineHeight: scale(24) },
 });

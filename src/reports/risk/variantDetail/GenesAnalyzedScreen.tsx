@@ -69,7 +69,6 @@ export default function GenesAnalyzedScreen({ route }: NativeStackScreenProps<Ro
             </View>
           </Touchable>
         )}
-        ListFooterComponent={<View style={styles.end} />}
         testID="genes"
       />
       <Dialog title={gene?.ID ?? ''} isForm isOpen={isOpen} onClose={() => setOpen(false)} testID="gene">
@@ -97,5 +96,4 @@ const styles = StyleSheet.create({
   gene: { flex: 1 },
   description: { flex: 3 },
   chevron: { width: scale(12), height: scale(12), marginHorizontal: scale(8) },
-  end: { height: scale(60) },
 });

@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
-import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import Points from './Points';
 
@@ -17,16 +17,15 @@ export default function IntepretationScreen({ route }: NativeStackScreenProps<Ro
   return (
     <View style={styles.page}>
       <NavBar barTintColor={Colors.white} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
+      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={Common.viewContent}>
         <PageTitle title={t('canner_report.intepretation')} style={styles.title} />
         <Points texts={texts} />
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(60) },
   title: { marginBottom: 0 },
 });

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -36,7 +37,7 @@ export default function VariantDetailScreen({ route }: NativeStackScreenProps<Ro
   return (
     <View style={styles.page}>
       <NavBar barTintColor={Colors.white} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <PageScroll showsVerticalScrollIndicator={false}>
         <View style={Common.viewContent}>
           <VariantHead
             item={item}
@@ -66,14 +67,13 @@ export default function VariantDetailScreen({ route }: NativeStackScreenProps<Ro
             </View>
           </>
         )}
-      </ScrollView>
+      </PageScroll>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(100) },
   band: { height: scale(10), marginVertical: scale(30), backgroundColor: Colors.azure },
   text: { marginTop: scale(12), lineHeight: scale(24) },
 });
