@@ -6,6 +6,7 @@ import { useAppSelector } from './core/store/hooks';
 import { persistor, startWorkers, store } from './core/store/store';
 import { buildKeys } from './foundation/config';
 import { changeLanguage } from './foundation/texts/i18n';
+import { wait } from './foundation/wait';
 import SplashScreen from './navigation/splash/SplashScreen';
 import { crashReporter } from './platform/crashReporter';
 import { device } from './platform/device';
@@ -21,7 +22,7 @@ async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
     return await load();
   } catch (error) {
     crashReporter.capture(error);
-    await new Promise((resolve) => setTimeout(resolve, RETRY_MS));
+    await wait(RETRY_MS);
     return untilLoaded(load);
   }
 }

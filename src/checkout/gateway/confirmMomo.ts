@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { payMomo } from '../../core/payments/endpoints';
 import type { MomoConfirmation } from '../../core/payments/records';
 import { type WriteResult, writeResult } from '../../core/request/writeResult';
+import { wait } from '../../foundation/wait';
 
 const TRIES = 3;
 const PAUSE = 3000;
@@ -21,7 +22,7 @@ async function send(confirmation: MomoConfirmation): Promise<WriteResult<unknown
   for (let run = 1; ; run += 1) {
     const result = await writeResult(payMomo(confirmation));
     if (result.is !== 'unclear') return result;
-    await (run < TRIES ? new Promise((resolve) => setTimeout(resolve, PAUSE)) : backInFront());
+    await (run < TRIES ? wait(PAUSE) : backInFront());
   }
 }
 

@@ -9,6 +9,7 @@ import type { Id } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppDispatch } from '../../core/store/hooks';
 import { ApplyVoucherType } from '../../foundation/constants/commerce';
+import { wait } from '../../foundation/wait';
 import { isExtra } from './lineVouchers';
 
 /** The service needs a moment until its cart has the new prices. */
@@ -71,7 +72,7 @@ export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean
       if (isDone) return;
       try {
         await send();
-        await new Promise((resolve) => setTimeout(resolve, SETTLING));
+        await wait(SETTLING);
       } finally {
         // Also after a failure: a part of it may have happened
         reload();

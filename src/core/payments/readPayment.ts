@@ -2,6 +2,7 @@ import { PaymentStatus } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { t } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
+import { wait } from '../../foundation/wait';
 import { type WriteResult, writeResult } from '../request/writeResult';
 import { paymentTransactionInfo } from './endpoints';
 import type { PaymentRequest } from './records';
@@ -11,13 +12,11 @@ const LIMIT = 30_000;
 const FALLBACK: TextKey = 'payment_pending';
 const statuses: readonly unknown[] = Object.values(PaymentStatus);
 
-interface Options {
+export interface ReadOptions {
   /** By which the gateway's return address names the payment. The first read asks for it. */
   reference?: string | null;
   tries?: number;
 }
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** The answer, or nothing when it takes longer. */
 const within = <T>(milliseconds: number, answer: Promise<T>): Promise<T | undefined> =>
@@ -36,7 +35,7 @@ const isWanted = (uuid: string, request: PaymentRequest): boolean =>
  */
 export async function readPayment(
   uuid: string | null | undefined,
-  { reference, tries = 3 }: Options = {},
+  { reference, tries = 3 }: ReadOptions = {},
 ): Promise<WriteResult<PaymentRequest>> {
   let text = t(FALLBACK);
   if (!uuid) return { is: 'unclear', text };

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { watchUser } from './headers';
 import { errorText } from './Request';
 import type { Answer } from './types';
 import { type WriteResult, writeResult } from './writeResult';
@@ -12,21 +13,23 @@ export function useSentOnce<T>(needed?: keyof T & string) {
   const isUnsure = useRef(false);
 
   return async (send: () => Answer<T>, look: () => Promise<T | null | undefined>): Promise<WriteResult<T>> => {
-    const lookUp = async (text = '', error?: unknown): Promise<WriteResult<T>> => {
-      const found = await look().catch(() => undefined);
+    const isCurrentUser = watchUser();
+    const lookUp = async (error?: unknown): Promise<WriteResult<T>> => {
+      let reason = error;
+      const found = await look().catch((fault: unknown) => {
+        reason ??= fault;
+        return undefined;
+      });
+      if (!isCurrentUser()) return { is: 'ended', text: '' };
       isUnsure.current = found === undefined;
-      return found
-        ? { is: 'accepted', body: found, text: '' }
-        : { is: 'unclear', text: text || errorText(undefined), error };
+      return found ? { is: 'accepted', body: found, text: '' } : { is: 'unclear', text: errorText(reason), error };
     };
     if (isUnsure.current) {
       const earlier = await lookUp();
-      if (earlier.is === 'accepted' || isUnsure.current) return earlier;
+      if (earlier.is !== 'unclear' || isUnsure.current) return earlier;
     }
     const answer = await writeResult(send());
     const isWhole = needed === undefined || (answer.body?.[needed] ?? undefined) !== undefined;
-    return answer.is === 'unclear' || (answer.is === 'accepted' && !isWhole)
-      ? lookUp(answer.text, answer.error)
-      : answer;
+    return answer.is === 'unclear' || (answer.is === 'accepted' && !isWhole) ? lookUp(answer.error) : answer;
   };
 }

@@ -18,9 +18,10 @@ import { useSentOnce } from '../../../core/request/useSentOnce';
 import { writeResult } from '../../../core/request/writeResult';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
-import { ADVOCATE_ORDER_STATE, OrderType, PaymentType } from '../../../foundation/constants/commerce';
+import { ADVOCATE_ORDER_STATE, OrderType } from '../../../foundation/constants/commerce';
 import { showAlert } from '../../../foundation/popup';
 import { buysNew, orderTypeOf } from '../../leads/orderPerson/orderTypeOf';
+import { showOrderTransfer } from '../orderItems/showOrderTransfer';
 import { useAskTransfer } from '../orderItems/useAskTransfer';
 
 /** What an order says besides its lines. */
@@ -150,10 +151,7 @@ export function useOrderEditor(params: Params, opened: Params, asksAssociate: bo
         const request = await askTransfer(made, async () => (await readOrders())?.find(({ id }) => id === made));
         if (!request || !navigation.isFocused()) return;
         leave();
-        NavigationHelper.navigate('TransactionDetail', {
-          itemTransaction: { ...request, payment_type: PaymentType.MONEY_TRANFER },
-          isAdvocate: true,
-        });
+        showOrderTransfer(request);
       }),
     addAnother: () =>
       NavigationHelper.push('SelectLeadShoppingProfile', { fromCreate, leadDetail: lead, listItems: profiles }),

@@ -8,9 +8,10 @@ import type { PaymentRequest } from '../../../core/payments/records';
 import type { Answer } from '../../../core/request/types';
 import type { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
-import { ADVOCATE_ORDER_STATE, PaymentStatus, PaymentType } from '../../../foundation/constants/commerce';
+import { ADVOCATE_ORDER_STATE, PaymentStatus } from '../../../foundation/constants/commerce';
 import { showAlert, showConfirm } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
+import { showOrderTransfer } from './showOrderTransfer';
 import { useAskTransfer } from './useAskTransfer';
 
 export interface OrderHolder {
@@ -41,11 +42,7 @@ export function useOrderActions({ order, lead, run, reload, onChange, onDeleted 
     });
 
   const showTransfer = (request: PaymentRequest) => {
-    if (!navigation.isFocused()) return;
-    NavigationHelper.navigate('TransactionDetail', {
-      itemTransaction: { ...request, payment_type: PaymentType.MONEY_TRANFER },
-      isAdvocate: true,
-    });
+    if (navigation.isFocused()) showOrderTransfer(request);
   };
 
   /** The request that there is, with the amount that it asks for. */
