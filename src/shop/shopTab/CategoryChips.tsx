@@ -66,7 +66,8 @@ export default function CategoryChips({ categories, chosen, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0 },
+  // The items keep their place when the categories come
+  row: { flexGrow: 0, minHeight: scale(44) },
   chips: { gap: scale(8), paddingLeft: percentOfWidth(5), paddingRight: scale(50), paddingBottom: scale(14) },
   chip: {
     flexDirection: 'row',

@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: scale(64), paddingHorizontal: percentOfWidth(5) },
   title: { flex: 1, marginTop: 0, marginBottom: 0 },
   icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: 4, right: 2 },
-  cart: { width: 44, height: 44, padding: 0, paddingRight: 0, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 5, right: 3 },
+  // The icons stand equally far apart
+  cart: { marginLeft: -3 },
   items: { flex: 1 },
 });

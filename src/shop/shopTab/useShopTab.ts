@@ -32,7 +32,7 @@ export function useShopTab(
   const [wanted, setWanted] = useState<Id>();
   const early = useRef<{ category: Id; answer?: Answer<ListReply<ShopService>> }>(undefined);
   const {
-    content: categories = [],
+    content: loaded,
     hasFailed,
     reload,
   } = useLoaded(['categories', language], async () => {
@@ -48,6 +48,7 @@ export function useShopTab(
     return found;
   });
 
+  const categories = loaded ?? [];
   const chosen = categories.find(({ id }) => id === wanted) ?? categories[0];
   const list = usePagedList<ShopService, { category?: Id; language: string }>(
     ({ category }) => {
@@ -57,13 +58,17 @@ export function useShopTab(
       return (category === first && answer) || getListShopCategoryDetail(category);
     },
     { category: chosen?.id, language },
-    { isWanted: categories.length > 0 },
+    { isWanted: loaded !== undefined },
   );
   useReloadWithCart(() => {
     dispatch(actionGetCountData());
     reload();
     list.reload();
   });
+  const refresh = () => {
+    reload();
+    list.refresh();
+  };
   useEffect(() => void dispatch(actionGetCountData()), [dispatch]);
 
   const openOfHome = useEffectEvent(() => {
@@ -86,5 +91,6 @@ export function useShopTab(
     if (params?.showCart) showCart();
   }, [params?.showCart]);
 
-  return { categories, chosen, choose: ({ id }: ShopCategory) => setWanted(id), hasFailed, reload, list, cart };
+  const choose = ({ id }: ShopCategory) => setWanted(id);
+  return { categories, chosen, choose, hasFailed, reload, list: { ...list, refresh }, cart };
 }
