@@ -119,7 +119,7 @@ export function sampleRecord(person: Person): Worded<GeneTest> {
       code: `EXTERNAL_STATE_${String(step === undefined ? steps.length + 1 : current).padStart(3, '0')}`,
       name: stepOf(person, current).name,
       current_step: current,
-      changed_at: inDays(-2),
+      changed_at: inDays(-1),
       images: [{ image: pictureOf(person, current), role: person.gender, status: 1 }],
     },
   };

@@ -244,14 +244,17 @@ describe('by transfer', () => {
   const message = () => screen.getByText(/^0900000131 [A-Z0-9]{3}$/).props.children;
 
   it('prepared cart: the text is the same everywhere, and the money comes later', async () => {
-    const { pay, asked, account, route, hasButton } = await checkout('prepared');
+    const { pay, asked, account, route, hasButton, store } = await checkout('prepared');
     await pay('BANK');
     await pass(1000);
+    const awaited = () => store.getState().cart.pendingTransaction.id;
+    expect(awaited()).toBe(account.payments[0]?.id);
     expect([route()?.name, hasButton()]).toEqual(['TransactionDetail', false]);
     expect(asked('/pay-cart/').map(({ body }) => body)).toMatchObject([{ message: message() }]);
     if (account.payments[0]) account.payments[0].status = 2;
     await pass(31_000);
     screen.getByText('Paid');
+    expect(awaited()).not.toBe(account.payments[0]?.id);
   });
 
   it('own cart: the answer to the payment gets lost', async () => {

@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import SwipeTabs, { type SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
@@ -20,6 +21,7 @@ export default function AddressSelectionScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'AddressSelectionScreen'>) {
   const { t } = useTexts();
+  useNoFloatingButtons();
   const tabs = useRef<SwipeTabsHandle>(null);
   const home = useRef<Country>(undefined);
   const [province, setProvince] = useState<GeoDivision>();

@@ -105,6 +105,8 @@ const styles = StyleSheet.create({
   notice: {
     marginBottom: scale(16),
     padding: scale(12),
+    // The text's own is 0
+    paddingTop: scale(12),
     borderRadius: scale(8),
     overflow: 'hidden',
     lineHeight: scale(20),

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   explanation: { marginBottom: 16 },
   centred: { textAlign: 'center' },
   link: { paddingTop: 20, paddingBottom: 8, color: Colors.lightBlue },
-  cancel: { paddingVertical: 10, paddingHorizontal: 20, color: Colors.colorGray },
+  cancel: { paddingTop: 10, paddingBottom: 10, paddingHorizontal: 20, color: Colors.colorGray },
 });

@@ -27,7 +27,7 @@ export default function InputText({ ref, style, containerStyle, onChange, ...oth
         }}
         // Names, addresses and codes are no words to be corrected
         autoCorrect={false}
-        style={[styles.input, style]}
+        style={[styles.input, !others.multiline && styles.oneLine, style]}
       />
     </View>
   );
@@ -35,6 +35,8 @@ export default function InputText({ ref, style, containerStyle, onChange, ...oth
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
+  // In the middle of its field, all of which can be pressed
+  oneLine: { flexGrow: 1 },
   input: {
     // Android adds some of its own otherwise
     padding: 0,

@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useOneByOne } from '../../components/lists/useOneByOne';
@@ -7,8 +8,8 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
-import { percentOfWidth } from '../../foundation/theme/sizes';
-import { isNewHome, isWaiting } from './conditions';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { isHomeReady, isNewHome, isWaiting } from './conditions';
 import { shownRows } from './homeRows';
 import RowBoundary from './RowBoundary';
 
@@ -30,20 +31,28 @@ function Background() {
   );
 }
 
-/** The cards of the home page. */
-export default function HomeHeader() {
+/** The cards of the home page. What lies below them comes last: it would jump down with each card. */
+export default function HomeHeader({ children }: { children: ReactNode }) {
   const rows = useAppSelector(shownRows, shallowEqual);
   const drawn = useOneByOne(rows.length);
+  const isReady = useAppSelector(isHomeReady);
+  // A card that comes later takes nothing away
+  const [hasAll, setHasAll] = useState(false);
+  if (!hasAll && isReady && drawn >= rows.length) setHasAll(true);
+  const isGreeted = useAppSelector((state) => !isNewHome(state) || !isWaiting(state));
 
   return (
-    <View style={styles.header}>
-      <Background />
-      {rows.slice(0, drawn).map(({ name, Card }) => (
-        <RowBoundary key={name}>
-          <Card />
-        </RowBoundary>
-      ))}
-    </View>
+    <>
+      <View style={[styles.header, !isGreeted && styles.withoutGreeting]}>
+        <Background />
+        {rows.slice(0, drawn).map(({ name, Card }) => (
+          <RowBoundary key={name}>
+            <Card />
+          </RowBoundary>
+        ))}
+      </View>
+      {hasAll && isReady && children}
+    </>
   );
 }
 
@@ -51,6 +60,8 @@ const PICTURE_HEIGHT = percentOfWidth(47.2);
 
 const styles = StyleSheet.create({
   header: { paddingTop: Dimens.navBarPaddingTop },
+  // The first card keeps off the window's edge
+  withoutGreeting: { paddingTop: Dimens.navBarPaddingTop + scale(16) },
   picture: { position: 'absolute', top: 0, width: Dimens.screenWidth, height: PICTURE_HEIGHT },
   fade: {
     position: 'absolute',

@@ -14,7 +14,7 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
-import { isHomeReady, isNewHome } from './conditions';
+import { isNewHome } from './conditions';
 import HomeHeader from './HomeHeader';
 import { useStartUp } from './useStartUp';
 
@@ -28,7 +28,6 @@ export default function HomePageScreen() {
   const { language } = useTexts();
   const dispatch = useAppDispatch();
   const isNew = useAppSelector(isNewHome);
-  const isReady = useAppSelector(isHomeReady);
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const [refreshing, setRefreshing] = useState(false);
   const [definition, setDefinition] = useState<PhenotypeEntry>();
@@ -54,20 +53,20 @@ export default function HomePageScreen() {
         {...nearEnd}
       >
         <View ref={content}>
-          <HomeHeader />
-        </View>
-        <View style={styles.traits}>
-          {isReady &&
-            rows.map((item, index) => (
-              <PhenotypeRow
-                key={index}
-                item={item}
-                icon={phenotypeIcon(item, icons)}
-                index={index}
-                appLanguage={language}
-                onPressItem={setDefinition}
-              />
-            ))}
+          <HomeHeader>
+            <View style={styles.traits}>
+              {rows.map((item, index) => (
+                <PhenotypeRow
+                  key={index}
+                  item={item}
+                  icon={phenotypeIcon(item, icons)}
+                  index={index}
+                  appLanguage={language}
+                  onPressItem={setDefinition}
+                />
+              ))}
+            </View>
+          </HomeHeader>
         </View>
         {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
       </ScrollView>

@@ -4,7 +4,7 @@ import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import NavBar from '../../components/navBar/NavBar';
-import PageTitle from '../../components/titles/PageTitle';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import { operator } from '../../foundation/operator';
 import { Language } from '../../foundation/texts/i18n';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -19,13 +19,16 @@ export default function ModalUpdateSuccess({ onClose }: { onClose: () => void })
   const { t, language } = useTexts();
   const { Fonts } = useTheme();
   useNoFloatingButtons();
+  useWindowTitle(t('profile.received_information'));
   return (
     <View style={styles.page}>
       <NavBar leftIcon={Images.IC_CLOSE} customBackAction={onClose} />
       <ScrollView contentContainerStyle={styles.cards}>
         <Card style={styles.thanks}>
           <Image source={Images.icon_doru_withdrawal_success} style={styles.sign} resizeMode="contain" alt="" />
-          <PageTitle title={t('profile.received_information')} style={styles.title} />
+          <Text role="heading" aria-level={1} style={[Fonts.text20Semi, Fonts.textCenter, styles.title]}>
+            {t('profile.received_information')}
+          </Text>
           <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter]}>
             {t('profile.will_send_sample_collection')}
           </Text>

@@ -120,8 +120,9 @@ const styles = StyleSheet.create({
   },
   ribbon: {
     alignSelf: 'flex-start',
+    paddingTop: scale(4),
+    paddingBottom: scale(4),
     paddingHorizontal: scale(12),
-    paddingVertical: scale(4),
     borderTopLeftRadius: CORNER,
     borderBottomRightRadius: CORNER,
     overflow: 'hidden',

@@ -76,7 +76,7 @@ export function IntakeTable({ table }: { table: NonNullable<DefinitionContent['T
 
 const styles = StyleSheet.create({
   table: { marginTop: scale(12) },
-  head: { padding: scale(10), backgroundColor: Colors.whiteSmoke },
+  head: { padding: scale(10), paddingTop: scale(10), backgroundColor: Colors.whiteSmoke },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
