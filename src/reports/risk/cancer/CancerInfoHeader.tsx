@@ -146,7 +146,13 @@ const styles = StyleSheet.create({
   },
   positive: { width: scale(161), height: scale(189), marginLeft: scale(8), marginRight: -scale(12) },
   negative: { width: scale(144), height: scale(154), marginLeft: scale(8) },
-  reason: { padding: scale(16), paddingTop: scale(16), borderRadius: scale(10), overflow: 'hidden', lineHeight: scale(24) },
+  reason: {
+    padding: scale(16),
+    paddingTop: scale(16),
+    borderRadius: scale(10),
+    overflow: 'hidden',
+    lineHeight: scale(24),
+  },
   positiveReason: { backgroundColor: Colors.palePink, color: Colors.lustyColor },
   negativeReason: { backgroundColor: Colors.taraColor, color: Colors.japaneseLaurel },
   // Hangs over the lower edge
