@@ -61,7 +61,11 @@ export const shop = routes()
   .get('/api/v2/test-category/:id/', (c) =>
     c.json(tell<ShopService>(c, productRecord(productIn(c), accountOf(c).people))),
   )
-  .get('/api/v2/products/:id/', (c) => c.json(tell<ShopService>(c, productRecord(productIn(c)))))
+  .get('/api/v2/products/:id/', (c) => {
+    const product = productIn(c);
+    const { description, introduction } = product.texts;
+    return c.json(tell<ShopService>(c, { ...productRecord(product), description: description ?? introduction }));
+  })
   .get('/api/v1/test-category/:id/unlock/', (c) => {
     const product = productIn(c);
     const { people } = accountOf(c);

@@ -4,12 +4,12 @@ import type { ShoppingProfile } from '../../src/core/shop/records';
 import { cartPaylaterStatus, purchaseMethod as method } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies } from '../money';
-import { productOf } from '../samples/products';
+import { isTest, productOf } from '../samples/products';
 import { relationshipOf, yourself } from '../samples/relationships';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import { isOnSale, productRecord } from './catalogue';
-import { isTest, lineVouchers } from './lineVouchers';
+import { lineVouchers } from './lineVouchers';
 import { type Person, reportsOf } from './people';
 
 /** Somebody for whom the user shops; perhaps one of the tested persons. */

@@ -5,7 +5,7 @@ import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies, inWords } from '../money';
 import { icon, pictureSizes, strip, tile } from '../pictures';
-import { categories, type Product, products } from '../samples/products';
+import { categories, isTest, type Product, products } from '../samples/products';
 import { type Worded, words } from '../words';
 import { type Person, reportsOf } from './people';
 import { SAMPLES, serviceRecord } from './results';
@@ -109,6 +109,7 @@ export function saleRecord(product: Product): Worded<ShopService> {
   const purchase = priceOf(product);
   return {
     ...productRecord(product),
+    ...(!isTest(product) && { type: 'Product' }),
     best_price_buy_new: purchase,
     best_price_buy_new_by_currencies: currencies(purchase),
     original_price_buy_new: price,

@@ -2,15 +2,12 @@ import type { Voucher } from '../../src/core/payments/records';
 import type { Id } from '../../src/core/request/types';
 import { ApplyVoucherType } from '../../src/foundation/constants/commerce';
 import { currencies, inWords } from '../money';
-import { type Product, productOf } from '../samples/products';
+import { isTest, type Product, productOf } from '../samples/products';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
 import type { Line } from './carts';
 import { productRecord } from './catalogue';
 import { voucherRecord } from './vouchers';
-
-/** Consultations and partners' products. */
-export const isTest = ({ category }: Product): boolean => category < 14;
 
 type Condition = (product: Product, isUnlock: boolean) => boolean;
 const isNewTest: Condition = (product, isUnlock) => !isUnlock && isTest(product);

@@ -13,6 +13,7 @@ import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import VoucherRow from '../lineVouchers/VoucherRow';
+import LineButtons from './LineButtons';
 import LineHead from './LineHead';
 import LinePrice from './LinePrice';
 import WhatIsUnlockPopup from './WhatIsUnlockPopup';
@@ -64,35 +65,23 @@ export default function CartLine({ line, currencyCode, hasLine, isBusy, listed, 
             </Touchable>
           )}
         </View>
-        <View style={styles.box}>
-          <Touchable
-            style={styles.button}
-            onPress={isBusy ? undefined : actions.onRemove}
-            accessibilityRole="button"
-            accessibilityLabel={`${t('remove')}, ${lineName(line)}`}
-            eventName={AnalyticTracking.modalCart.CLICK_REMOVE_ITEM_CART}
-            eventParams={onClickRemoveItemCart(line)}
-            testID="remove-line"
-          >
-            <Image source={Images.ICON_TRASH} style={styles.icon} alt="" />
-          </Touchable>
-          {canBuyMore && (
-            <>
-              <Text style={Fonts.text16Semi}>{'1'}</Text>
-              <Touchable
-                style={styles.button}
-                onPress={isBusy ? undefined : actions.onAdd}
-                accessibilityRole="button"
-                accessibilityLabel={`${t('add_to_cart')}, ${lineName(line)}`}
-                eventName={AnalyticTracking.modalCart.CLICK_ADD_ITEM_CART}
-                eventParams={onClickAddCart(line)}
-                testID="add-line"
-              >
-                <Image source={Images.IC_PLUS} tintColor={Colors.lightBlue} style={styles.plus} alt="" />
-              </Touchable>
-            </>
-          )}
-        </View>
+        <LineButtons
+          name={lineName(line)}
+          remove={{
+            onPress: isBusy ? undefined : actions.onRemove,
+            eventName: AnalyticTracking.modalCart.CLICK_REMOVE_ITEM_CART,
+            eventParams: onClickRemoveItemCart(line),
+          }}
+          add={
+            canBuyMore
+              ? {
+                  onPress: isBusy ? undefined : actions.onAdd,
+                  eventName: AnalyticTracking.modalCart.CLICK_ADD_ITEM_CART,
+                  eventParams: onClickAddCart(line),
+                }
+              : undefined
+          }
+        />
       </View>
       <VoucherRow
         line={line}
@@ -105,24 +94,11 @@ export default function CartLine({ line, currencyCode, hasLine, isBusy, listed, 
   );
 }
 
-const BOX = scale(38);
-
 const styles = StyleSheet.create({
   line: { paddingTop: scale(16) },
   parted: { paddingBottom: scale(16), borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(8) },
   price: { flex: 1, marginRight: scale(12) },
   explain: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: scale(6) },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: BOX,
-    borderWidth: 1,
-    borderColor: Colors.lightGray,
-    borderRadius: scale(8),
-  },
-  button: { width: scale(44), height: BOX, alignItems: 'center', justifyContent: 'center' },
   info: { width: scale(14), height: scale(14) },
-  icon: { width: scale(18), height: scale(18), resizeMode: 'contain' },
-  plus: { width: scale(16), height: scale(16), resizeMode: 'contain' },
 });

@@ -45,11 +45,15 @@ export default function CancelOrderCard({ order, onCancelled }: Props) {
   const cancel = () => {
     if (reason === undefined) return;
     void run(async (isWanted) => {
-      const isDone = responseSuccess(await cancelOrder_AF(order.id, { cancel_reason_type: reason }));
-      dispatch(actionGetPenddingOrder());
-      if (!isWanted()) return;
-      dismissPopup();
-      if (isDone) onCancelled?.();
+      try {
+        const isDone = responseSuccess(await cancelOrder_AF(order.id, { cancel_reason_type: reason }));
+        if (!isWanted()) return;
+        dismissPopup();
+        if (isDone) onCancelled?.();
+      } finally {
+        // Also without an answer: the order may have gone
+        dispatch(actionGetPenddingOrder());
+      }
     });
   };
 

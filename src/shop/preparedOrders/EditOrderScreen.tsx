@@ -41,14 +41,14 @@ export default function EditOrderScreen({ route: { params } }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const currency = useMultiCurrency();
-  const { order, persons, hasFailed, reload, isBusy, ...editor } = useOrderEditor(params.item.id);
+  const { order, persons, isEmpty, hasFailed, reload, isBusy, ...editor } = useOrderEditor(params.item.id);
   const checkout = useOrderCheckout();
   const totals = cartTotals(cartLines(order?.cart), { currency });
   const goBack = () => NavigationHelper.goBack();
 
   // An order that has become empty is given up, or filled again
   const leave = () => {
-    if (order && !persons.length) showFullModal(<CancelOrderCard order={order} onCancelled={goBack} />);
+    if (order && isEmpty) showFullModal(<CancelOrderCard order={order} onCancelled={goBack} />);
     else goBack();
   };
 
@@ -93,7 +93,7 @@ export default function EditOrderScreen({ route: { params } }: Props) {
               eventName={cartPending.CLICK_ADD_ANORTHER_SERVICE_CART_PENDING}
               testID="add-service"
             >
-              <Image source={Images.IC_PLUS} tintColor={Colors.lightBlue} style={Common.image.icon16} />
+              <Image source={Images.IC_PLUS} tintColor={Colors.lightBlue} style={Common.image.icon24} />
               <Text style={[Fonts.text16Semi, styles.addText]}>{ADD}</Text>
             </Touchable>
           </>

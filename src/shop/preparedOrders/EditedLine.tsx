@@ -1,15 +1,14 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import LineButtons from '../../checkout/personCart/LineButtons';
+import LinePrice from '../../checkout/personCart/LinePrice';
 import Text from '../../components/elements/Text';
-import Touchable from '../../components/elements/Touchable';
 import { lineKind, lineName, linePrices } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
-import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import PriceLines from '../priceTiles/PriceLines';
 
 interface Props {
   line: CartItem;
@@ -20,12 +19,12 @@ interface Props {
   onAdd: () => void;
 }
 
-const { cartPending } = AnalyticTracking;
+const { CLICK_ICON_ADD_ITEM_CART_PENDING, CLICK_ICON_REMOVE_ITEM_CART_PENDING } = AnalyticTracking.cartPending;
 
-/** A test for one person in a prepared order. There is always one of it. */
+/** A test for one person in a prepared order. */
 export default function EditedLine({ line, currencyCode, isFirst, onRemove, onAdd }: Props) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const kind = lineKind(line);
   const name = lineName(line);
   const eventParams = { item: line };
@@ -35,36 +34,14 @@ export default function EditedLine({ line, currencyCode, isFirst, onRemove, onAd
         {kind ? `${t(kind)} ${name}` : name}
       </Text>
       <View style={styles.row}>
-        <View style={styles.price}>
-          <PriceLines price={{ ...linePrices(line, currencyCode), hasVoucher: false }} />
-        </View>
-        <View style={styles.box}>
-          <Touchable
-            style={styles.button}
-            onPress={onRemove}
-            accessibilityLabel={`${t('remove')}, ${name}`}
-            eventName={cartPending.CLICK_ICON_REMOVE_ITEM_CART_PENDING}
-            eventParams={eventParams}
-            testID="remove-line"
-          >
-            <Image source={Images.ICON_TRASH} resizeMode="contain" style={Common.image.icon20} />
-          </Touchable>
-          {!line.is_unlock && (
-            <>
-              <Text style={Fonts.text16Semi}>{'1'}</Text>
-              <Touchable
-                style={styles.button}
-                onPress={onAdd}
-                accessibilityLabel={`${t('add_to_cart')}, ${name}`}
-                eventName={cartPending.CLICK_ICON_ADD_ITEM_CART_PENDING}
-                eventParams={eventParams}
-                testID="add-line"
-              >
-                <Image source={Images.IC_PLUS} tintColor={Colors.lightBlue} style={Common.image.icon16} />
-              </Touchable>
-            </>
-          )}
-        </View>
+        <LinePrice {...linePrices(line, currencyCode)} style={styles.price} />
+        <LineButtons
+          name={name}
+          remove={{ onPress: onRemove, eventName: CLICK_ICON_REMOVE_ITEM_CART_PENDING, eventParams }}
+          add={
+            line.is_unlock ? undefined : { onPress: onAdd, eventName: CLICK_ICON_ADD_ITEM_CART_PENDING, eventParams }
+          }
+        />
       </View>
     </View>
   );
@@ -75,13 +52,4 @@ const styles = StyleSheet.create({
   parted: { marginTop: scale(16), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12), marginTop: scale(4) },
   price: { flex: 1 },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: scale(38),
-    borderWidth: 1,
-    borderColor: Colors.lightGray,
-    borderRadius: scale(8),
-  },
-  button: { width: scale(44), height: scale(44), alignItems: 'center', justifyContent: 'center' },
 });

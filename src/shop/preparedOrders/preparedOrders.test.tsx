@@ -41,15 +41,36 @@ test('lines leave, and the total follows; what is paid is this order alone', asy
   expect(store.getState().cart.pendingOrder.map(({ id }) => id)).toEqual([10095]);
 });
 
-test('the last test takes its person along after a question; an empty order can be given up', async () => {
-  const { account, isOpen } = await edit(10096);
+/** Opens the second order and takes its only test out. */
+async function emptyOrder() {
+  const opened = await edit(10096);
   fireEvent.press(screen.getByTestId('remove-line'));
   fireEvent.press(await screen.findByTestId('confirm-remove'));
   fireEvent.press(await screen.findByText('Yes'));
   await waitFor(() => expect(total()).toBe('0đ'));
+  return opened;
+}
+
+test('the last test takes its person along after a question; an empty order can be given up', async () => {
+  const { account, isOpen } = await emptyOrder();
   fireEvent.press(screen.getByTestId('button-back'));
   fireEvent.press(await screen.findByTestId('reason-3'));
   fireEvent.press(screen.getByTestId('confirm-cancel-order'));
   await waitFor(() => expect(isOpen()).toBe(false));
   expect(account.carts.prepared.map(({ id }) => id)).toEqual([10095]);
+});
+
+test('an empty order that was given up without an answer holds nobody back', async () => {
+  const { service, store, isOpen } = await emptyOrder();
+  service.world.rules.push({ path: '/api/v1/affiliate-order/10096/cancel/', losesAnswer: true, times: 1 });
+  fireEvent.press(screen.getByTestId('button-back'));
+  fireEvent.press(await screen.findByTestId('reason-3'));
+  fireEvent.press(screen.getByTestId('confirm-cancel-order'));
+  fireEvent.press(await screen.findByText('OK'));
+  await waitFor(() => expect(store.getState().cart.pendingOrder.map(({ id }) => id)).toEqual([10095]));
+  await waitFor(() => {
+    // Not taken for the second of two quick presses at last
+    fireEvent.press(screen.getByTestId('button-back'));
+    expect(isOpen()).toBe(false);
+  });
 });

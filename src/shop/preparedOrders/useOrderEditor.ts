@@ -70,10 +70,13 @@ export function useOrderEditor(id: Id) {
     });
 
   const order = content ?? held;
+  const persons = arrayFormat(order?.cart?.shopping_profiles);
   return {
     order,
     hasFailed: hasFailed && !order,
-    persons: arrayFormat(order?.cart?.shopping_profiles),
+    persons,
+    /** Nothing is left in it, and it still waits to be paid or cancelled. */
+    isEmpty: held !== undefined && !persons.length,
     reload,
     isBusy,
     asked: asked?.line,

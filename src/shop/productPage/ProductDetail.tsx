@@ -5,6 +5,7 @@ import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { RouteParams } from '../../core/navigation/routes';
 import ModalShopfor from '../shopForSheet/ModalShopfor';
 import ProductHead from './ProductHead';
+import ProductHolder from './ProductHolder';
 import ProductPage from './ProductPage';
 import ProductText from './ProductText';
 import SimpleProcess from './SimpleProcess';
@@ -17,19 +18,22 @@ export default function ProductDetail({ route: { params } }: Props) {
   const { item, isWhole, hasFailed, reload, vouchers } = useProduct(params.serviceItem);
   const sheet = useRef<SheetHandle>(null);
   const { id } = item;
-  // Opened by its id alone there is nothing to sell yet
-  const isKnown = isWhole || Boolean(item.name);
+  // Opened by its id, or from a list of another shop, it has no price yet
+  const isShown = isWhole || item.best_price_buy_new !== undefined || (hasFailed && Boolean(item.name));
   return (
     <ProductPage
+      // Another test, opened from a message, begins at its top with everything closed
+      key={id}
       title={item.display_name || item.name}
       name={item.name}
       picture={item.images?.[0]?.medium}
       // Without the persons of the product the sheet would ask for a new one
       button={{ onPress: () => (isWhole ? sheet.current?.open() : reload()), loading: !isWhole && !hasFailed }}
     >
-      {isKnown && <ProductHead item={item} vouchers={vouchers} />}
+      {isShown && <ProductHead item={item} vouchers={vouchers} />}
+      {!isShown && !hasFailed && <ProductHolder />}
       {hasFailed && <TryAgain onPress={reload} />}
-      {isKnown && <ProductText item={item} />}
+      {isShown && <ProductText item={item} />}
       <SimpleProcess />
       {id !== undefined && (
         <ModalShopfor

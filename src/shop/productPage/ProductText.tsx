@@ -28,7 +28,7 @@ export default function ProductText({ item }: { item: Partial<ShopService> }) {
   const isLong = height > CLOSED;
 
   const logDisclaimer = () =>
-    logEvent(AnalyticTracking.shopV2.SHOW_TESSARON_DISCLAIMER, { from: 'ProductDetailScreen', service: item.name });
+    logEvent(AnalyticTracking.shopV2.SHOW_TESSARON_DISCLAIMER, { from: 'ProductDetailScreen' });
 
   return (
     <View style={styles.block}>

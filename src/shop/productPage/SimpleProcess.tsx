@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   },
   picture: {
     width: '100%',
-    height: percentOfWidth(57.33),
+    aspectRatio: 100 / 57.33,
     marginBottom: scale(20),
     borderRadius: scale(5),
     backgroundColor: Colors.brilliantWhite,
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   step: { paddingBottom: scale(12) },
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: CIRCLE },
   words: { flex: 1 },
-  text: { paddingBottom: scale(8), lineHeight: scale(24) },
+  text: { paddingVertical: scale(8), lineHeight: scale(24) },
   chevron: { width: scale(12), height: scale(12) },
   up: { transform: [{ rotate: '180deg' }] },
   note: {
