@@ -38,8 +38,11 @@ export const banner = withWords('banner');
 /** The same, as flat as the banner of the vouchers. */
 export const strip = withWords('strip');
 
-/** The three sizes of a card. */
-export const pictureSizes = (motif: Motif, colour: string) => {
-  const address = picture(motif, colour);
+/** What a product is about, in three sizes. */
+export const productPictures = (id: number) => {
+  const address = `${PICTURES}product/${id}.png`;
   return { thumbnail: `${address}?width=160`, medium: `${address}?width=480`, origin: address };
 };
+
+/** A flat banner with some products of a category. */
+export const shelfPicture = (products: number[]): string => `${PICTURES}shelf/${products.join('-')}.png`;

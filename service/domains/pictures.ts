@@ -141,6 +141,19 @@ export const pictures = routes()
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
   })
+  .get(`${PICTURES}:kind{product|shelf}/:file`, async (c) => {
+    const { productDrawing, shelf }: typeof import('../../pictures/products') = require('../../pictures/products');
+    const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
+    const ids = c.req.param('file').replace('.png', '').split('-').map(Number);
+    const isShelf = c.req.param('kind') === 'shelf';
+    const drawing = isShelf ? shelf(ids) : productDrawing(ids[0] ?? 0);
+    if (!drawing) throw notFound();
+    const frame = { width: 375, height: isShelf ? 120 : 211 };
+    const width = Math.min(Number(c.req.query('width')) || 1125, 1125);
+    const found = drawn.get(c.req.url) ?? (await pngOf(svgFile(frame, drawing(frame)), width));
+    drawn.set(c.req.url, found);
+    return c.body(found, 200, png);
+  })
   .get(`${PICTURES}:kind/:file`, async (c) => {
     const kind = c.req.param('kind') as keyof typeof sizes;
     const [, motif = '', colour = ''] = /^(\w+)-([0-9A-F]{6})\.png$/i.exec(c.req.param('file')) ?? [];

@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { productDrawing } from '../../pictures/products';
 import { isWording } from '../words';
 import { motifs } from './motifs';
 import { persons } from './persons';
@@ -108,6 +109,7 @@ it('what a record refers to is there', () => {
 });
 
 it('each picture can be drawn or is one of the client’s', () => {
+  expect(lists.product.filter((id) => !productDrawing(id))).toEqual([]);
   const images = join(__dirname, '../../src/assets/images');
   const own = new Set(readdirSync(images, { recursive: true }).map(String));
   const names = new Set([...own].map((path) => path.replace(/^.*\/|\.\w+$/g, '')));

@@ -4,7 +4,7 @@ import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/r
 import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies, inWords } from '../money';
-import { icon, pictureSizes, strip, tile } from '../pictures';
+import { icon, productPictures, shelfPicture, tile } from '../pictures';
 import { categories, isTest, type Product, products } from '../samples/products';
 import { type Worded, words } from '../words';
 import { type Person, reportsOf } from './people';
@@ -74,8 +74,8 @@ const sampleReport = (product: Product): Worded<TestReport> => ({
 
 /** A product as the classic shop sells it. */
 export function productRecord(product: Product, people: Person[] = []): Worded<ShopService> {
-  const { id, texts, price, unlockPrice, motif, colour } = product;
-  const images = [pictureSizes(motif, colour)];
+  const { id, texts, price, unlockPrice } = product;
+  const images = [productPictures(id)];
   const persons = unlockable(product, people);
   return {
     ...texts,
@@ -122,13 +122,16 @@ export function saleRecord(product: Product): Worded<ShopService> {
 }
 
 export const categoryRecords = (recordOf: (product: Product) => Worded<ShopService>): Worded<ShopCategory>[] =>
-  categories.map(({ id, name, motif, colour, type, isStarred = false }) => ({
-    id,
-    name,
-    image: strip(motif, colour, name),
-    icon: icon(motif, colour),
-    type,
-    is_starred: isStarred,
-    number_of_starred_services_to_show: 3,
-    test_categories: products.filter(({ category }) => category === id).map(recordOf),
-  }));
+  categories.map(({ id, name, motif, colour, type, isStarred = false }) => {
+    const own = products.filter(({ category }) => category === id);
+    return {
+      id,
+      name,
+      image: shelfPicture(own.slice(-3).map((product) => product.id)),
+      icon: icon(motif, colour),
+      type,
+      is_starred: isStarred,
+      number_of_starred_services_to_show: 3,
+      test_categories: own.map(recordOf),
+    };
+  });

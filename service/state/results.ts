@@ -13,7 +13,7 @@ import type {
 } from '../../src/core/reports/records';
 import { variantResult } from '../../src/foundation/constants/reports';
 import { dayText } from '../days';
-import { icon, pictureSizes } from '../pictures';
+import { icon, productPictures } from '../pictures';
 import { content } from '../samples/content';
 import type { Motif } from '../samples/motifs';
 import { persons } from '../samples/persons';
@@ -110,14 +110,14 @@ const assembled: Readonly<Record<number, () => Worded<Partial<TestReport>>>> = {
   },
 };
 
-export const serviceRecord = ({ id, name, motif, colour, report }: Product): Worded<ReportService> => ({
+export const serviceRecord = ({ id, name, colour, report }: Product): Worded<ReportService> => ({
   id,
   name,
   type: report?.type,
   score_mapper_id: report?.code,
   is_kid_service: report?.isForChildren,
   representative_color_code: colour,
-  images: [{ type: 2, ...pictureSizes(motif, colour) }],
+  images: [{ type: 2, ...productPictures(id) }],
   no_of_gene_analyzed: report?.genes,
 });
 
