@@ -149,7 +149,7 @@ export const pictures = routes()
     const drawing = isShelf ? shelf(ids) : productDrawing(ids[0] ?? 0);
     if (!drawing) throw notFound();
     const frame = { width: 375, height: isShelf ? 120 : 211 };
-    const width = Math.min(Number(c.req.query('width')) || 1125, 1125);
+    const width = Math.min(Number(c.req.query('width')) || 750, 1125);
     const found = drawn.get(c.req.url) ?? (await pngOf(svgFile(frame, drawing(frame)), width));
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
