@@ -124,10 +124,12 @@ export function saleRecord(product: Product): Worded<ShopService> {
 export const categoryRecords = (recordOf: (product: Product) => Worded<ShopService>): Worded<ShopCategory>[] =>
   categories.map(({ id, name, motif, colour, type, isStarred = false }) => {
     const own = products.filter(({ category }) => category === id);
+    // Others than the first ones, which stand right below
+    const shown = own.length > 5 ? own.slice(3, 6) : own;
     return {
       id,
       name,
-      image: shelfPicture(own.slice(-3).map((product) => product.id)),
+      image: shelfPicture(shown.map((product) => product.id)),
       icon: icon(motif, colour),
       type,
       is_starred: isStarred,
