@@ -84,8 +84,9 @@ test('nobody new is asked for while the persons of a test could not be loaded', 
   client.service.world.rules.push({ path, status: 500, times: 1 });
   openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id: 201, name: 'Digestive cancers' } });
   await screen.findByTestId('try-again');
+  client.service.world.rules.push({ path, status: 500, times: 1 });
   fireEvent.press(screen.getByTestId('button-buy'));
-  await isGone('try-again');
+  fireEvent.press(await screen.findByText('OK'));
   expect(screen.queryByTestId('shop-for-sheet')).toBeNull();
   fireEvent.press(screen.getByTestId('button-buy'));
   await screen.findByTestId('list-shopping-profiles');

@@ -23,16 +23,17 @@ function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopServi
 /** A test of the current shop, with the vouchers for it. */
 export function useProduct(known: Partial<ShopService>) {
   const product = useItem(known, getTestCategoriesDetail);
-  const { content: vouchers = [], reload } = useLoaded(
+  const { content: vouchers = [], reload: reloadVouchers } = useLoaded(
     ['vouchers', known.id, useLanguage()],
     async () => arrayFormat(bodyOf(await shopCategoryAvailableVoucher(known.id ?? ''))),
     known.id !== undefined,
   );
-  useReloadWithCart(() => {
+  const reload = () => {
     product.reload();
-    reload();
-  });
-  return { ...product, vouchers };
+    reloadVouchers();
+  };
+  useReloadWithCart(reload);
+  return { ...product, vouchers, reload };
 }
 
 /** A product of a partner. */
