@@ -4,7 +4,7 @@ import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/r
 import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies, inWords } from '../money';
-import { icon, productPictures, shelfPicture, tile } from '../pictures';
+import { icon, productPictures, shelfPicture } from '../pictures';
 import { categories, isTest, type Product, products } from '../samples/products';
 import { type Worded, words } from '../words';
 import { type Person, reportsOf } from './people';
@@ -21,7 +21,7 @@ export const isOnSale = ({ id }: Product): boolean => onSale.includes(id);
 
 /** The standing offer of a product, as a voucher that nobody needs to enter. */
 export function offerOf(product: Product): Worded<Voucher> | null {
-  const { id, name, saving, motif, colour } = product;
+  const { id, name, saving } = product;
   if (!saving || isOnSale(product)) return null;
   return {
     id: 9000 + id,
@@ -34,7 +34,7 @@ export function offerOf(product: Product): Worded<Voucher> | null {
       name,
       voucher_highlight: words(`${inWords(saving)} off`, `Giảm ${inWords(saving)}`, `立减 ${inWords(saving)}`),
       apply_voucher_type: 1,
-      preview_image: tile(motif, colour),
+      preview_image: productPictures(id).thumbnail,
     },
   };
 }
