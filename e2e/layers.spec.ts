@@ -37,3 +37,22 @@ test('no button floats over a form, and it comes back to where it was', async ({
   await expect(contact).toBeVisible();
   expect(await contact.boundingBox()).toEqual(place);
 });
+
+test('a floating button makes way for what is read, and is there again on the way back', async ({ page, service }) => {
+  await signIn(page, service.address, 'plain');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  const floating = page.getByTestId('button-contact').locator('..');
+  const scroll = async (distance: number) => {
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, distance);
+  };
+  await expect(floating).toHaveCSS('opacity', '1');
+  await scroll(200);
+  await expect(floating).toHaveCSS('opacity', '0');
+  await scroll(-60);
+  await expect(floating).toHaveCSS('opacity', '1');
+  await scroll(200);
+  await expect(floating).toHaveCSS('opacity', '0');
+  await page.getByTestId('button-contact').focus();
+  await expect(floating).toHaveCSS('opacity', '1');
+});

@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, PanResponder, useWindowDimensions, type ViewStyle } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
 import Touchable from '../elements/Touchable';
+import { useFade } from '../motion';
 import { followPointer } from './followPointer';
 import { type Bounds, placeUnderFinger } from './placeUnderFinger';
 
@@ -18,6 +19,9 @@ export interface DraggableProps extends Bounds {
   testID?: string;
   /** It keeps its place meanwhile. */
   isHidden?: boolean;
+  /** Out of sight, but still found by the keyboard. */
+  isAside?: boolean;
+  onFocus?: () => void;
   /** Moves along, but is no part of the button. */
   attached?: ReactNode;
   children: ReactNode;
@@ -28,7 +32,17 @@ const SLACK = 4;
 
 /** A button that follows the finger and stays where it was left, whatever is drawn anew. */
 export default function Draggable(props: DraggableProps) {
-  const { x, y, onShortPressRelease, accessibilityLabel, testID, isHidden, attached, children } = props;
+  const {
+    x,
+    y,
+    onShortPressRelease,
+    accessibilityLabel,
+    testID,
+    isHidden,
+    isAside = false,
+    attached,
+    children,
+  } = props;
   const window = useWindowDimensions();
   // A window that has become smaller since the start takes the buttons along with its edges
   const lostWidth = Math.max(Dimens.screenWidth - window.width, 0);
@@ -40,6 +54,7 @@ export default function Draggable(props: DraggableProps) {
   const isDragged = useRef(false);
   const isHeld = useRef(false);
   const [position] = useState(() => new Animated.ValueXY({ x, y }));
+  const { opacity } = useFade(!isAside);
   useLayoutEffect(() => {
     latest.current = bounds;
   });
@@ -76,7 +91,8 @@ export default function Draggable(props: DraggableProps) {
 
   return (
     <Animated.View
-      style={[floating, isHidden && hidden, { transform: position.getTranslateTransform() }]}
+      style={[floating, isHidden && hidden, { opacity, transform: position.getTranslateTransform() }]}
+      pointerEvents={isAside ? 'none' : 'auto'}
       {...followPointer(hold)}
       {...responder.panHandlers}
     >
@@ -88,6 +104,7 @@ export default function Draggable(props: DraggableProps) {
         onLayout={({ nativeEvent }: LayoutChangeEvent) => {
           size.current = nativeEvent.layout;
         }}
+        onFocus={props.onFocus}
         accessibilityLabel={accessibilityLabel}
         testID={testID}
       >

@@ -12,9 +12,10 @@ import Text from '../elements/Text';
 import FloatingButton from './FloatingButton';
 
 const { screenWidth, screenHeight, tabBarHeight, tabBarPaddingBottom } = Dimens;
+const ABOVE_TABS = { ios: 70, android: 110 }[phone.os] ?? 82;
 const START = {
   x: screenWidth - scale(90),
-  y: screenHeight - tabBarHeight - tabBarPaddingBottom - scale(phone.os === 'ios' ? 70 : 110),
+  y: screenHeight - tabBarHeight - tabBarPaddingBottom - scale(ABOVE_TABS),
 };
 
 /** Floats over all screens of an advocate: a tap calls the hotline of the organisation, where it has one. */

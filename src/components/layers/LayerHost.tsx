@@ -1,5 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pageTouches } from '../floating/pageMoves';
 import { floatingEntries, LayerLevel, onFloatingChange } from './floating';
 import { Layer } from './Layer';
 
@@ -9,7 +10,7 @@ export default function LayerHost({ children }: { children: ReactNode }) {
   const isCoveredFrom = (position: number) => entries.slice(position).some(({ holdsUser }) => holdsUser);
 
   return (
-    <View style={styles.window}>
+    <View style={styles.window} {...pageTouches}>
       <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
       {entries.map(({ id, level, holdsUser, onBack, content }, index) => (
         <Layer key={id} isCovered={isCoveredFrom(index + 1)} holdsUser={holdsUser} onEscape={onBack}>
