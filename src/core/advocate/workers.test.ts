@@ -4,6 +4,9 @@ import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import {
   type AffiliateMode,
   actionGetAllNeedAdvocate,
+  actionGetBranchDataChart,
+  actionGetDashboardDataBranch,
+  actionGetPersonalOrders,
   actionRefreshDashboard,
   actionUpdateAdvocateMode,
 } from './advocateSlice';
@@ -100,14 +103,31 @@ describe('the dashboard', () => {
     await until(() => flags(client).length === 0);
   });
 
-  it('never shows one branch’s figures under another one’s name', async () => {
+  it('never shows one branch’s figures, or that they are missing, under another one’s name', async () => {
     const client = await inMode('boss', { managedBranch: saigon });
-    client.service.world.rules.push({ path: '/api/v3/advocate-admin/branches/81/', returnDelay: 10 });
-    client.store.dispatch(actionRefreshDashboard());
-    await until(() => parts(client).length === 3);
+    const { rules } = client.service.world;
+    rules.push({ path: '/api/v3/advocate-admin/branches/81/', returnDelay: 10 });
+    client.store.dispatch(actionGetBranchDataChart());
+    client.store.dispatch(actionGetDashboardDataBranch());
+    await until(() => parts(client).length === 2);
+    rules.push({ path: '/api/v3/advocate-admin/branches/82/', returnDelay: 40 });
     client.store.dispatch(actionUpdateAdvocateMode({ managedBranch: { id: 82, name: 'Thủ Đức' } }));
+    client.store.dispatch(actionRefreshDashboard());
+    await new Promise((resolve) => setTimeout(resolve, 25));
+    expect(advocateOf(client)).toMatchObject({ branchDataChart: {}, branchDataDashboard: {}, failed: {} });
+    expect(flags(client)).toContain('loadingBranchChart');
     await until(() => flags(client).length === 0);
-    const { branchDataChart, branchDataDashboard, serviceProgress } = advocateOf(client);
-    expect([branchDataChart, branchDataDashboard, serviceProgress.data]).toEqual([{}, {}, undefined]);
+    expect(advocateOf(client).branchDataChart.total_revenue).toBe(146_000_000);
+  });
+
+  it('keeps what came last when an older answer is late', async () => {
+    const client = await inMode('adv', {});
+    client.service.world.rules.push({ path: '/api/v3/advocate-admin/31/personal-orders/', returnDelay: 30, times: 1 });
+    client.store.dispatch(actionRefreshDashboard());
+    await until(() => parts(client).includes('personal-orders'));
+    client.store.dispatch(actionGetPersonalOrders());
+    await until(() => parts(client).includes('advocate-service'));
+    const { advocateOrders, failed } = advocateOf(client);
+    expect([advocateOrders.length > 0, failed.orders]).toEqual([true, false]);
   });
 });

@@ -6,7 +6,7 @@ import { sagaGetConfigVersionData } from '../content/workers';
 import { rowsOf } from '../request/paging';
 import type { Answer, Id } from '../request/types';
 import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
-import { newest } from '../store/answers';
+import { newest, type Outcome } from '../store/answers';
 import { inTurn, put, sideBySide, type Worker, watchLatest } from '../store/effects';
 import { hasOwnBusiness } from './access';
 import {
@@ -67,8 +67,10 @@ function figuresOf<T>(
   const load = newest(request);
   return function* () {
     const id = currentId();
-    const { body } = id ? yield* load(id) : {};
-    if (body && id === currentId()) yield* put(update(body));
+    const { body, isOutdated }: Outcome<T> = id ? yield* load(id) : { failed: true };
+    // Another load tells what is shown by now: this one has neither figures nor a failure to add
+    if (isOutdated || id !== currentId()) return;
+    if (body) yield* put(update(body));
     else if (failed) yield* put(failed());
   };
 }

@@ -22,7 +22,7 @@ it('an answer older than the last one used is dropped, and is no failure', async
   answers[0]?.('first');
   answers[2]?.('third');
   expect(await Promise.all(runs)).toEqual([
-    { failed: false },
+    { failed: false, isOutdated: true },
     { failed: false, body: 'second' },
     { failed: false, body: 'third' },
   ]);

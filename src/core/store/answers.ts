@@ -3,9 +3,11 @@ import type { Answer } from '../request/types';
 import { call, type Worker } from './effects';
 
 export interface Outcome<T> {
-  /** Of a good answer. A load has none either when what is stored is newer. */
+  /** Of a good answer. */
   body?: T;
   failed: boolean;
+  /** A load has no body: what is stored is newer. */
+  isOutdated?: boolean;
   /** What a failed call rejected with. */
   error?: unknown;
 }
@@ -46,7 +48,7 @@ export function newest<A extends unknown[], T>(request: (...args: A) => Answer<T
       outcome = yield* attempt(request, ...args);
     } while (seen !== writes && !outcome.failed);
 
-    if (run < used) return { failed: false };
+    if (run < used) return { failed: false, isOutdated: true };
     if (outcome.failed) return outcome;
     used = run;
     return { failed: false, body: outcome.body ?? whenEmpty };
