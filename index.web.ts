@@ -39,6 +39,17 @@ function keepSize(): void {
   page?.setAttribute('content', 'width=device-width, initial-scale=1, maximum-scale=1');
 }
 
+const BUTTONS = 'button, a, [role="radio"], [role="checkbox"], [role="switch"], [role="tab"]';
+
+/** The second of two quick clicks on a button would mark the words of the page, or of the one that has just opened. */
+function leaveWordsUnmarked(): void {
+  let isOnButton = false;
+  document.addEventListener('mousedown', (event) => {
+    if (event.detail > 1 && isOnButton) event.preventDefault();
+    else isOnButton = event.target instanceof Element && event.target.closest(BUTTONS) !== null;
+  });
+}
+
 /** Screen readers choose their voice by it, and Chinese texts their letters. */
 function nameLanguage(): void {
   const texts: typeof import('./src/foundation/texts/i18n') = require('./src/foundation/texts/i18n');
@@ -53,4 +64,5 @@ if (window.self === window.top && (window.innerWidth > 500 || window.innerHeight
 else {
   require('./index.ts');
   nameLanguage();
+  leaveWordsUnmarked();
 }
