@@ -5,6 +5,7 @@ import {
   actionClearData,
   actionGetAllNeed,
   actionHomeLoaded,
+  actionLeaveMode,
   actionUpdateCountData,
   type CountData,
 } from '../store/sharedActions';
@@ -125,6 +126,9 @@ const userProfileSlice = createSlice({
         state.loadingKitsCollect = true;
         state.loading = false;
         state.notifications.loading = true;
+      })
+      .addCase(actionLeaveMode, ({ notifications }) => {
+        Object.assign(notifications, { data: [], meta: null, links: null, count: 0, loading: true });
       })
       .addCase(actionClearData, () => initialState),
 });

@@ -1,6 +1,7 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
+import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { claimGiftBox } from './endpoints';
 import {
@@ -42,11 +43,13 @@ describe('the profile', () => {
     expect(stateOf(client).userprofile.name).toBe('Nguyễn Minh Anh');
   });
 
-  it('ends a mode whose role is gone, or the customer would be without a cart', async () => {
+  it('ends a mode whose role is gone, with its cart, or the customer would be without one', async () => {
     const client = await signedIn('plain');
+    client.store.dispatch(actionUpdateCartInfo({ id: 4711, count: 1, items: [{ id: 1 }] }));
     client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, geneLeadMode: true }));
     await refresh(client);
     expect(client.store.getState().advocate.affiliate).toMatchObject({ affiliateMode: false, geneLeadMode: false });
+    expect(client.store.getState().cart.cart).toMatchObject({ id: null, count: 0, items: [] });
   });
 
   it('brings its gift, and takes it away once it is claimed elsewhere', async () => {

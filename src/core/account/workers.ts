@@ -15,6 +15,7 @@ import { getNextRequest } from '../request/paging';
 import type { QueryRecord } from '../request/types';
 import { attempt, newest } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
+import { actionLeaveMode } from '../store/sharedActions';
 import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
 import type { GiftBox, NotificationRecord, UserProfile } from './records';
 import {
@@ -60,7 +61,10 @@ const profile = (): UserProfile => getState().userprofile.userprofile;
 function* refreshMode({ affiliator, support_organizations }: UserProfile): Worker {
   const { affiliateMode, geneLeadMode, organization } = getState().advocate.affiliate;
   const hasRole = Boolean(support_organizations?.length) || (!geneLeadMode && Boolean(affiliator));
-  if (affiliateMode && !hasRole) yield* put(actionUpdateAdvocateMode({ affiliateMode: false, geneLeadMode: false }));
+  if (affiliateMode && !hasRole) {
+    yield* put(actionLeaveMode());
+    yield* put(actionUpdateAdvocateMode({ affiliateMode: false, geneLeadMode: false }));
+  }
   const refreshed = support_organizations?.find(({ id }) => id === organization?.id);
   if (geneLeadMode && refreshed) yield* put(actionUpdateAdvocateMode({ organization: refreshed }));
 }

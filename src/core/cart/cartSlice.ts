@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '../request/types';
-import { actionClearData, actionUpdateCountData } from '../store/sharedActions';
+import { actionClearData, actionLeaveMode, actionUpdateCountData } from '../store/sharedActions';
 import type { Cart, CartVouchers, PendingOrder, PendingTransaction } from './records';
 
 /** The server's cart with three members of our own. */
@@ -73,6 +73,9 @@ const cartSlice = createSlice({
     builder
       .addCase(actionUpdateCountData, (state, { payload }) => {
         state.cart.count = payload.cart_items ?? state.cart.count;
+      })
+      .addCase(actionLeaveMode, (state) => {
+        state.cart = { id: null, count: 0, items: [], loading: state.cart.loading };
       })
       .addCase(actionClearData, () => initialState),
 });

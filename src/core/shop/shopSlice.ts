@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Page } from '../request/types';
-import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
+import { actionClearData, actionGetAllNeed, actionLeaveMode } from '../store/sharedActions';
 import type { Banner, ShopCategories, ShopCategory, ShoppingProfile } from './records';
 
 export interface ShoppingProfileState {
@@ -15,6 +15,8 @@ export interface ShoppingProfileState {
 export interface ShopState {
   services: ShopCategory[];
   highlightService: ShopCategory[];
+  /** Both have been asked for, and there is nothing to show. */
+  hasNoServices: boolean;
   /** In ascending order_number. */
   mobileBanner: Banner[];
   loadingBanner: boolean;
@@ -22,14 +24,19 @@ export interface ShopState {
   highlightServiceShopfor: ShopCategory[];
 }
 
+export const actionGetListService = createAction('shop/actionGetListService');
+
 const initialState: ShopState = {
   services: [],
   highlightService: [],
+  hasNoServices: false,
   mobileBanner: [],
   loadingBanner: false,
   shoppingProfile: { listProfile: {}, show_dropdown: false, select_profile: null, shop_category: [] },
   highlightServiceShopfor: [],
 };
+
+const isEmpty = ({ services, highlightService }: ShopState) => services.length + highlightService.length === 0;
 
 const shopSlice = createSlice({
   name: 'shop',
@@ -38,6 +45,10 @@ const shopSlice = createSlice({
     actionUpdateListService: (state, { payload }: PayloadAction<ShopCategories>) => {
       state.services = payload.results ?? [];
       state.highlightService = payload.highlight_results ?? [];
+      state.hasNoServices = isEmpty(state);
+    },
+    actionGetListServiceFailed: (state) => {
+      state.hasNoServices = isEmpty(state);
     },
     actionUpdateListBanner: (state, { payload }: PayloadAction<Banner[]>) => {
       state.mobileBanner = payload;
@@ -63,10 +74,15 @@ const shopSlice = createSlice({
       .addCase(actionGetAllNeed, (state) => {
         state.loadingBanner = true;
       })
+      .addCase(actionGetListService, (state) => {
+        state.hasNoServices = false;
+      })
+      .addCase(actionLeaveMode, (state) => {
+        Object.assign(state, { services: [], highlightService: [], hasNoServices: false, mobileBanner: [] });
+      })
       .addCase(actionClearData, () => initialState),
 });
 
-export const actionGetListService = createAction('shop/actionGetListService');
 export const actionGetListBanner = createAction('shop/actionGetListBanner');
 export const actionGetListShoppingProfile = createAction('shop/actionGetListShoppingProfile');
 /** Of the chosen person. The callback tells the end, however the load has gone. */
@@ -76,6 +92,7 @@ export const actionGetListServiceProfile = createAction<{ callback?: () => void 
 
 export const {
   actionUpdateListService,
+  actionGetListServiceFailed,
   actionUpdateListBanner,
   actionGetListBannerFailed,
   actionUpdateShopFor,

@@ -8,6 +8,7 @@ import {
   actionGetListBanner,
   actionGetListBannerFailed,
   actionGetListService,
+  actionGetListServiceFailed,
   actionGetListServiceProfile,
   actionGetListShoppingProfile,
   actionUpdateHighlightServiceShopfor,
@@ -24,8 +25,12 @@ const loadProfileServices = newest(shopCategoryProfile, {});
 export function* sagaGetServiceList(): Worker {
   const [isAdvocateMode] = checkAffiliateMode();
   const org_id = isAdvocateMode ? getState().advocate.affiliate.organization?.id : undefined;
-  const { body } = yield* loadServices({ org_id });
-  if (!body) return;
+  const { body, isOutdated } = yield* loadServices({ org_id });
+  if (isOutdated) return;
+  if (!body) {
+    yield* put(actionGetListServiceFailed());
+    return;
+  }
   const [results, highlight_results] = [arrayFormat(body.results), arrayFormat(body.highlight_results)];
   yield* put(actionUpdateListService({ results, highlight_results }));
 }

@@ -6,6 +6,12 @@ import type { SignInTokens } from '../session/records';
 /** Sign-out: every slice resets itself by its own rule. */
 export const actionClearData = createAction('userprofile/actionClearData');
 
+/**
+ * The client shows the user in another mode, as customer, advocate or supporter. Each has a cart, a shop and
+ * notifications of its own: whoever is in one must not order or read what is in the other.
+ */
+export const actionLeaveMode = createAction('advocate/actionLeaveMode');
+
 /** Staff open another account: as if its user had signed in on this phone, without a sign-out in between. */
 export const actionOpenAccount = createAction<SignInTokens>('auth/actionOpenAccount');
 

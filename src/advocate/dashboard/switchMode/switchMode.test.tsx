@@ -5,6 +5,7 @@ import { actionUpdateNotifications, actionUpdateUserProfile } from '../../../cor
 import { type AffiliateMode, actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { actionUpdateCartInfo } from '../../../core/cart/cartSlice';
 import { setChangeModeLoading } from '../../../core/session/insistSlice';
+import { actionUpdateListService } from '../../../core/shop/shopSlice';
 import { provideLogEvent } from '../../../foundation/logEvent';
 import AffiliateModeScreen from './AffiliateModeScreen';
 
@@ -58,15 +59,17 @@ test.each([
   expect(log.mock.calls.filter(([name]) => name.startsWith('SWITCH_'))).toHaveLength(1);
 });
 
-test('neither the cart nor the notifications of one mode are there in the other', async () => {
+test('neither cart nor shop nor notifications of one mode are there in the other', async () => {
   const { store } = await open(user);
   store.dispatch(actionUpdateCartInfo({ id: 4711, count: 1, items: [{ id: 1 }] }));
   store.dispatch(actionUpdateNotifications({ data: [{ id: 1 }], count: 1 }));
+  store.dispatch(actionUpdateListService({ highlight_results: [{ id: 4711 }] }));
   fireEvent.press(screen.getByTestId('switch-support'));
   await waitFor(() => expect(log).toHaveBeenCalledWith('SWITCH_TO_SUPPORTER_MODE', undefined));
   // A supporter has no cart, so none is loaded either
   expect(store.getState().cart.cart).toMatchObject({ id: null, count: 0, items: [] });
   expect(store.getState().userprofile.notifications.data).not.toContainEqual({ id: 1 });
+  expect(store.getState().shop.highlightService).toEqual([]);
 });
 
 test('a stored organisation that supports the user no longer gives way, with its branch', async () => {

@@ -1,17 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { actionGetNotifications, actionUpdateNotifications } from '../../../core/account/userProfileSlice';
+import { actionGetNotifications } from '../../../core/account/userProfileSlice';
 import {
   type AffiliateMode,
   actionGetAllNeedAdvocate,
   actionUpdateAdvocateMode,
 } from '../../../core/advocate/advocateSlice';
 import type { Organization } from '../../../core/advocate/records';
-import { actionUpdateCartInfo } from '../../../core/cart/cartSlice';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { updateMetadataInFE } from '../../../core/session/endpoints';
 import { setChangeModeLoading } from '../../../core/session/insistSlice';
 import { useAffiliateMode, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { actionLeaveMode } from '../../../core/store/sharedActions';
 import { logEvent } from '../../../foundation/logEvent';
 import { dispatch } from '../../../foundation/storeAccess';
 
@@ -27,20 +27,14 @@ interface Change {
   event: string;
 }
 
-/** Each mode has a cart and notifications of its own: whoever is in one must not order or read what is in the other. */
-function leaveBehind(): void {
-  dispatch(actionUpdateCartInfo({ id: null, count: 0, items: [] }));
-  dispatch(actionUpdateNotifications({ data: [], meta: null, links: null, count: 0, loading: true }));
-  dispatch(actionGetNotifications());
-}
-
 /** The new mode is stored before anything is sent: each request tells it to the service. */
 function changeMode({ mode, isOn, loads, event }: Change): void {
   if (isOn) dispatch(actionUpdateAdvocateMode({ managedBranch: mode.managedBranch }));
   dispatch(setChangeModeLoading(true));
   setTimeout(() => dispatch(setChangeModeLoading(false)), LOADER);
   dispatch(actionUpdateAdvocateMode({ affiliateMode: mode.affiliateMode, geneLeadMode: mode.geneLeadMode }));
-  leaveBehind();
+  dispatch(actionLeaveMode());
+  dispatch(actionGetNotifications());
   if (loads) dispatch(actionGetAllNeedAdvocate());
   // The mode changes on the device in any case
   updateMetadataInFE({ is_enable_affiliate_mode: isOn }).catch(() => undefined);

@@ -2,15 +2,17 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
+import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
 import { actionGetListBanner, actionGetListService } from '../../../core/shop/shopSlice';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
-import { percentOfWidth } from '../../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import CartIcon from '../../../shop/cartNotices/CartIcon';
+import ItemCategory from '../../../shop/categories/ItemCategory';
 import ModalSearchBar from '../../../shop/categories/ModalSearchBar';
 import AdvocateCart from './AdvocateCart';
 import BannerStrip from './BannerStrip';
@@ -31,6 +33,7 @@ export default function ShopAdvocateScreen() {
   const dispatch = useAppDispatch();
   const categories = useAppSelector(({ shop }) => shop.services);
   const highlights = useAppSelector(({ shop }) => shop.highlightService);
+  const hasNone = useAppSelector(({ shop }) => shop.hasNoServices);
   const cart = useAdvocateCart();
   const [isSearching, setSearching] = useState(false);
 
@@ -87,6 +90,8 @@ export default function ShopAdvocateScreen() {
             )}
           </>
         }
+        // The own products of an organisation stand in the header
+        ListEmptyComponent={hasHighlights ? null : hasNone ? <TryAgain onPress={refresh} /> : <ShopLoading />}
         ListFooterComponent={<View style={styles.end} />}
         testID="advocate-shop"
       />
@@ -102,9 +107,18 @@ export default function ShopAdvocateScreen() {
   );
 }
 
+const ShopLoading = () => (
+  <View style={styles.loading}>
+    <ItemCategory />
+    <ItemCategory />
+    <ItemCategory />
+  </View>
+);
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { left: percentOfWidth(4.3), justifyContent: 'flex-start' },
   search: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
+  loading: { marginTop: scale(28) },
   end: { height: 80 },
 });
