@@ -79,9 +79,10 @@ const styles = StyleSheet.create({
     borderTopRightRadius: scale(10),
     backgroundColor: Colors.brilliantWhite,
   },
-  words: { padding: scale(12) },
+  words: { flexGrow: 1, padding: scale(12) },
   outstanding: { color: Colors.janitor },
   hint: { marginTop: scale(2), color: Colors.dimGray },
-  price: { marginTop: scale(8) },
+  // At the foot, level with that of the tile beside it
+  price: { marginTop: 'auto', paddingTop: scale(8) },
   saving: { position: 'absolute', top: scale(8), right: scale(8) },
 });
