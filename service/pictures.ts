@@ -25,7 +25,7 @@ export const picture = (motif: Motif, colour: string): string => `${PICTURES}car
 export const tile = (motif: Motif, colour: string): string => `${PICTURES}tile/${motif}-${colour}.png`;
 
 const withWords =
-  (kind: 'banner' | 'strip') =>
+  (kind: 'banner' | 'shelf' | 'strip') =>
   (motif: Motif, colour: string, ...lines: Wording[]): Wording => {
     const address = (language: Language) =>
       `${PICTURES}${kind}/${motif}-${colour}.png?words=${encodeURIComponent(lines.map((line) => inLanguage(language, line)).join('|'))}`;
@@ -34,6 +34,9 @@ const withWords =
 
 /** A banner with a line or two, in the reader's language. */
 export const banner = withWords('banner');
+
+/** The same for the advocates' shop, which is lower. */
+export const shelf = withWords('shelf');
 
 /** The same, as flat as the banner of the vouchers. */
 export const strip = withWords('strip');

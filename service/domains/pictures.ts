@@ -18,6 +18,7 @@ const sizes = {
   tile: [480, 480],
   card: [960, 540],
   banner: [1080, 540],
+  shelf: [1080, 453],
   strip: [1080, 322],
 } as const;
 
@@ -55,6 +56,10 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     ground(look.colour, 1080, 540) +
     inCircle(look, 902, 270, 112) +
     written(look.lines, 72, look.lines.length > 1 ? 255 : 290),
+  shelf: (look) =>
+    ground(look.colour, 1080, 453) +
+    inCircle(look, 896, 226, 104) +
+    written(look.lines, 72, look.lines.length > 1 ? 211 : 246),
   strip: (look) =>
     ground(look.colour, 1080, 322) +
     inCircle(look, 924, 161, 88) +

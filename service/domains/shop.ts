@@ -44,7 +44,11 @@ const vouchersFor = (c: Call, product: Product, isUnlock = false) => [
 ];
 
 export const shop = routes()
-  .get('/api/v1/mobile-banner/', (c) => c.json(tell<Banner[]>(c, banners(products))))
+  .get('/api/v1/mobile-banner/', (c) => {
+    // Advocates and supporters have a shop of their own
+    const isInMode = Boolean(c.req.header('g-x')?.includes('_mode'));
+    return c.json(tell<Banner[]>(c, banners(products, isInMode ? 'advocate_shop' : 'home_page')));
+  })
   // The classic shop
   .get('/api/v2/shop-category/', (c) => {
     const { people, profile } = accountOf(c);

@@ -1,23 +1,29 @@
 import type { Banner } from '../../src/core/shop/records';
-import { banner } from '../pictures';
+import { banner, shelf } from '../pictures';
 import { type Worded, type Wording, words } from '../words';
 import type { Motif } from './motifs';
 import type { Product } from './products';
 
-const everywhere = ['home_page', 'advocate_shop'];
+/** Where banners stand, each place with a shape of its own. */
+const shapes = { home_page: banner, advocate_shop: shelf };
+type Position = keyof typeof shapes;
 
-const saying = (name: string, motif: Motif, colour: string, ...lines: Wording[]) => {
-  const picture = banner(motif, colour, ...lines);
-  return {
-    name,
-    images: [{ origin: picture }],
-    images_en: [{ origin: picture.en }],
-    images_vi: [{ origin: picture.vi }],
+const everywhere: Position[] = ['home_page', 'advocate_shop'];
+
+const sayingAt =
+  (position: Position) =>
+  (name: string, motif: Motif, colour: string, ...lines: Wording[]) => {
+    const picture = shapes[position](motif, colour, ...lines);
+    return {
+      name,
+      images: [{ origin: picture }],
+      images_en: [{ origin: picture.en }],
+      images_vi: [{ origin: picture.vi }],
+    };
   };
-};
 
 /** One opens a test, one a page of the client, one a web page; not in the order in which they show. */
-export const banners = (products: Product[]): Worded<Banner>[] => [
+const all = (products: Product[], saying: ReturnType<typeof sayingAt>): Worded<Banner>[] => [
   {
     id: 603,
     order_number: 3,
@@ -59,3 +65,6 @@ export const banners = (products: Product[]): Worded<Banner>[] => [
     params: {},
   },
 ];
+
+export const banners = (products: Product[], position: Position): Worded<Banner>[] =>
+  all(products, sayingAt(position)).filter(({ display_positions }) => display_positions?.includes(position));

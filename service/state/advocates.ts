@@ -1,4 +1,5 @@
 import type { BranchChart, EarningData, EarningMonth, RevenueRow } from '../../src/core/advocate/records';
+import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
 import { STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
 import { inDays, monthText } from '../days';
 import type { Worded } from '../words';
@@ -72,7 +73,8 @@ export function leadMonths(advocateId: number, leads: readonly StoredLead[]): { 
 
 export function earningsOf(advocateId: number, orders: StoredOrder[]): EarningData {
   const earning = (monthsOf(advocateId).at(-1) ?? 0) * COMMISSION;
-  const within = (days: number) => orders.filter(({ age }) => age <= days).length;
+  const within = (days: number) =>
+    orders.filter(({ state, age }) => state === ADVOCATE_ORDER_STATE.DONE && age < days).length;
   return {
     earning,
     tax: TAX * 100,
