@@ -50,11 +50,16 @@ export function useLeadList(params: LeadsParams['LeadManagement']) {
   };
   const list = usePagedList<Lead, typeof query>(load, query, { wait: { term: TYPING }, isWanted });
 
+  // Asked without a query, the service gives all of them in one reply
   const totals = useLoaded(
     ['totals', id, fromCreate?.id],
-    async () => allRows(bodyOf(await advocatePeronalLeads(id ?? '', { ordering }))),
+    async () => allRows(bodyOf(await advocatePeronalLeads(id ?? ''))),
     isWanted && !inBranch,
   );
+  // Until then the dashboard's are the user's own
+  const held = useAppSelector(({ advocate: { leadsList } }) => leadsList);
+  const isHeld = !inBranch && !fromCreate && id === own?.id && held.length > 0;
+  const all = totals.content ?? (isHeld ? held : undefined);
 
   // The first ones that could be handed to somebody else
   const previewQuery = {
@@ -78,7 +83,7 @@ export function useLeadList(params: LeadsParams['LeadManagement']) {
     preview.reload();
   };
   const isSearching = query.term !== '';
-  const counted = isSearching ? undefined : totals.content?.filter(isStillLead);
+  const counted = isSearching ? undefined : all?.filter(isStillLead);
   const ofType = counted?.filter(({ lead_type }) => !type || lead_type === type).length;
   const mayAssign = inBranch && Boolean(own?.allow_assign_lead);
   return {
@@ -108,13 +113,10 @@ export function useLeadList(params: LeadsParams['LeadManagement']) {
     canHandOn: preview.rows.length > 0 && (mayAssign || isSupporter),
     canCreate: !advocate && !isSupporter,
     /** The leads are there, but not how many of which type. */
-    hasNoTally: !inBranch && totals.hasFailed && !list.hasFailed,
+    hasNoTally: !inBranch && !all && totals.hasFailed && !list.hasFailed,
     reloadTotals: totals.reload,
     /** Missing until all are counted. */
-    tally:
-      inBranch || totals.content || !isWanted
-        ? numberLeaderOfTypes(inBranch ? branchLeadsCount : totals.content)
-        : undefined,
+    tally: inBranch || all || !isWanted ? numberLeaderOfTypes(inBranch ? branchLeadsCount : all) : undefined,
     reload,
     onReturn: ((result) => {
       if (!isLead(result)) {
