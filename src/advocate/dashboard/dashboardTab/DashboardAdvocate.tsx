@@ -137,7 +137,13 @@ export default function DashboardAdvocate() {
           ]}
         />
       ) : (
-        <Page>{first ? contents[first] : <EmptyState text={t('affiliate.no_branch')} style={styles.none} />}</Page>
+        <Page>
+          {first ? (
+            contents[first]
+          ) : (
+            <EmptyState title={organization?.name} text={t('affiliate.no_branch')} drawing={Images.bg_no_lead_found} />
+          )}
+        </Page>
       )}
       <ModalExportAdvocteData
         refExport={exportSheet}
@@ -162,7 +168,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: { left: percentOfWidth(5), justifyContent: 'flex-start' },
   content: { paddingTop: scale(10) },
-  none: { marginTop: scale(72) },
   organization: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44), gap: scale(8) },
   arrow: { width: scale(20), height: scale(20) },
 });

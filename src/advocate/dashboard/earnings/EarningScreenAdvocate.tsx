@@ -71,7 +71,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
           );
         })}
       </PageScroll>
-      {isLoading && <LoadingComponent paddingHeader />}
+      {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
     </View>
   );
 }

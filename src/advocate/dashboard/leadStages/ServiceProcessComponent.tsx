@@ -43,7 +43,7 @@ export default function ServiceProcessComponent({ advocateService, canSelect, ty
               styles.row,
               index > 0 && styles.next,
               canSelect && styles.choice,
-              isChosen && { backgroundColor: stage.tint },
+              isChosen && { backgroundColor: stage.color + TINT },
             ]}
             onPress={() => setTypeSelect?.(stage.value)}
             eventName={stage.eventName}
@@ -67,6 +67,8 @@ export default function ServiceProcessComponent({ advocateService, canSelect, ty
   );
 }
 
+/** A tenth of a colour. */
+const TINT = '1A';
 const SIDE = scale(36);
 /** The tint of a chosen row begins left of its mark. */
 const OVERHANG = scale(8);

@@ -12,9 +12,8 @@ export interface ServiceStage {
   value: number;
   text: TextKey;
   count: keyof AdvocateService;
+  /** Six hexadecimal digits. */
   color: string;
-  /** Behind the chosen stage. */
-  tint: string;
   icon: () => ImageSourcePropType;
   coloredIcon: () => ImageSourcePropType;
   eventName: string;
@@ -27,7 +26,6 @@ export const serviceStages: readonly ServiceStage[] = [
     text: 'affiliate.total_sample_customer_received',
     count: 'total_sample_customer_received',
     color: Colors.lightBlue,
-    tint: 'rgba(80, 134, 242, 0.1)',
     icon: () => Images.ic_status_send_user,
     coloredIcon: () => Images.ic_status_send_user_select,
     eventName: events.SELECT_KIT_SENT_TO_CUSTOMER,
@@ -37,7 +35,6 @@ export const serviceStages: readonly ServiceStage[] = [
     text: 'affiliate.total_sample_collection_tessaron',
     count: 'total_sample_collection_tessaron',
     color: Colors.greenApple,
-    tint: 'rgba(105, 191, 88, 0.1)',
     icon: () => Images.ic_status_sample_collect,
     coloredIcon: () => Images.ic_status_sample_collect_select,
     eventName: events.SELECT_SAMPLE_ARRIVED_TESSARON,
@@ -47,7 +44,6 @@ export const serviceStages: readonly ServiceStage[] = [
     text: 'affiliate.total_sample_collection_us',
     count: 'total_sample_collection_us',
     color: Colors.brightViolet,
-    tint: 'rgba(157, 55, 244, 0.1)',
     icon: () => Images.ic_status_collection_us,
     coloredIcon: () => Images.ic_status_collection_us_select,
     eventName: events.SELECT_SAMPLE_SENT_TO_US,
@@ -57,7 +53,6 @@ export const serviceStages: readonly ServiceStage[] = [
     text: 'affiliate.total_test_report_issuance',
     count: 'total_test_report_issuance',
     color: Colors.brightOrange,
-    tint: 'rgba(250, 110, 57, 0.1)',
     icon: () => Images.ic_status_report_issued,
     coloredIcon: () => Images.ic_status_report_issued_select,
     eventName: events.SELECT_ISSUED_REPORT,
@@ -67,7 +62,6 @@ export const serviceStages: readonly ServiceStage[] = [
     text: 'affiliate.total_customer_consult',
     count: 'total_customer_consult',
     color: Colors.pathogenicColor,
-    tint: 'rgba(252, 21, 83, 0.1)',
     icon: () => Images.ic_status_consultation,
     coloredIcon: () => Images.ic_status_consultation_select,
     eventName: events.SELECT_CONSULTED_REPORT,

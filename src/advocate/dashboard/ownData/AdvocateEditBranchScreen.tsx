@@ -22,7 +22,7 @@ export default function AdvocateEditBranchScreen({
   navigation,
 }: NativeStackScreenProps<RouteParams, 'AdvocateEditBranchScreen'>) {
   const { t } = useTexts();
-  const { Fonts } = useTheme();
+  const { Common, Fonts } = useTheme();
   const close = () => navigation.isFocused() && navigation.goBack();
   const { branch, search, setSearch, list, isBusy, choose, backToBranches } = useBranchChange(close);
 
@@ -43,7 +43,11 @@ export default function AdvocateEditBranchScreen({
         accessibilityLabel={t('affiliate.search_branch_department')}
         style={styles.search}
       />
-      {list.hasFailed && list.rows.length === 0 ? (
+      {list.isLoading && list.rows.length === 0 ? (
+        <View style={styles.loading}>
+          <LoadingComponent style={Common.backgroundReset} />
+        </View>
+      ) : list.hasFailed && list.rows.length === 0 ? (
         <TryAgain onPress={list.reload} />
       ) : (
         <List
@@ -62,20 +66,19 @@ export default function AdvocateEditBranchScreen({
           onEndReachedThreshold={0.5}
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={
-            list.isLoading ? null : (
-              <EmptyState text={t(branch ? 'affiliate.department_not_found' : 'affiliate.branch_not_found')} />
-            )
+            <EmptyState text={t(branch ? 'affiliate.department_not_found' : 'affiliate.branch_not_found')} />
           }
           ListFooterComponent={<ListEnd {...list} />}
         />
       )}
-      {(list.isLoading || isBusy) && <LoadingComponent paddingHeader />}
+      {isBusy && <LoadingComponent paddingHeader />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
+  loading: { flex: 1 },
   search: { marginHorizontal: percentOfWidth(5), marginBottom: scale(8) },
   row: {
     flexDirection: 'row',

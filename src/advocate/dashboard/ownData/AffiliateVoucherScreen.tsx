@@ -63,7 +63,7 @@ export default function AffiliateVoucherScreen() {
           />
         )}
       </View>
-      {list.isLoading && <LoadingComponent paddingHeader />}
+      {list.isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
     </View>
   );
 }

@@ -121,8 +121,10 @@ export default function RevenueFilters(props: Props) {
 
 const styles = StyleSheet.create({
   pickers: { flexDirection: 'row', gap: scale(10), marginTop: scale(12) },
+  // Each as wide as its words need: a month with its year is longer than an order
   picker: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     height: scale(44),
@@ -131,6 +133,6 @@ const styles = StyleSheet.create({
     borderRadius: scale(8),
     borderColor: Colors.lightGray,
   },
-  pickerText: { flex: 1, color: Colors.davyGrey },
+  pickerText: { flexGrow: 1, flexShrink: 1, color: Colors.davyGrey },
   arrow: { width: scale(12), height: scale(12), marginLeft: 4 },
 });

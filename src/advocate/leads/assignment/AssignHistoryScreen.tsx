@@ -23,6 +23,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 export default function AssignHistoryScreen({ route }: NativeStackScreenProps<RouteParams, 'AssignHistoryScreen'>) {
   const { idLead } = route.params;
   const { t } = useTexts();
+  const { Common } = useTheme();
   const { content, isLoading, hasFailed, reload } = useLoaded(['history', idLead], async () => {
     const entries = bodyOf(await lifecycleHistories(idLead));
     return entries && arrayFormat(entries);
@@ -46,7 +47,7 @@ export default function AssignHistoryScreen({ route }: NativeStackScreenProps<Ro
           />
         </PageScroll>
       )}
-      {isLoading && <LoadingComponent paddingHeader />}
+      {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
     </View>
   );
 }

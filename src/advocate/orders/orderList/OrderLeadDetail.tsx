@@ -31,7 +31,7 @@ const LEAD_DETAILS = 'Lead details';
 export default function OrderLeadDetail({ route, navigation }: NativeStackScreenProps<RouteParams, 'OrderLeadDetail'>) {
   const { idItem, advocate, isBranch, onCallBack } = route.params;
   const { t } = useTexts();
-  const { Fonts } = useTheme();
+  const { Common, Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
   const { geneLeadMode: isSupporter, managedBranch } = useAppSelector((state) => state.advocate.affiliate);
@@ -105,7 +105,8 @@ export default function OrderLeadDetail({ route, navigation }: NativeStackScreen
           />
         </PageScroll>
       )}
-      {(loaded.isLoading || isBusy) && isKnown && <LoadingComponent paddingHeader={!isBusy} />}
+      {loaded.isLoading && isKnown && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
+      {isBusy && <LoadingComponent />}
     </View>
   );
 }
