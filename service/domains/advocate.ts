@@ -76,7 +76,10 @@ const editable = [
 
 /** What advocates earn, and what the service keeps about them. */
 export const advocate = routes()
-  .get(`${ADMIN}/:id/personal-earnings/`, (c) => c.json(earningsOf(ownAdvocate(c).id, ownAdvocate(c).orders)))
+  .get(`${ADMIN}/:id/personal-earnings/`, (c) => {
+    const { id, leads } = ownAdvocate(c);
+    return c.json(earningsOf(id, leads));
+  })
   .get(`${ADMIN}/:id/personal-chart/`, (c) => c.json(chartOf(monthsOf(ownAdvocate(c).id))))
   .get(`${ADMIN}/:id/personal-earnings-detail/`, (c) => {
     const { id, leads } = ownAdvocate(c);

@@ -1,9 +1,7 @@
 import type { BranchChart, EarningData, EarningMonth, RevenueRow } from '../../src/core/advocate/records';
-import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
 import { STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
 import { inDays, monthText } from '../days';
 import type { Worded } from '../words';
-import type { StoredOrder } from './advocateOrders';
 import { leadRecord, type StoredLead } from './leads';
 
 const MONTHS = 14;
@@ -71,21 +69,6 @@ export function leadMonths(advocateId: number, leads: readonly StoredLead[]): { 
   }));
 }
 
-export function earningsOf(advocateId: number, orders: StoredOrder[]): EarningData {
-  const earning = (monthsOf(advocateId).at(-1) ?? 0) * COMMISSION;
-  const within = (days: number) =>
-    orders.filter(({ state, age }) => state === ADVOCATE_ORDER_STATE.DONE && age < days).length;
-  return {
-    earning,
-    tax: TAX * 100,
-    apply_advocate_tax: true,
-    earning_after_tax: earning * (1 - TAX),
-    today: within(1),
-    last_7_days: within(7),
-    this_month: within(30),
-  };
-}
-
 const taxed = (revenue: number) => ({
   earning: revenue * COMMISSION,
   tax: TAX * 100,
@@ -116,4 +99,21 @@ export function earningMonths(advocateId: number, leads: readonly StoredLead[]):
         : [];
     }),
   }));
+}
+
+/** This month's, and how many of its orders are how new. */
+export function earningsOf(advocateId: number, leads: readonly StoredLead[]): EarningData {
+  const latest = earningMonths(advocateId, leads).at(-1);
+  const dayOf = (time: unknown) => String(time).slice(0, 10);
+  const within = (days: number) =>
+    latest?.orders?.filter(({ paid_at }) => dayOf(paid_at) > dayOf(inDays(-days))).length;
+  return {
+    earning: latest?.earning,
+    tax: TAX * 100,
+    apply_advocate_tax: true,
+    earning_after_tax: latest?.earning_after_tax,
+    today: within(1),
+    last_7_days: within(7),
+    this_month: latest?.orders?.length,
+  };
 }
