@@ -53,7 +53,8 @@ export default function BannerStrip() {
 
 const WIDTH = percentOfWidth(84);
 const GAP = scale(12);
-const HEIGHT = scale(132);
+/** The service sends pictures of this shape. */
+const HEIGHT = (WIDTH * 132) / 315;
 
 const styles = StyleSheet.create({
   row: { marginTop: scale(16) },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import SearchField from '../../../components/inputs/SearchField';
 import List from '../../../components/lists/List';
+import EmptyState from '../../../components/loading/EmptyState';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -38,6 +39,7 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
         data={search.trim() ? searchServiceWithName(allServices, search) : []}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={search.trim() ? <EmptyState text={t('nothing_found')} /> : null}
         renderItem={({ item }) => (
           <View>
             <ServiceOption
