@@ -46,7 +46,7 @@ export default function ProductDetail({ route: { params } }: Props) {
     >
       {isShown && <ProductHead item={item} vouchers={vouchers} />}
       {!isShown && !hasFailed && <ProductHolder />}
-      {hasFailed && <TryAgain onPress={reload} />}
+      {hasFailed && !item.introduction && <TryAgain onPress={reload} />}
       {isShown && <ProductText item={item} />}
       <SimpleProcess />
       {id !== undefined && (
