@@ -82,7 +82,8 @@ export default function CancelOrderCard({ order, onCancelled }: Props) {
         disable={reason === undefined}
         loading={isBusy}
         onPress={cancel}
-        eventName={AnalyticTracking.cartPending.CANCEL_PENDING_ORDER}
+        // Counted on the home page alone
+        eventName={onCancelled ? undefined : AnalyticTracking.cartPending.CANCEL_PENDING_ORDER}
         eventParams={{ ...orderParams(order), cancel_reason_type: reason }}
         style={styles.button}
         testID="confirm-cancel-order"

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import BottomBar from '../../components/elements/BottomBar';
 import Button, { type ButtonProps } from '../../components/elements/Button';
+import PageScroll from '../../components/lists/PageScroll';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import Picture from '../../components/pictures/Picture';
@@ -34,6 +35,8 @@ export default function ProductPage({ title, name, picture, button, children }: 
   const isActivePayment = useActivePayment();
   const count = useAppSelector(({ cart }) => cart.cart.count);
   const { sheet, pressCart } = useShopCart();
+  // The bar with the button keeps floating buttons away
+  const Scroll = isActivePayment ? ScrollView : PageScroll;
   return (
     <Wrapper paddingHeader>
       <NavBar
@@ -51,10 +54,10 @@ export default function ProductPage({ title, name, picture, button, children }: 
           )
         }
       />
-      <ScrollView style={Common.backgroundAzure} contentContainerStyle={styles.page} testID="product">
+      <Scroll style={Common.backgroundAzure} contentContainerStyle={styles.page} testID="product">
         <Picture source={picture} style={styles.picture} />
         {children}
-      </ScrollView>
+      </Scroll>
       {isActivePayment && (
         <BottomBar>
           <Button
