@@ -55,6 +55,8 @@ function offer(
   const sale = best && winningSale(limited, best);
   if (sale) return { now: sale, original: full, sale };
   if (!voucher) return { now: full, original: full };
+  // The service has reckoned with it: that price stands on the tile and in the cart, too
+  if (best && voucher.id === best.voucher?.id) return { now: best, original: full, voucher };
   const saving = voucherSaving(voucher, id, full);
   return { now: changed(full, (value, currency) => value - valueIn(saving, currency)), original: full, voucher };
 }
@@ -140,7 +142,7 @@ export function unlockPriceFor(
   { id, limited_sale }: ShopService,
   voucher?: Voucher,
 ): Price {
-  const { now } = offer(id, originalOf(best), undefined, undefined, voucher);
+  const { now } = offer(id, originalOf(best), best, undefined, voucher);
   const sale = limited_sale?.unlock;
   const onSale = amountOf(sale);
   return sale && onSale && onSale < (amountOf(now) ?? 0) ? sale : now;
