@@ -28,17 +28,19 @@ interface ColumnProps {
   label?: string;
   now: string;
   before?: string;
+  /** Explains the currency; once is enough. */
+  hasNote?: boolean;
   onExplain?: () => void;
 }
 
 /** One price with what it is for. */
-function Column({ label, now, before, onExplain }: ColumnProps) {
+function Column({ label, now, before, hasNote = false, onExplain }: ColumnProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
     <View style={styles.column}>
       {label && (
-        <View style={styles.row}>
+        <View style={styles.label}>
           <Text style={[Fonts.text14, styles.grey]}>{label}</Text>
           {onExplain && (
             <Touchable
@@ -52,14 +54,21 @@ function Column({ label, now, before, onExplain }: ColumnProps) {
           )}
         </View>
       )}
-      <View {...(before && { role: 'img', 'aria-label': t('price_instead_of', { price: now, former: before }) })}>
-        <Text nOfLines={1} style={[Fonts.text18Semi, before ? styles.reduced : Fonts.textDavyGrey]} testID="price">
-          {now}
-        </Text>
-        {before && (
-          <Text nOfLines={1} style={[Fonts.text14, styles.grey, Fonts.textDecorationLine]}>
-            {before}
+      <View style={styles.row}>
+        <View {...(before && { role: 'img', 'aria-label': t('price_instead_of', { price: now, former: before }) })}>
+          <Text nOfLines={1} style={[Fonts.text18Semi, before ? styles.reduced : Fonts.textDavyGrey]} testID="price">
+            {now}
           </Text>
+          {before && (
+            <Text nOfLines={1} style={[Fonts.text14, styles.grey, Fonts.textDecorationLine]}>
+              {before}
+            </Text>
+          )}
+        </View>
+        {hasNote && (
+          <View style={styles.note}>
+            <CurrencyNote type="DISCLAIMER_TYPE_CHECKOUT" />
+          </View>
         )}
       </View>
     </View>
@@ -75,16 +84,14 @@ export default function PriceBlock({ item, isForPerson, prices, applied, onExpla
   const isAffiliateMode = useAffiliateMode();
   if (!isActivePayment) return null;
 
-  const note = <CurrencyNote type="DISCLAIMER_TYPE_CHECKOUT" />;
   if (isForPerson) {
     const state = buyState(item);
     if (state) return <Text style={[Fonts.text16, styles.grey, styles.block]}>{t(...state)}</Text>;
     if (!item.can_buy) return null;
     const price = profilePrice({ best_price: { ...item.best_price, ...applied } }, currency);
     return (
-      <View style={[styles.row, styles.block]}>
-        <Column {...price} label={item.best_price?.is_unlock ? t('unlock') : undefined} />
-        {note}
+      <View style={styles.block}>
+        <Column hasNote {...price} label={item.best_price?.is_unlock ? t('unlock') : undefined} />
       </View>
     );
   }
@@ -92,7 +99,7 @@ export default function PriceBlock({ item, isForPerson, prices, applied, onExpla
   if (isAffiliateMode) {
     return (
       <View style={styles.block}>
-        <Column {...classicPrice(item, currency, { showOriginalPrice: true, isAffiliateMode })} />
+        <Column hasNote {...classicPrice(item, currency, { showOriginalPrice: true, isAffiliateMode })} />
       </View>
     );
   }
@@ -104,21 +111,22 @@ export default function PriceBlock({ item, isForPerson, prices, applied, onExpla
   };
   return (
     <View style={[styles.row, styles.block]}>
-      <Column {...write(purchase)} label={unlock && t('cart_and_shop.new_purchase')} />
+      <Column hasNote {...write(purchase)} label={unlock && t('cart_and_shop.new_purchase')} />
       {unlock && (
         <>
           <View style={styles.line} />
           <Column {...write(unlock)} label={t('unlock')} onExplain={onExplainUnlock} />
         </>
       )}
-      {note}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   block: { marginTop: scale(8) },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row' },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  note: { marginTop: scale(5) },
   column: { flexShrink: 1, flexGrow: 1 },
   line: { alignSelf: 'stretch', width: 1, marginHorizontal: scale(16), backgroundColor: Colors.whisperGrey },
   info: { width: scale(14), height: scale(14), marginLeft: scale(6) },

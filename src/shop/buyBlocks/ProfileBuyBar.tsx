@@ -17,13 +17,16 @@ interface Props extends OrderInShop {
   isBusy: boolean;
   paymentId?: Id;
   onAdd: () => void;
+  /** The unpaid order isn't what it was. */
+  onOrderGone: () => void;
   onCart: () => void;
   onSomeoneElse: () => void;
 }
 
 /** What can be done with an item for the person for whom the user shops. */
 export default function ProfileBuyBar(props: Props) {
-  const { item, isBusy, paymentId, onAdd, onCart, onSomeoneElse, isLeadPendingOrder = false, pendingOrder } = props;
+  const { item, isBusy, paymentId, onAdd, onOrderGone, onCart, onSomeoneElse } = props;
+  const { isLeadPendingOrder = false, pendingOrder } = props;
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { count, items } = useAppSelector(({ cart }) => cart.cart);
@@ -34,7 +37,7 @@ export default function ProfileBuyBar(props: Props) {
       dismissPopup();
       onAdd();
     };
-    showFullModal(<PopupServicePendingOrder isAdd id={paymentId} onPressAddToCart={add} />);
+    showFullModal(<PopupServicePendingOrder isAdd id={paymentId} onPressAddToCart={add} onRefused={onOrderGone} />);
   };
   const actions: Record<BuyStep['does'], () => void> = {
     add: onAdd,

@@ -130,6 +130,10 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
           isLeadPendingOrder={isLeadPendingOrder}
           pendingOrder={pendingOrder}
           onAdd={add}
+          onOrderGone={() => {
+            pending.reload();
+            reload();
+          }}
           onCart={openCart}
           onSomeoneElse={buying.buyForSomeoneElse}
         />
@@ -152,6 +156,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
           onUnlock={(customer) => buying.unlock(customer, prices?.unlock.voucher?.id)}
           onCart={openCart}
           close={() => options.current?.close()}
+          onReload={reload}
         />
       )}
       {item && prices && choice.open && (

@@ -76,6 +76,21 @@ test('the voucher that the user takes is shown in the price, and goes into the c
   expect(sent('/add-item/').map(({ body }) => body)).toMatchObject([{ test_category_ids: [201], voucher_id: 902 }]);
 });
 
+test('an unpaid order that has ended elsewhere holds a test no longer', async () => {
+  const { account, service, choose, sent } = await open('mid', { idItem: 204 }, 'Lê Hoài An');
+  const path = '/api/v1/test-category/204/pending-payment-request/';
+  await waitFor(() => expect(sent(path)).toHaveLength(1));
+  service.world.rules.push({ path, status: 200, body: { id: 5 }, times: 1 });
+  act(() => void choose('Phạm Mai Chi'));
+  fireEvent.press(await screen.findByTestId('notice-cancel'));
+  fireEvent.press(await screen.findByTestId('button-buy'));
+  fireEvent.press(await screen.findByText('Re-order'));
+  fireEvent.press(await screen.findByText('OK'));
+  await waitFor(() => expect(sent(path)[2]?.status).toBe(200));
+  fireEvent.press(screen.getByTestId('button-buy'));
+  await waitFor(() => expect(account.carts.own.lines).toMatchObject([{ product: 204 }]));
+});
+
 test('a test goes into the prepared order, whatever the cart holds', async () => {
   const { account, route, id } = await open(
     'lead',

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { errorText } from '../../core/request/Request';
 import type { Id } from '../../core/request/types';
@@ -30,8 +31,15 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
 
   const isRefreshed = useReloadWithCart(reload);
 
+  useEffect(() => {
+    if (id === undefined) NavigationHelper.goBack();
+  }, [id]);
+
+  const told = useRef<unknown>(undefined);
   const tell = useEffectEvent((error: unknown) => {
-    if (!isForPerson) return;
+    // Whoever chooses the same person again is told what the service says now
+    if (!isForPerson || error === told.current) return;
+    told.current = error;
     // Only an answer of the service is about this person
     if (!isRefusal(error)) return showAlert('', errorText(error));
     showAlert(

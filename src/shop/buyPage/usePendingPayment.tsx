@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Id } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
+import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { pendingPaymentRequest } from '../../core/shop/endpoints';
 import { bodyOf } from '../../foundation/access';
 import { showFullModal } from '../../foundation/popup';
@@ -9,11 +10,13 @@ import PopupServicePendingOrder from '../cartNotices/PopupServicePendingOrder';
 /** The unpaid order that holds an item for a person. The user is told, and may order anew. */
 export function usePendingPayment(item: Id | undefined, person: Id | undefined) {
   const isKnown = item !== undefined && person !== undefined;
-  const { content } = useLoaded(
+  const { content, reload } = useLoaded(
     [item, person],
     async () => (isKnown ? bodyOf(await pendingPaymentRequest(item, person)) : undefined),
     isKnown,
   );
+  // It may have been paid or cancelled elsewhere
+  useReloadOnReturn(reload);
   const [forgotten, setForgotten] = useState<Id>();
   const found = content?.id;
 
@@ -25,5 +28,6 @@ export function usePendingPayment(item: Id | undefined, person: Id | undefined) 
     paymentId: found === forgotten ? undefined : found,
     /** It has been cancelled, or the item has been ordered anew. */
     forget: () => setForgotten(found),
+    reload,
   };
 }

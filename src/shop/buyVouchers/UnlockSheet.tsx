@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
+import TryAgain from '../../components/loading/TryAgain';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -30,10 +31,11 @@ interface Props {
   onUnlock: (person: Id) => void;
   onCart: () => void;
   close: () => void;
+  onReload: () => void;
 }
 
 /** For whom an item can be unlocked, each with the price. */
-export default function UnlockSheet({ sheet, item, options, voucher, onUnlock, onCart, close }: Props) {
+export default function UnlockSheet({ sheet, item, options, voucher, onUnlock, onCart, close, onReload }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const currency = useMultiCurrency();
@@ -53,6 +55,8 @@ export default function UnlockSheet({ sheet, item, options, voucher, onUnlock, o
       contentStyle={styles.content}
       testID="unlock-options"
     >
+      {/* The sheet opens only where somebody has been tested */}
+      {!options.length && <TryAgain isPart onPress={onReload} />}
       {options.map((option, index) => {
         const { customer, best_unlock_price: best, unlockable_customers } = option;
         const isInCart = isUnlockedInCart(lines, item.id, customer?.id);

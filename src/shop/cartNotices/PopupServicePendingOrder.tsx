@@ -13,10 +13,12 @@ interface Props {
   isAdd?: boolean;
   /** Adds it, once the former order has been cancelled. */
   onPressAddToCart?: () => void;
+  /** The former order could not be cancelled: it may have been paid, or cancelled elsewhere. */
+  onRefused?: () => void;
 }
 
 /** An item stands in an order that isn't paid yet: the content of a popup. */
-export default function PopupServicePendingOrder({ id, isAdd = false, onPressAddToCart }: Props) {
+export default function PopupServicePendingOrder({ id, isAdd = false, onPressAddToCart, onRefused }: Props) {
   const { t } = useTexts();
 
   const orderAnew = async () => {
@@ -25,6 +27,7 @@ export default function PopupServicePendingOrder({ id, isAdd = false, onPressAdd
       if (id !== undefined && (await cancelPayment(id))) onPressAddToCart?.();
     } catch (error) {
       alertError(error);
+      onRefused?.();
     }
   };
   const viewOrder = () => {
