@@ -11,15 +11,13 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { Id } from '../../core/request/types';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { BuyingProfile } from '../../core/shop/records';
-import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
 import { type CurrencyPrices, getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 import { dispatch } from '../../foundation/storeAccess';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import OverlapReportPopup from '../../shop/cartNotices/OverlapReportPopup';
-import PopupServicePendingOrder from '../../shop/cartNotices/PopupServicePendingOrder';
+import { showRefusal } from '../../shop/cartNotices/showRefusal';
 import { useAddForPerson } from './useAddForPerson';
 
 interface Props {
@@ -64,16 +62,8 @@ export default function ModalAddToCart(props: Props) {
 
   const tell = (result: CartAddResult, person: Id) => {
     close();
-    const again = (override: boolean) => () => {
-      dismissPopup();
-      add(person, override);
-    };
     if (result.is === 'added') showAdded(person);
-    else if (result.is === 'overlap')
-      showFullModal(<OverlapReportPopup overlapText={result.error} replaceReport={again(true)} />);
-    else if (result.is === 'awaitsPayment')
-      showFullModal(<PopupServicePendingOrder isAdd id={result.paymentRequestId} onPressAddToCart={again(false)} />);
-    else showAlert('', result.text);
+    else showRefusal(result, (override) => void add(person, override));
   };
 
   const { adding, add, create } = useAddForPerson({ serviceId: item.test_category?.id, orderId, onResult: tell });

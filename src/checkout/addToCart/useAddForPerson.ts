@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { actionGetPenddingOrder } from '../../core/cart/cartSlice';
-import { addItemCartPending } from '../../core/cart/endpoints';
-import { type CartAddResult, resultOf, useCartAdd } from '../../core/cart/useCartAdd';
+import { addToOrder } from '../../core/cart/addToOrder';
+import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
 import type { Id } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { createShoppingProfile } from '../../core/shop/endpoints';
 import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
-import { bodyOf, responseSuccess } from '../../foundation/access';
+import { bodyOf } from '../../foundation/access';
 import { dispatch } from '../../foundation/storeAccess';
 
 interface Options {
@@ -22,24 +21,11 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
   const { isBusy, run } = useOneAtATime();
   const cart = useCartAdd();
 
-  const addToOrder = async (order: Id, shopping_profile_id: Id, should_override?: boolean): Promise<CartAddResult> => {
-    const test_category_ids = serviceId === undefined ? [] : [serviceId];
-    try {
-      const reply = await addItemCartPending(order, { test_category_ids, shopping_profile_id, should_override });
-      return responseSuccess(reply) ? { is: 'added', text: '', names: [] } : resultOf(undefined);
-    } catch (error) {
-      return resultOf(error);
-    } finally {
-      // Also without an answer: it may be in the order
-      dispatch(actionGetPenddingOrder());
-    }
-  };
-
   const addFor = async (shopping_profile_id: Id, should_override?: boolean) => {
     const result =
       orderId === undefined
         ? await cart.add({ serviceID: serviceId, shopping_profile_id, should_override })
-        : await addToOrder(orderId, shopping_profile_id, should_override);
+        : await addToOrder(orderId, serviceId, { shopping_profile_id, should_override });
     if (result) onResult(result, shopping_profile_id);
   };
 

@@ -194,7 +194,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       )}
       <UnlockExplained isOpen={isExplaining} onClose={() => setExplaining(false)} />
       <ShopCart sheet={sheet} />
-      <LoadingModal showModal={buying.isBusy} />
+      <LoadingModal showModal={buying.isBusy || choice.isApplying} />
     </Wrapper>
   );
 }

@@ -25,7 +25,7 @@ export function useVoucherChoice({ item, loaded, person, isRefreshed }: Options)
   // The price that the service has reckoned for a voucher holds until it tells the item anew
   const [applied, setApplied] = useState<{ to: LoadedItem; price: Price; voucher: Voucher }>();
   const [open, setOpen] = useState<Kind>();
-  const { run } = useOneAtATime();
+  const { isBusy, run } = useOneAtATime();
 
   const own = picked.itemId === item?.id ? picked : {};
   const chosen = (kind: Kind): Voucher | undefined => {
@@ -63,6 +63,8 @@ export function useVoucherChoice({ item, loaded, person, isRefreshed }: Options)
   return {
     vouchers: { purchase: chosen('purchase'), unlock: chosen('unlock') },
     applied: applied && applied.to === loaded ? applied : undefined,
+    /** The service reckons the price with the one just taken. */
+    isApplying: isBusy,
     open,
     setOpen,
     choose,
