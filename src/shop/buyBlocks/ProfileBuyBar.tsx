@@ -4,7 +4,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { OrderInShop } from '../../core/navigation/params/shop';
 import type { Id } from '../../core/request/types';
 import type { ShopService } from '../../core/shop/records';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useActivePayment, useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { dismissPopup, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -30,6 +30,9 @@ export default function ProfileBuyBar(props: Props) {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { count, items } = useAppSelector(({ cart }) => cart.cart);
+  const isActivePayment = useActivePayment();
+  if (!isActivePayment) return null;
+
   const { does, title, isOutlined } = profileBuyStep({ item, count, paymentId, isOrder: isLeadPendingOrder });
 
   const orderAnew = () => {

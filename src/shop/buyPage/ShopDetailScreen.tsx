@@ -9,6 +9,7 @@ import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import Picture from '../../components/pictures/Picture';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { Fading, TextBlock } from '../../components/skeletons/blocks';
 import PageTitle from '../../components/titles/PageTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
@@ -53,7 +54,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const person = isForPerson ? selected : undefined;
   const { isLeadPendingOrder, pendingOrder, fromShop } = params;
 
-  const { id, item, loaded, isLoading, isRefreshed, error, reload } = useItem(params, isForPerson, person);
+  const { id, item, isPriced, loaded, isLoading, isRefreshed, error, reload } = useItem(params, isForPerson, person);
   const choice = useVoucherChoice({ item, loaded, person, isRefreshed });
   const { sheet, openCart, pressCart } = useShopCart();
   const pending = usePendingPayment(id, person);
@@ -77,6 +78,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 
   const prices = item && buyPrices(item, choice.vouchers);
   const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
+  const hasFailed = !(item && isPriced) && !isLoading && id !== undefined && Boolean(error || loaded);
   const add = () => {
     pending.forget();
     buying.buy(isForPerson ? choice.applied?.voucher.id : prices?.purchase.voucher?.id);
@@ -98,31 +100,38 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
               <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
                 {item.display_name || item.name}
               </Text>
-              <PriceBlock
-                item={item}
-                isForPerson={isForPerson}
-                prices={prices}
-                applied={choice.applied?.price}
-                onExplainUnlock={() => setExplaining(true)}
-              />
+              {isPriced && (
+                <PriceBlock
+                  item={item}
+                  isForPerson={isForPerson}
+                  prices={prices}
+                  applied={choice.applied?.price}
+                  onExplainUnlock={() => setExplaining(true)}
+                />
+              )}
+              {isLoading && !isPriced && (
+                <Fading>
+                  <TextBlock width="40%" line={scale(24)} style={styles.priceToCome} />
+                </Fading>
+              )}
+              {hasFailed && <TryAgain isPart onPress={reload} />}
               <RewardRow item={item} />
-              {isForPerson ? (
+              {!isForPerson && <AppliedVouchers item={item} prices={prices} onChange={choice.setOpen} />}
+              {isForPerson && isPriced && (
                 <AppliedVoucherRow
                   item={item}
                   applied={choice.applied?.price}
                   onChange={() => choice.setOpen(isUnlock ? 'unlock' : 'purchase')}
                 />
-              ) : (
-                <AppliedVouchers item={item} prices={prices} onChange={choice.setOpen} />
               )}
             </View>
             <View style={styles.band} />
             <ShopContentComponent serviceItem={item} />
           </>
         )}
-        {!item && !isLoading && id !== undefined && Boolean(error || loaded) && <TryAgain onPress={reload} />}
+        {!item && hasFailed && <TryAgain onPress={reload} />}
       </ScrollView>
-      {item && prices && !isLoading && isForPerson && person !== undefined && (
+      {item && isPriced && !isLoading && isForPerson && (
         <ProfileBuyBar
           item={item}
           isBusy={buying.isBusy}
@@ -204,6 +213,7 @@ const styles = StyleSheet.create({
   page: { paddingBottom: scale(28) },
   picture: { width: Dimens.screenWidth, height: (Dimens.screenWidth * 250) / 375, backgroundColor: Colors.whiteSmoke },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
+  priceToCome: { marginTop: scale(8) },
   band: { height: scale(10), backgroundColor: Colors.azure },
   loading: { backgroundColor: Colors.transparent },
 });

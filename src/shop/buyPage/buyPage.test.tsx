@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { actionUpdateConfigData } from '../../core/content/globalSlice';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
@@ -38,6 +39,31 @@ test('a late answer for one person is not shown under the name of another', asyn
   expect(await price()).toBe('3.900.000đ');
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
   expect(screen.queryByText('Already bought')).toBeNull();
+});
+
+test('a price for one person stands under no other name', async () => {
+  const listed = {
+    id: 204,
+    name: 'Diabetes',
+    can_buy: true,
+    best_price: { price: 5, price_by_currencies: { VND: { value: 5 } } },
+  };
+  const { service, choose } = await open('mid', { serviceItem: listed }, 'Lê Hoài An');
+  await waitFor(async () => expect(await price()).toBe('1.100.000đ'));
+  service.world.rules.push({ path: '/api/v3/test-category/204/', status: 500, times: 1 });
+  act(() => void choose('Phạm Mai Chi'));
+  fireEvent.press(await screen.findByText('OK'));
+  const again = await screen.findByTestId('try-again');
+  expect([screen.queryByTestId('price'), screen.queryByTestId('button-buy')]).toEqual([null, null]);
+  fireEvent.press(again);
+  expect(await price()).toBe('1.600.000đ');
+});
+
+test('where nothing is sold there is neither a price nor a button', async () => {
+  const { store } = await open('mid', { idItem: 204 }, 'Lê Hoài An');
+  await screen.findByTestId('button-buy');
+  act(() => void store.dispatch(actionUpdateConfigData({ current_version: { all_services_for_sale: false } })));
+  expect([screen.queryByTestId('price'), screen.queryByTestId('button-buy')]).toEqual([null, null]);
 });
 
 test('only an answer about the person offers to buy for somebody else', async () => {

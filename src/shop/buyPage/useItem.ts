@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { errorText } from '../../core/request/Request';
@@ -19,7 +19,7 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
   const { t } = useTexts();
   const language = useLanguage();
   const dispatch = useAppDispatch();
-  const { serviceItem, purchase_campaign_id, unlock_campaign_id } = params;
+  const { serviceItem, fromShop, purchase_campaign_id, unlock_campaign_id } = params;
   const id = params.idItem ?? serviceItem?.id;
   const isKnown = id !== undefined && (!isForPerson || person !== undefined);
   const load = () =>
@@ -55,9 +55,15 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     if (error) tell(error);
   }, [error]);
 
+  // A list of the shop knows its price for the person who was chosen there, and for nobody else
+  const [listedFor] = useState(fromShop ? person : undefined);
+  const isPriced = !isForPerson || Boolean(loaded?.item) || (person !== undefined && person === listedFor);
+
   return {
     id,
     item: loaded?.item ?? (id === serviceItem?.id ? serviceItem : undefined),
+    /** Price and state of the item hold for the person. */
+    isPriced,
     loaded,
     isLoading: isKnown && isLoading,
     isRefreshed,
