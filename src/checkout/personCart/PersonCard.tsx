@@ -1,5 +1,5 @@
 import type { ComponentRef, Ref } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import type { CartGroup, CartItem } from '../../core/cart/records';
@@ -32,7 +32,7 @@ export default function PersonCard({ ref, group, currencyCode, onRemove, onAdd, 
   const items = arrayFormat(group.items);
   return (
     <View ref={ref}>
-      <Card>
+      <Card style={!group.name && styles.nameless}>
         {Boolean(group.name) && (
           <Text nOfLines={1} role="heading" aria-level={2} style={Fonts.text18Bold}>
             {group.name}
@@ -54,3 +54,6 @@ export default function PersonCard({ ref, group, currencyCode, onRemove, onAdd, 
     </View>
   );
 }
+
+// The first line brings its own distance
+const styles = StyleSheet.create({ nameless: { paddingTop: 0 } });

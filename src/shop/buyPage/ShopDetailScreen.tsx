@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import ModalAddToCart from '../../checkout/addToCart/ModalAddToCart';
 import Text from '../../components/elements/Text';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import LoadingModal from '../../components/loading/LoadingModal';
 import TryAgain from '../../components/loading/TryAgain';
@@ -79,6 +80,8 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const prices = item && buyPrices(item, choice.vouchers);
   const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
   const hasFailed = !(item && isPriced) && !isLoading && id !== undefined && Boolean(error || loaded);
+  // The bar below comes and goes with each load
+  useNoFloatingButtons(!hasFailed);
   const add = () => {
     pending.forget();
     buying.buy(isForPerson ? choice.applied?.voucher.id : prices?.purchase.voucher?.id);
