@@ -12,9 +12,10 @@ export const changeCart = (change: Change): Promise<{ isDone: boolean; error?: u
         ...change,
         callBack: () => resolve({ isDone: true }),
         callBackError: (error) => {
-          // It may have happened all the same
-          if (!isRefusal(error)) dispatch(actionGetCartInfo());
-          resolve({ isDone: false, error });
+          const end = () => resolve({ isDone: false, error });
+          // It may have happened all the same: the caller finds the cart as it is now
+          if (isRefusal(error)) end();
+          else dispatch(actionGetCartInfo({ callBack: end, callBackError: end }));
         },
       }),
     );

@@ -48,9 +48,12 @@ test.each([
   expect((await add({ serviceID: 213 }))[0]).toMatchObject(result);
 });
 
-test('without an answer the cart is looked at again', async () => {
+test('without an answer the cart tells what has come into it', async () => {
   const { add, service } = await shopper();
-  service.world.rules.push({ path: '/api/v6/cart/add-item/', status: 502 });
+  const path = '/api/v6/cart/add-item/';
+  service.world.rules.push({ path, status: 502, times: 1 });
   expect((await add({ serviceID: 213 }))[0]?.is).toBe('failed');
-  expect(service.world.requests.map(({ method }) => method)).toContain('GET');
+  service.world.rules.push({ path, losesAnswer: true, times: 2 });
+  expect((await add({ serviceID: 213 }))[0]?.is).toBe('added');
+  expect((await add({ product_ids: [261] }))[0]?.is).toBe('added');
 });
