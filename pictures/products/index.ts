@@ -14,7 +14,7 @@ import { runner } from '../parts/runner';
 import { bathroomScales } from '../parts/scales';
 import { heart, shield, sign, star } from '../parts/signs';
 import { at, box, circle, circlePath, clipped, type Drawing } from '../parts/svg';
-import { magnifier, pencil, plant, speechBubble } from '../parts/things';
+import { giftBox, magnifier, pencil, plant, speechBubble } from '../parts/things';
 import {
   baby,
   blocks,
@@ -36,7 +36,7 @@ import {
   virus,
 } from './things';
 
-const RADIUS = 92;
+export const RADIUS = 92;
 
 /** What was drawn for a square of 160. */
 const square = (markup: string) => at(-92, -92, markup, { scale: 1.15 });
@@ -166,3 +166,12 @@ export const shelf =
         }),
       )
       .join('');
+
+/** What the banners of the shop are about, by their motifs, for a circle as large as that of a product. */
+export const bannerDrawings: Readonly<Record<string, string>> = {
+  heartbeat: drawings[203] ?? '',
+  dna: drawings[2] ?? '',
+  talk: drawings[231] ?? '',
+  empathy: drawings[257] ?? '',
+  gift: at(0, 56, giftBox(), { scale: 1.3 }),
+};

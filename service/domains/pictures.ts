@@ -8,6 +8,7 @@ import { type Motif, motifs } from '../samples/motifs';
 import { scorePicture } from '../scorePictures';
 
 interface Look {
+  name: string;
   motif: string;
   colour: string;
   lines: string[];
@@ -43,6 +44,15 @@ const ground = (colour: string, width: number, height: number) =>
 const inCircle = ({ motif, colour }: Look, x: number, y: number, radius: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius * 1.5}" fill="#${colour}" opacity=".1"/><circle cx="${x}" cy="${y}" r="${radius}" fill="#fff"/>${sign(motif, `#${colour}`, x, y, radius * 1.14, 1.4)}`;
 
+/** A banner shows what it is about, where that has been drawn. */
+function scene(look: Look, x: number, y: number, radius: number): string {
+  const { bannerDrawings, RADIUS }: typeof import('../../pictures/products') = require('../../pictures/products');
+  const drawing = bannerDrawings[look.name];
+  if (!drawing) return inCircle(look, x, y, radius);
+  const { at, circle }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
+  return circle(x, y, radius * 1.4, '#fff', { opacity: 0.7 }) + at(x, y, drawing, { scale: (radius * 1.4) / RADIUS });
+}
+
 const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
   icon: ({ motif, colour }) =>
     `<circle cx="48" cy="48" r="46" fill="#${colour}" opacity=".14"/>${sign(motif, `#${colour}`, 48, 48, 54)}`,
@@ -54,7 +64,7 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     <circle cx="480" cy="270" r="158" fill="#fff"/>${sign(look.motif, `#${look.colour}`, 480, 270, 180, 1.4)}`,
   banner: (look) =>
     ground(look.colour, 1080, 540) +
-    inCircle(look, 902, 270, 112) +
+    scene(look, 878, 270, 112) +
     written(look.lines, 72, look.lines.length > 1 ? 255 : 290),
   shelf: (look) =>
     ground(look.colour, 1080, 453) +
@@ -62,7 +72,7 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     written(look.lines, 72, look.lines.length > 1 ? 211 : 246),
   strip: (look) =>
     ground(look.colour, 1080, 322) +
-    inCircle(look, 924, 161, 88) +
+    scene(look, 900, 161, 88) +
     written(look.lines, 56, look.lines.length > 1 ? 146 : 180),
 };
 
@@ -99,8 +109,8 @@ export async function pngOf(svg: string, width: number): Promise<Uint8Array<Arra
 
 function draw(kind: keyof typeof sizes, look: Look, wanted: number): Promise<Uint8Array<ArrayBuffer>> {
   const [width, height] = sizes[kind];
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${drawings[kind](look)}</svg>`;
-  return pngOf(svg, wanted || width);
+  const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
+  return pngOf(svgFile({ width, height }, drawings[kind](look)), wanted || width);
 }
 
 /** Pictures that only the asset store has. */
@@ -165,7 +175,8 @@ export const pictures = routes()
     if (!Object.hasOwn(sizes, kind) || !Object.hasOwn(motifs, motif)) throw notFound();
     const lines = (c.req.query('words') ?? '').split('|').filter(Boolean);
     const width = Math.min(Number(c.req.query('width')) || 0, 1080);
-    const found = drawn.get(c.req.url) ?? (await draw(kind, { motif: motifs[motif as Motif], colour, lines }, width));
+    const found =
+      drawn.get(c.req.url) ?? (await draw(kind, { name: motif, motif: motifs[motif as Motif], colour, lines }, width));
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
   })
@@ -185,7 +196,8 @@ export const pictures = routes()
       .replace(/\.png$/, '')
       .replace('Nutrition_', '');
     const [motif, colour] = nutrients[code] ?? (code.startsWith('Vit') ? ['carrot', 'FA9939'] : ['baby', '2FA3F5']);
-    const found = drawn.get(c.req.url) ?? (await draw('tile', { motif: motifs[motif], colour, lines: [] }, 750));
+    const found =
+      drawn.get(c.req.url) ?? (await draw('tile', { name: motif, motif: motifs[motif], colour, lines: [] }, 750));
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
   })
