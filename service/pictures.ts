@@ -48,4 +48,4 @@ export const productPictures = (id: number) => {
 };
 
 /** A flat banner with some products of a category. */
-export const shelfPicture = (products: number[]): string => `${PICTURES}shelf/${products.join('-')}.png`;
+export const productRow = (products: number[]): string => `${PICTURES}products/${products.join('-')}.png`;

@@ -21,12 +21,15 @@ import {
   bloodCells,
   bone,
   carrot,
+  coffeeCup,
   drop,
   ear,
   eye,
+  fish,
   heartOrgan,
   joint,
   kidneys,
+  milkCarton,
   moonlight,
   orange,
   pills,
@@ -155,7 +158,7 @@ export function productDrawing(id: number): Drawing | undefined {
 }
 
 /** Several of them in a row, for a banner. */
-export const shelf =
+export const productRow =
   (ids: readonly number[]): Drawing =>
   ({ width, height }) =>
     box(0, 0, width, height, '#e3edff') +
@@ -167,11 +170,17 @@ export const shelf =
       )
       .join('');
 
-/** What the banners of the shop are about, by their motifs, for a circle as large as that of a product. */
-export const bannerDrawings: Readonly<Record<string, string>> = {
+/** What banners and articles are about, by their motifs, for a circle as large as that of a product. */
+export const motifDrawings: Readonly<Record<string, string>> = {
   heartbeat: drawings[203] ?? '',
   dna: drawings[2] ?? '',
   talk: drawings[231] ?? '',
   empathy: drawings[257] ?? '',
   gift: at(0, 56, giftBox(), { scale: 1.3 }),
+  baby: newborn,
+  moon: moonlight(),
+  droplet: at(-26, 66, kitBox(), { scale: 0.9 }) + at(44, 66, tube(), { scale: 1.2 }),
+  fish: fish(),
+  milk: milkCarton(),
+  coffee: coffeeCup(),
 };

@@ -236,3 +236,36 @@ export function baby(): string {
     stroke('M-9 6Q0 14 9 6', '#b5534f', 3.4)
   );
 }
+
+export function fish(): string {
+  const scales = stroke('M-12-16Q-2 0-12 16M6-18Q16 0 6 18M24-14Q32 0 24 14', '#e58a5c', 3, { opacity: 0.7 });
+  return (
+    shape('M40 0C56-16 66-26 74-24C70-8 70 8 74 24C66 26 56 16 40 0Z', '#e8875a') +
+    shape('M-8-26C2-44 22-42 30-30L24-18Z', '#e8875a') +
+    solid('M-68 0C-48-34 18-38 50 0C18 38-48 34-68 0Z', '#ffa877', { on: scales, depth: 6 }) +
+    stroke('M-34-18Q-24 0-34 18', '#e58a5c', 4) +
+    circle(-48, -7, 5, '#33364d') +
+    circle(-49.6, -8.6, 1.6, colour.white)
+  );
+}
+
+export function milkCarton(): string {
+  return (
+    shape('M-34-30L-20-62H30L42-30Z', '#e6eefc') +
+    box(-22, -72, 54, 12, '#7ca7f4', 3) +
+    solid(boxPath(-34, -30, 76, 96, 4), colour.white, { depth: 6 }) +
+    box(-34, 6, 76, 34, colour.blue) +
+    stroke('M-20 24Q-8 14 4 24T28 24', colour.white, 5)
+  );
+}
+
+export function coffeeCup(): string {
+  return (
+    stroke('M-16-40C-24-52-8-58-16-72M8-40C0-52 16-58 8-72', '#9dbbf2', 5) +
+    stroke('M40-14C66-18 66 26 34 24', colour.blue, 10) +
+    solid('M-46-26H46C46 24 30 46 0 46S-46 24-46-26Z', colour.lightBlue, { depth: 6 }) +
+    ellipse(0, -26, 46, 10, '#d9e8ff') +
+    ellipse(0, -25, 38, 7, '#8a5a3a') +
+    ellipse(0, 56, 60, 7, '#a9c7fb')
+  );
+}

@@ -44,10 +44,10 @@ const ground = (colour: string, width: number, height: number) =>
 const inCircle = ({ motif, colour }: Look, x: number, y: number, radius: number) =>
   `<circle cx="${x}" cy="${y}" r="${radius * 1.5}" fill="#${colour}" opacity=".1"/><circle cx="${x}" cy="${y}" r="${radius}" fill="#fff"/>${sign(motif, `#${colour}`, x, y, radius * 1.14, 1.4)}`;
 
-/** A banner shows what it is about, where that has been drawn. */
+/** What it is about, where that has been drawn; else its sign. */
 function scene(look: Look, x: number, y: number, radius: number): string {
-  const { bannerDrawings, RADIUS }: typeof import('../../pictures/products') = require('../../pictures/products');
-  const drawing = bannerDrawings[look.name];
+  const { motifDrawings, RADIUS }: typeof import('../../pictures/products') = require('../../pictures/products');
+  const drawing = motifDrawings[look.name];
   if (!drawing) return inCircle(look, x, y, radius);
   const { at, circle }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
   return circle(x, y, radius * 1.4, '#fff', { opacity: 0.7 }) + at(x, y, drawing, { scale: (radius * 1.4) / RADIUS });
@@ -61,14 +61,14 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     ${ground(look.colour, 960, 540)}
     <circle cx="120" cy="470" r="260" fill="#${look.colour}" opacity=".1"/>
     <circle cx="850" cy="60" r="210" fill="#${look.colour}" opacity=".12"/>
-    <circle cx="480" cy="270" r="158" fill="#fff"/>${sign(look.motif, `#${look.colour}`, 480, 270, 180, 1.4)}`,
+    ${scene(look, 480, 270, 158)}`,
   banner: (look) =>
     ground(look.colour, 1080, 540) +
     scene(look, 878, 270, 112) +
     written(look.lines, 72, look.lines.length > 1 ? 255 : 290),
   shelf: (look) =>
     ground(look.colour, 1080, 453) +
-    inCircle(look, 896, 226, 104) +
+    scene(look, 880, 226, 104) +
     written(look.lines, 72, look.lines.length > 1 ? 211 : 246),
   strip: (look) =>
     ground(look.colour, 1080, 322) +
@@ -156,14 +156,14 @@ export const pictures = routes()
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
   })
-  .get(`${PICTURES}:kind{product|shelf}/:file`, async (c) => {
-    const { productDrawing, shelf }: typeof import('../../pictures/products') = require('../../pictures/products');
+  .get(`${PICTURES}:kind{product|products}/:file`, async (c) => {
+    const { productDrawing, productRow }: typeof import('../../pictures/products') = require('../../pictures/products');
     const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
     const ids = c.req.param('file').replace('.png', '').split('-').map(Number);
-    const isShelf = c.req.param('kind') === 'shelf';
-    const drawing = isShelf ? shelf(ids) : productDrawing(ids[0] ?? 0);
+    const isRow = c.req.param('kind') === 'products';
+    const drawing = isRow ? productRow(ids) : productDrawing(ids[0] ?? 0);
     if (!drawing) throw notFound();
-    const frame = { width: 375, height: isShelf ? 120 : 211 };
+    const frame = { width: 375, height: isRow ? 120 : 211 };
     const width = Math.min(Number(c.req.query('width')) || 750, 1125);
     const found = drawn.get(c.req.url) ?? (await pngOf(svgFile(frame, drawing(frame)), width));
     drawn.set(c.req.url, found);

@@ -4,7 +4,7 @@ import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/r
 import { VoucherType } from '../../src/foundation/constants/commerce';
 import { dayText } from '../days';
 import { currencies, inWords } from '../money';
-import { icon, productPictures, shelfPicture } from '../pictures';
+import { icon, productPictures, productRow } from '../pictures';
 import { categories, isTest, type Product, products } from '../samples/products';
 import { type Worded, words } from '../words';
 import { type Person, reportsOf } from './people';
@@ -129,7 +129,7 @@ export const categoryRecords = (recordOf: (product: Product) => Worded<ShopServi
     return {
       id,
       name,
-      image: shelfPicture(shown.map((product) => product.id)),
+      image: productRow(shown.map((product) => product.id)),
       icon: icon(motif, colour),
       type,
       is_starred: isStarred,
