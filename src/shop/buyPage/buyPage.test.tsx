@@ -118,11 +118,13 @@ test('an unpaid order that has ended elsewhere holds a test no longer', async ()
 });
 
 test('a test goes into the prepared order, whatever the cart holds', async () => {
-  const { account, route, id } = await open(
+  const { account, route, id, service } = await open(
     'lead',
     { idItem: 213, isLeadPendingOrder: true, pendingOrder: { id: 10095 } },
     'Đỗ Tiến Đạt',
   );
+  // Also when the answer gets lost: another press would order it twice
+  service.world.rules.push({ path: '/api/v3/lead/pending-orders/10095/add-item/', losesAnswer: true, times: 1 });
   fireEvent.press(await screen.findByTestId('button-buy'));
   await waitFor(() => expect(route()).toMatchObject({ name: 'EditOrderScreen', params: { item: { id: 10095 } } }));
   expect(account.carts.prepared[0]?.cart.lines.at(-1)).toMatchObject({ product: 213, shopper: id });

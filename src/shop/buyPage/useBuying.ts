@@ -48,7 +48,8 @@ export function useBuying({ itemId, person, orderId, openCart, onReplaced }: Opt
     run(async (isWanted) => {
       const result = await addToOrder(order, itemId, { shopping_profile_id: person, voucher_id, should_override });
       if (!isWanted()) return;
-      if (result.is === 'added') NavigationHelper.navigate('EditOrderScreen', { item: { id: order } });
+      if (['added', 'present'].includes(result.is))
+        NavigationHelper.navigate('EditOrderScreen', { item: { id: order } });
       else showRefusal(result, (override) => void toOrder(order, voucher_id, override));
     });
 
