@@ -117,6 +117,16 @@ test('an unpaid order that has ended elsewhere holds a test no longer', async ()
   await waitFor(() => expect(account.carts.own.lines).toMatchObject([{ product: 204 }]));
 });
 
+test('what is shown stays when it cannot be loaded anew', async () => {
+  const { service, sent } = await open('classic', { idItem: 201 });
+  const buy = await screen.findByTestId('button-buy');
+  service.world.rules.push({ path: '/api/v2/test-category/201/', status: 500, times: 1 });
+  fireEvent.press(buy);
+  await waitFor(() => expect(sent('/test-category/201/').at(-1)?.status).toBe(500));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.getByTestId('price', { includeHiddenElements: true })).toHaveTextContent('3.600.000đ');
+});
+
 test('a test goes into the prepared order, whatever the cart holds', async () => {
   const { account, route, id, service } = await open(
     'lead',

@@ -12,7 +12,7 @@ import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useReloadWithCart } from '../shopCart/useReloadWithCart';
-import { loadClassic, loadForPerson } from './loadItem';
+import { type LoadedItem, loadClassic, loadForPerson } from './loadItem';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
 export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id | undefined) {
@@ -22,10 +22,14 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
   const { serviceItem, fromShop, purchase_campaign_id, unlock_campaign_id } = params;
   const id = params.idItem ?? serviceItem?.id;
   const isKnown = id !== undefined && (!isForPerson || person !== undefined);
-  const load = () =>
-    isForPerson
-      ? loadForPerson(id ?? '', person ?? '')
-      : loadClassic(id ?? '', purchase_campaign_id, unlock_campaign_id);
+  const load = async (): Promise<LoadedItem> => {
+    const former = loaded;
+    const next = isForPerson
+      ? await loadForPerson(id ?? '', person ?? '')
+      : await loadClassic(id ?? '', purchase_campaign_id, unlock_campaign_id);
+    // What is shown stays when it cannot be loaded anew
+    return next.item || !former ? next : { ...former, error: next.error };
+  };
   const { content: loaded, isLoading, reload } = useLoaded([id, isForPerson, person, language], load, isKnown);
   useReloadOnReturn(reload);
 
