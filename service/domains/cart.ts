@@ -43,6 +43,12 @@ const waitingFor = ({ payments }: Account, { product, shopper }: Line) =>
   );
 const DEAREST = 241;
 
+const unusable = () =>
+  new Refusal(
+    400,
+    words('This voucher can’t be used here.', 'Không thể dùng voucher này ở đây.', '此处无法使用该优惠券。'),
+  );
+
 async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void> {
   const account = accountOf(c);
   const wanted = await bodyOf<CartAddition>(c);
@@ -64,6 +70,8 @@ async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void
           )),
     };
   });
+  const [first] = lines;
+  if (first && wanted.voucher_id && !chooseVouchers(account, first, [wanted.voucher_id])) throw unusable();
   for (const line of lines) {
     const waiting = waitingFor(account, line);
     if (waiting) {
@@ -85,8 +93,6 @@ async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void
     cart.lines = cart.lines.filter((other) => !overlap.lines.includes(other));
   }
   cart.lines.push(...lines);
-  const [line] = lines;
-  if (line && wanted.voucher_id) chooseVouchers(account, line, [wanted.voucher_id]);
 }
 
 export const cart = routes();
@@ -146,12 +152,7 @@ async function changeVouchers(
     .find(({ id }) => isSame(id, change.cart_item_id));
   if (!line) throw notFound();
   const now = lineVouchers(account, line, Number.MAX_SAFE_INTEGER);
-  if (!chooseVouchers(account, line, chosen(now, change))) {
-    throw new Refusal(
-      400,
-      words('This voucher can’t be used here.', 'Không thể dùng voucher này ở đây.', '此处无法使用该优惠券。'),
-    );
-  }
+  if (!chooseVouchers(account, line, chosen(now, change))) throw unusable();
   return c.json({});
 }
 

@@ -20,9 +20,8 @@ import { type Product, productOf, products } from '../samples/products';
 import { relationships } from '../samples/relationships';
 import { type Shopper, shopperRecord } from '../state/carts';
 import { categoryRecords, offerOf, productRecord, saleRecord, unlockable } from '../state/catalogue';
+import { usableVouchers } from '../state/lineVouchers';
 import { buyerRecord, productRecordFor } from '../state/shoppers';
-import { usableVouchers } from '../state/voucherDetail';
-import { voucherRecord } from '../state/vouchers';
 import { words } from '../words';
 
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
@@ -40,7 +39,7 @@ const chosen = (c: Call) => shopperWith(c, c.req.query('shopping_profile_id'));
 /** Vouchers for one product: its standing offer and the user's own. */
 const vouchersFor = (c: Call, product: Product, isUnlock = false) => [
   ...(isUnlock ? [] : [offerOf(product)].filter((offer) => offer !== null)),
-  ...usableVouchers(accountOf(c).vouchers, product, isUnlock).map(voucherRecord),
+  ...usableVouchers(accountOf(c), product, isUnlock),
 ];
 
 export const shop = routes()

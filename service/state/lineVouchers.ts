@@ -42,21 +42,25 @@ function offersOf(product: Product, isUnlock: boolean): Worded<Voucher>[] {
 
 const isIn = (ids: readonly Id[], { id }: Worded<Voucher>) => ids.some((one) => String(one) === String(id));
 
+/** The user's own that can be taken off a product now: most serve only once, also within the carts. */
+export function usableVouchers(account: Account, product: Product, isUnlock = false, lineId?: number) {
+  const { carts, vouchers } = account;
+  const elsewhere = [carts.own, carts.advocate, ...carts.payLater, ...carts.prepared.map(({ cart }) => cart)]
+    .flatMap(({ lines }) => lines)
+    .filter(({ id }) => id !== lineId)
+    .flatMap((other) => other.vouchers ?? []);
+  return vouchers
+    .filter(({ id }) => appliesTo(id, product, isUnlock))
+    .map(voucherRecord)
+    .filter((voucher) => voucher.is_valid && (voucher.campaign?.is_infinite_voucher || !isIn(elsewhere, voucher)));
+}
+
 /** The vouchers that a line carries, and those that it could take besides or instead. */
 export function lineVouchers(account: Account, line: Line, price: number) {
   const product = productOf(line.product);
   if (!product) return { applied: [], available: [], saving: 0 };
-  const { carts, vouchers } = account;
-  const elsewhere = [carts.own, carts.advocate, ...carts.payLater, ...carts.prepared.map(({ cart }) => cart)]
-    .flatMap(({ lines }) => lines)
-    .filter(({ id }) => id !== line.id)
-    .flatMap((other) => other.vouchers ?? []);
-
   const isUnlock = Boolean(line.isUnlock);
-  const own = vouchers
-    .filter(({ id }) => appliesTo(id, product, isUnlock))
-    .map(voucherRecord)
-    .filter((voucher) => voucher.is_valid && (voucher.campaign?.is_infinite_voucher || !isIn(elsewhere, voucher)));
+  const own = usableVouchers(account, product, isUnlock, line.id);
   const offers = offersOf(product, isUnlock);
   const all = [...offers, ...own].map((voucher): Worded<Voucher> => {
     const amount = Math.min(voucher.value ?? 0, price);

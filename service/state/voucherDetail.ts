@@ -5,11 +5,7 @@ import type { SampleVoucher } from '../samples/vouchers';
 import type { Worded } from '../words';
 import { productRecord } from './catalogue';
 import { appliesTo } from './lineVouchers';
-import { isUsable, voucherRecord } from './vouchers';
-
-/** Those that can be taken off a product now. */
-export const usableVouchers = (vouchers: SampleVoucher[], product: Product, isUnlock = false): SampleVoucher[] =>
-  vouchers.filter((voucher) => isUsable(voucher) && appliesTo(voucher.id, product, isUnlock));
+import { voucherRecord } from './vouchers';
 
 /** The campaign for whoever changes to the larger package. */
 const isUpgrade = ({ campaign }: SampleVoucher, { id }: Product) => campaign.id === 911 && id === 241;
