@@ -32,6 +32,7 @@ export function offerOf(product: Product): Worded<Voucher> | null {
     campaign: {
       id: 9000 + id,
       name,
+      voucher_title: words('Offer of the month', 'Ưu đãi tháng này', '本月优惠'),
       voucher_highlight: words(`${inWords(saving)} off`, `Giảm ${inWords(saving)}`, `立减 ${inWords(saving)}`),
       apply_voucher_type: 1,
       preview_image: productPictures(id).thumbnail,

@@ -91,7 +91,12 @@ describe('the version of the cart', () => {
 
 it.each<[string, string, CartChange, object]>([
   ['a test', 'gate0', { serviceID: 211 }, { test_category_ids: [211] }],
-  ['a test with a voucher', 'gate0', { serviceID: 211, voucher_id: 9 }, { test_category_ids: [211], voucher_id: 9 }],
+  [
+    'a test with a voucher',
+    'gate0',
+    { serviceID: 211, voucher_id: 9211 },
+    { test_category_ids: [211], voucher_id: 9211 },
+  ],
   [
     'products, which come alone',
     'gate0',
