@@ -64,6 +64,9 @@ function openListed(report: TestReport, choice: Parameters<typeof reportRoute>[2
 export const onPressViewReport = ({ report, isSample }: { report: TestReport; isSample?: boolean }): void =>
   openListed(report, { combo: true }, isSample);
 
+/** Opens the sample report of a test on its buy page, which advocates have, too: they have no page for combined ones. */
+export const openTestSample = (report: TestReport): void => openListed(report, {}, true);
+
 /** Opens a card of the sample reports. */
 export const openSampleReport = (report: TestReport): void => openListed(report, { sample: true }, true);
 

@@ -3,7 +3,7 @@ import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
-import { onPressViewReport } from '../../core/navigation/openers';
+import { openTestSample } from '../../core/navigation/openers';
 import type { ShopService } from '../../core/shop/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -23,7 +23,7 @@ export default function ShopContentComponent({ serviceItem: item }: { serviceIte
         <Touchable
           style={styles.report}
           role="link"
-          onPress={() => onPressViewReport({ report, isSample: true })}
+          onPress={() => openTestSample(report)}
           eventName={AnalyticTracking.report.CLICK_REPORT_DETAIL_SCREEN}
           testID="sample-report"
         >
