@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
@@ -15,8 +16,9 @@ async function startBuying() {
 }
 
 /** The page of a test, with the sheet that asks for whom it is. */
-async function openSheet(id: number) {
+async function openSheet(id: number, ...rules: Rule[]) {
   const { client, account } = await startBuying();
+  client.service.world.rules.push(...rules);
   openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id } });
   await screen.findByTestId('price');
   fireEvent.press(screen.getByTestId('button-buy'));
@@ -90,4 +92,22 @@ test('nobody new is asked for while the persons of a test could not be loaded', 
   expect(screen.queryByTestId('shop-for-sheet')).toBeNull();
   fireEvent.press(screen.getByTestId('button-buy'));
   await screen.findByTestId('list-shopping-profiles');
+});
+
+test('somebody who cannot get a test does not get it by a new name', async () => {
+  const { idOf } = await openSheet(201);
+  const child = idOf('Trần Gia Bin');
+  fireEvent.press(await screen.findByTestId(`more-${child}`));
+  fireEvent.press(await screen.findByText('Edit'));
+  fireEvent.changeText(screen.getByTestId('input-shop-for-name'), 'Bin');
+  fireEvent.press(screen.getByTestId('button-select'));
+  await screen.findByText('Bin');
+  expect(screen.getByTestId('button-select').props.accessibilityState?.disabled).toBe(true);
+});
+
+test('relationships that could not be loaded are asked for again', async () => {
+  await openSheet(201, { path: '/api/v2/relationships/for-shopping-profiles/', status: 500, times: 2 });
+  fireEvent.press(await screen.findByTestId('buyer-other'));
+  fireEvent.press(await screen.findByTestId('try-again'));
+  await screen.findByTestId('relationship-16');
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import InputText from '../../components/inputs/InputText';
+import LoadingPicture from '../../components/loading/LoadingPicture';
+import TryAgain from '../../components/loading/TryAgain';
 import { testSelector } from '../../components/testSelector';
 import type { Relationship } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -12,6 +14,10 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { nameField } from '../shoppers/nameField';
 
 interface Props {
+  /** Of the relationships. */
+  isLoading: boolean;
+  hasFailed: boolean;
+  reload: () => void;
   relationships: readonly Relationship[];
   chosen?: Relationship;
   onChoose: (relationship: Relationship) => void;
@@ -23,7 +29,8 @@ interface Props {
 const EXAMPLE = 'VD: Nguyễn Văn A';
 
 /** Who somebody is to the user, and the name. */
-export default function PersonForm({ relationships, chosen, onChoose, name, onName }: Props) {
+export default function PersonForm(props: Props) {
+  const { isLoading, hasFailed, reload, relationships, chosen, onChoose, name, onName } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const label = t('cart_and_shop.enter_n_name', {
@@ -31,6 +38,12 @@ export default function PersonForm({ relationships, chosen, onChoose, name, onNa
   });
   return (
     <View>
+      {isLoading && (
+        <View style={styles.waiting}>
+          <LoadingPicture size={scale(60)} />
+        </View>
+      )}
+      {hasFailed && <TryAgain isPart onPress={reload} />}
       <View style={styles.choices} role="radiogroup">
         {relationships.map((relationship) => {
           const isChosen = relationship.id === chosen?.id;
@@ -73,6 +86,7 @@ export default function PersonForm({ relationships, chosen, onChoose, name, onNa
 }
 
 const styles = StyleSheet.create({
+  waiting: { alignItems: 'center' },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: scale(12) },
   choice: {
     minHeight: scale(44),

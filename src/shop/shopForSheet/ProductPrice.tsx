@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Picture from '../../components/pictures/Picture';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { salePrice, writePrices } from '../../core/shop/itemPrices';
+import { amountOf, salePrice, writePrices } from '../../core/shop/itemPrices';
 import type { BuyingProfile, ShopService } from '../../core/shop/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -22,7 +22,7 @@ export default function ProductPrice({ item, buyer }: Props) {
   const { Fonts } = useTheme();
   const currency = useMultiCurrency();
   const best = buyer?.best_price;
-  const isOwn = best?.price !== undefined;
+  const isOwn = amountOf(best) !== undefined;
   const sale = salePrice(item, currency);
   return (
     <View style={styles.head}>
