@@ -1,13 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
 import List from '../../components/lists/List';
 import EmptyState from '../../components/loading/EmptyState';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
+import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import Picture from '../../components/pictures/Picture';
-import PageTitle from '../../components/titles/PageTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import type { ShopService } from '../../core/shop/records';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
@@ -25,6 +26,8 @@ import ProductShoppingItem from '../priceTiles/ProductShoppingItem';
 import ShopCart from '../shopCart/ShopCart';
 import { useShopCart } from '../shopCart/useShopCart';
 import ShopForComponent, { SHOP_FOR_HEIGHT } from '../shoppers/ShopForComponent';
+import CategoryBanner from './CategoryBanner';
+import { soldTo } from './findItems';
 import ItemCategory from './ItemCategory';
 import ModalSearchBar from './ModalSearchBar';
 import SearchButton from './SearchButton';
@@ -37,7 +40,7 @@ type Props = NativeStackScreenProps<RouteParams, 'CategoryDetailScreen'>;
 export default function CategoryDetailScreen({ route: { params } }: Props) {
   const { category, iconTitle, isCorporate, isDiscount, isHomePage, isLeadPendingOrder, pendingOrder } = params;
   const { t } = useTexts();
-  const { Common } = useTheme();
+  const { Common, Fonts } = useTheme();
   const dispatch = useAppDispatch();
   const isActivePayment = useActivePayment();
   const isAffiliateMode = useAffiliateMode();
@@ -47,17 +50,19 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
   const shop = useProfileShop(isForPerson);
   const { sheet, pressCart } = useShopCart();
   const [isSearching, setSearching] = useState(false);
+  useWindowTitle(category.name ?? '');
 
   const askForWhom = useEffectEvent(() => {
     if (shop.person === undefined || isHomePage) dispatch(actionUpdateShopFor({ show_dropdown: true }));
   });
   useEffect(() => askForWhom(), []);
 
+  const given = arrayFormat(category.test_categories);
   const own = isForPerson
     ? isDiscount
       ? getListAvailableVoucher(shop.categories)
-      : shop.categories.find(({ id }) => id === category.id)?.test_categories
-    : category.test_categories;
+      : arrayFormat(shop.categories.find(({ id }) => id === category.id)?.test_categories)
+    : given;
   const order = { isLeadPendingOrder, pendingOrder };
   const tile = (item: ShopService) =>
     isForPerson ? (
@@ -77,12 +82,14 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
 
   const head = (
     <View style={styles.head}>
-      {(isForPerson || (isOtherService && hasPersons)) && <SearchButton onPress={() => setSearching(true)} />}
+      {hasPersons && (isOtherService || !isAffiliateMode) && <SearchButton onPress={() => setSearching(true)} />}
       <View style={styles.name}>
-        <PageTitle title={category.name ?? ''} style={styles.title} />
+        <Text role="heading" aria-level={1} nOfLines={2} style={[Fonts.text24Bold, styles.title]}>
+          {category.name}
+        </Text>
         {Boolean(iconTitle) && <Picture source={iconTitle} contentFit="contain" style={Common.image.icon24} />}
       </View>
-      {Boolean(category.image) && <Picture source={category.image} contentFit="cover" style={styles.banner} />}
+      <CategoryBanner address={category.image} />
     </View>
   );
   const empty = shop.isLoading ? (
@@ -109,7 +116,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
       )}
       <View style={[styles.page, Common.backgroundAzure, isForPerson && styles.belowHead]}>
         <List
-          data={inPairs(arrayFormat(own))}
+          data={inPairs(own)}
           renderItem={({ item: pair }) => <TileRow>{pair.map(tile)}</TileRow>}
           extraData={[isActivePayment, isForPerson]}
           keyExtractor={(_, index) => String(index)}
@@ -123,7 +130,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
       <ModalSearchBar
         visible={isSearching}
         setVisible={setSearching}
-        allCategories={[category]}
+        allCategories={[{ test_categories: isForPerson ? soldTo(shop.categories, given) : given }]}
         isActivePayment={isActivePayment}
         {...order}
       />
@@ -134,8 +141,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   belowHead: { marginTop: SHOP_FOR_HEIGHT },
-  head: { paddingTop: scale(16), paddingHorizontal: TILE_SIDE },
-  name: { flexDirection: 'row', alignItems: 'center', gap: scale(8), marginVertical: scale(16) },
-  title: { flexShrink: 1, marginTop: 0, marginBottom: 0 },
-  banner: { width: '100%', height: scale(120), marginBottom: scale(16), borderRadius: scale(10) },
+  head: { gap: scale(16), paddingVertical: scale(16), paddingHorizontal: TILE_SIDE },
+  name: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
+  title: { flexShrink: 1 },
 });

@@ -2,12 +2,23 @@ import type { ShopCategory, ShopService } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { removeAccents } from '../../foundation/formats/words';
 
+type Categories = readonly Partial<ShopCategory>[];
+
+const itemsOf = (categories: Categories): ShopService[] =>
+  categories.flatMap(({ test_categories }) => arrayFormat(test_categories));
+
+/** The items as they are sold to one person, with whose prices the categories were loaded. */
+export function soldTo(categories: Categories, items: readonly ShopService[]): ShopService[] {
+  const sold = new Map(itemsOf(categories).map((item) => [item.id, item]));
+  return items.map((item) => sold.get(item.id) ?? item);
+}
+
 /** The items of all categories whose names hold the words, each once; none without words. */
-export function findItems(categories: readonly Partial<ShopCategory>[], text: string): ShopService[] {
+export function findItems(categories: Categories, text: string): ShopService[] {
   const wanted = removeAccents(text);
   if (!wanted) return [];
   const items = new Map<unknown, ShopService>();
-  for (const item of categories.flatMap(({ test_categories }) => arrayFormat(test_categories))) {
+  for (const item of itemsOf(categories)) {
     if (!items.has(item.id)) items.set(item.id, item);
   }
   return [...items.values()].filter(({ name, display_name }) =>

@@ -1,7 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { OrderInShop } from '../../core/navigation/params/shop';
 import type { ShopCategory } from '../../core/shop/records';
@@ -13,6 +12,7 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import CategoryBanner from '../categories/CategoryBanner';
 import TileRow, { inPairs, TILE_SIDE } from '../categories/TileRow';
 import ProductShoppingItem from '../priceTiles/ProductShoppingItem';
 
@@ -48,7 +48,7 @@ export default function CategoryBlock({ category, isRow, order }: Props) {
           </Touchable>
         )}
       </View>
-      {Boolean(category.image) && <Picture source={category.image} contentFit="cover" style={styles.banner} />}
+      <CategoryBanner address={category.image} style={styles.banner} />
       {isRow ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
           {tiles(shown)}
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginHorizontal: TILE_SIDE, marginBottom: scale(12) },
   name: { flex: 1 },
   arrow: { width: scale(44), height: scale(44), alignItems: 'flex-end', justifyContent: 'center' },
-  banner: { height: scale(120), marginHorizontal: TILE_SIDE, marginBottom: scale(16), borderRadius: scale(10) },
+  banner: { marginHorizontal: TILE_SIDE, marginBottom: scale(16) },
   row: { paddingLeft: TILE_SIDE, paddingBottom: scale(12) },
   all: { alignSelf: 'center', minHeight: scale(44), justifyContent: 'center', paddingHorizontal: scale(12) },
   link: { color: Colors.janitor },

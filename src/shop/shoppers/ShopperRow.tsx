@@ -81,7 +81,7 @@ export default function ShopperRow({ profile, isChosen, onChoose, onRename, onRe
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44), paddingRight: scale(8) },
   chosen: { backgroundColor: Colors.brilliantWhite },
-  name: { flex: 1, justifyContent: 'center', minHeight: scale(44), paddingLeft: scale(12) },
+  name: { flexGrow: 1, flexShrink: 1, justifyContent: 'center', minHeight: scale(44), paddingLeft: scale(12) },
   icon: { width: scale(36), height: scale(44), alignItems: 'center', justifyContent: 'center' },
   tick: {
     width: scale(20),

@@ -1,0 +1,60 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { actionGetListService } from '../../core/shop/shopSlice';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import CategoryDetailScreen from './CategoryDetailScreen';
+
+/** The page of the health tests, as the home page or an order opens it. */
+async function openCategory(name: string) {
+  const client = await startClient();
+  const account = client.signIn(name);
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  client.store.dispatch(actionGetListService());
+  const category = await waitFor(() => {
+    const [first] = client.store.getState().shop.services;
+    if (!first) throw new Error('No category yet');
+    return first;
+  });
+  const { route } = openScreen(client, 'CategoryDetailScreen', CategoryDetailScreen, { category });
+  const idOf = (person: string) => account.shoppers.find((shopper) => shopper.name === person)?.id;
+  return { account, route, idOf };
+}
+
+const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
+
+test('a test is found without accents, at the price of the person who was chosen last', async () => {
+  const { route, idOf } = await openCategory('mid');
+  await press(`shopper-${idOf('Lê Hoài An')}`);
+  await within(await screen.findByTestId('item-201')).findByText('3.200.000đ');
+  await press('shop-for');
+  await press(`shopper-${idOf('Phạm Mai Chi')}`);
+  await within(await screen.findByTestId('item-201')).findByText('3.600.000đ');
+  await press('open-search');
+  fireEvent.changeText(await screen.findByTestId('input-search-service'), ' DIGEStívè ');
+  within(await screen.findByTestId('found-201')).getByText('3.600.000đ');
+  await press('found-201');
+  expect(route()).toMatchObject({ name: 'ShopDetailScreen', params: { serviceItem: { id: 201 } } });
+});
+
+test('somebody to shop for is made, renamed and removed', async () => {
+  const { account } = await openCategory('mid');
+  const names = () => account.shoppers.map(({ name }) => name);
+  await press('shopper-other');
+  fireEvent.changeText(screen.getByTestId('input-new-shopper'), ' Lê Văn Ba ');
+  await press('button-create-shopper');
+  fireEvent.press(await screen.findByLabelText('Edit: Lê Văn Ba'));
+  fireEvent.changeText(await screen.findByTestId('input-shopper-name'), 'Lê Văn Bốn');
+  fireEvent.press(screen.getByText('OK'));
+  // Whoever is chosen can't be removed
+  await screen.findByText('Lê Văn Bốn');
+  expect(screen.queryByLabelText('Delete: Lê Văn Bốn')).toBeNull();
+  fireEvent.press(screen.getByText('Lê Hoài An'));
+  await press('shop-for');
+  fireEvent.press(await screen.findByLabelText('Delete: Lê Văn Bốn'));
+  fireEvent.press(await screen.findByText('Yes'));
+  await waitFor(() => expect(names()).not.toContain('Lê Văn Bốn'));
+  await waitFor(() => expect(screen.queryAllByText('Lê Văn Bốn')).toHaveLength(0));
+});
