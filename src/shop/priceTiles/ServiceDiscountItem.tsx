@@ -9,7 +9,7 @@ import type { ShopService } from '../../core/shop/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { getPercentSavings } from '../../foundation/formats/savings';
-import { getFormattedPriceByCurrency, getPriceByCurrency } from '../../foundation/prices';
+import { Currency, getFormattedPriceByCurrency, getPriceByCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { readable } from '../../foundation/theme/readable';
@@ -25,11 +25,15 @@ interface Props {
 function ServiceDiscountItem({ item, isActivePayment }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const currencyCode = useMultiCurrency();
-  const now = { prices: item.lowest_price_by_currencies, currencyCode };
-  const before = { prices: item.price_by_currencies, currencyCode };
-  const prices = { price: getFormattedPriceByCurrency(now), former: getFormattedPriceByCurrency(before) };
-  const [lowest, full] = [getPriceByCurrency(now), getPriceByCurrency(before)];
+  const currency = useMultiCurrency();
+  const { lowest_price_by_currencies: now, price_by_currencies: before } = item;
+  const currencyCode = now?.[currency] && before?.[currency] ? currency : Currency.VND;
+  const prices = {
+    price: getFormattedPriceByCurrency({ prices: now, currencyCode }),
+    former: getFormattedPriceByCurrency({ prices: before, currencyCode }),
+  };
+  // In đồng: other amounts are rounded, and would tell another share than the item's page
+  const [lowest, full] = [getPriceByCurrency({ prices: now }), getPriceByCurrency({ prices: before })];
 
   return (
     <Touchable
