@@ -10,6 +10,9 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshCont
   ref?: Ref<FlashListRef<Item>>;
 }
 
+/** As many as fit in a window come at once: the library would add two at a time, and measure them all each time. */
+const FIRST_ROWS = { initialDrawBatchSize: 8 };
+
 /**
  * A long list: it draws what is in view and uses the views of rows that have left again, so a row keeps no state
  * of its own. Memoised rows are drawn anew only when their own properties change.
@@ -28,6 +31,7 @@ export default function List<Item>({ refreshing, onRefresh, ...others }: ListPro
       {...others}
       contentContainerStyle={contentContainerStyle}
       {...kept}
+      overrideProps={FIRST_ROWS}
       refreshControl={control || undefined}
     />
   );

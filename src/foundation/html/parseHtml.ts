@@ -14,6 +14,8 @@ export const OWN_ELEMENTS: ReadonlySet<string> = new Set(['diot', 'margin', 'mar
 
 /** Reads markup as a browser would, missing and crossed end tags included. Nothing in it is ever run. */
 export function parseHtml(html: string): HtmlNode[] {
+  // Many of the service's texts have none
+  if (!/[<&]/.test(html)) return html ? [html] : [];
   const root: HtmlElement = { tag: '', attributes: {}, children: [] };
   const open = [root];
   const innermost = () => open.at(-1) ?? root;
