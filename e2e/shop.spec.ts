@@ -31,6 +31,27 @@ test('a test is found and bought for a relative who has a part of it in the cart
   expect(account.carts.own.lines.map(({ product, shopper }) => [product, shopper])).toEqual([[214, chi]]);
 });
 
+test('the shop shows what it had last time, also when the service fails', async ({
+  page,
+  service: { address, world },
+}) => {
+  await signIn(page, address, 'buyer');
+  await openShop(page);
+  const item = page
+    .getByTestId('list_shop_items')
+    .getByTestId(/^item-/)
+    .first();
+  await expect(item).toBeVisible();
+  const text = (await item.textContent()) ?? '';
+  // Written a second after the last change
+  await page.waitForTimeout(1500);
+
+  world.rules.push({ path: '/api/v5/', status: 500 });
+  await page.reload();
+  await openShop(page);
+  await expect(item).toHaveText(text);
+});
+
 test('in the older shop everything is bought for the person in the head of the page', async ({
   page,
   service: { address, world },

@@ -137,4 +137,21 @@ it('takes bare lists, and sends nothing where there is nothing to ask for', asyn
   list.rerender('a');
   await pass(0);
   expect(list.result.current).toMatchObject({ rows: [{ id: 1 }, { id: 2 }], total: 2 });
+
+  const whole = renderHook(() => usePagedList<Row>(() => load()));
+  await pass(0);
+  expect(whole.result.current.rows).toHaveLength(2);
+});
+
+it('shows what was stored for the first query until the answer comes, and draws anew only what has changed', async () => {
+  const stored = { results: [{ id: 1 }, { id: 2, name: 'Anh' }] };
+  const list = renderHook((stage: string) => usePagedList<Row, string>((wanted) => ask(wanted), stage, { stored }), {
+    initialProps: 'new',
+  });
+  expect(list.result.current).toMatchObject({ rows: stored.results, isLoading: false, isRefreshing: false });
+  await newest().answer([1, 2]);
+  expect(list.result.current.rows).toEqual([{ id: 1 }, { id: 2 }]);
+  expect(list.result.current.rows[0]).toBe(stored.results[0]);
+  list.rerender('old');
+  expect(list.result.current).toMatchObject({ rows: [], isLoading: true });
 });

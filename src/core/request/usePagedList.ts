@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { bodyOf } from '../../foundation/access';
+import { keepParts } from './keepSame';
 import type { ListReply } from './paging';
 import type { Answer } from './types';
 import { type LoadNext, useFurtherPages } from './useFurtherPages';
@@ -11,6 +12,8 @@ interface Options<T, Query> {
   isWanted?: boolean;
   /** Only for lists of other servers, or whose further pages are asked for in their own way. */
   loadNext?: LoadNext<T>;
+  /** The first page for the first query, as an earlier visit has left it: its rows show until the answer comes. */
+  stored?: ListReply<T>;
 }
 
 interface Ended<T> {
@@ -20,6 +23,9 @@ interface Ended<T> {
   hasFailed: boolean;
   page?: ListReply<T>;
 }
+
+/** The run of a visit before this one. */
+const EARLIER = {};
 
 /**
  * A list of a server that one screen shows, page after page:
@@ -34,11 +40,13 @@ interface Ended<T> {
 export function usePagedList<T, Query = undefined>(
   load: (query: Query) => Answer<ListReply<T>> | undefined,
   query?: Query,
-  { wait, isWanted = true, loadNext }: Options<T, Query> = {},
+  { wait, isWanted = true, loadNext, stored }: Options<T, Query> = {},
 ) {
   const settled = useSettled(query as Query, wait);
   const [run, setRun] = useState({ isPull: false });
-  const [ended, setEnded] = useState<Ended<T>>();
+  const [ended, setEnded] = useState<Ended<T> | undefined>(() =>
+    stored ? { query: settled.text, chosen: settled.chosen, run: EARLIER, hasFailed: false, page: stored } : undefined,
+  );
 
   const begin = useEffectEvent(async () => {
     const answer = load(settled.value);
@@ -50,14 +58,11 @@ export function usePagedList<T, Query = undefined>(
     let isNewest = true;
     const end = (page?: ListReply<T>) => {
       if (!isNewest) return;
-      setEnded((former) => ({
-        query: text,
-        chosen,
-        run,
-        hasFailed: !page,
+      setEnded((former) => {
+        const own = former?.query === text ? former?.page : undefined;
         // Rows that are asked for again stay when nothing comes
-        page: page ?? (former?.query === text ? former?.page : undefined),
-      }));
+        return { query: text, chosen, run, hasFailed: !page, page: page ? keepParts(own, page) : own };
+      });
     };
     begin().then(end, () => end());
     return () => {
@@ -70,8 +75,12 @@ export function usePagedList<T, Query = undefined>(
   const isThere = isOwn && Boolean(ended.page);
   const isShown = isThere || (isUnderWay && ended?.chosen === chosen);
 
+  const first = isShown ? ended?.page : undefined;
+
   return {
-    ...useFurtherPages(isShown ? ended?.page : undefined, loadNext),
+    ...useFurtherPages(first, loadNext),
+    /** The first page as it came, for whoever stores it. */
+    first,
     /** The first rows for this query are on their way; those of a text typed before may still be shown. */
     isLoading: isUnderWay && !isThere,
     /** The user has pulled the list down. */
