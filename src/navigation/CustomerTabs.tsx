@@ -13,6 +13,9 @@ import TabPage from './TabPage';
 const Tab = createBottomTabNavigator<RouteParams>();
 const { HomePageScreen, TabShopScreen, ProfileTabScreen, ProfileScreen, FeedScreen, AccountScreen } = ScreenRegistry;
 
+/** Whoever looks at the shop opens a product next. */
+const shopListeners = { focus: () => void preloadLater(ScreenRegistry.ProductDetail) };
+
 export default function CustomerTabs() {
   const generic = useCanAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE);
   const ProfilesScreen = generic ? ProfileTabScreen : ProfileScreen;
@@ -34,7 +37,7 @@ export default function CustomerTabs() {
       tabBar={(bar) => <TabBar {...bar} />}
     >
       <Tab.Screen name="TabHome" component={HomePageScreen} />
-      <Tab.Screen name="TabShop" component={TabShopScreen} />
+      <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} />
       <Tab.Screen name="TabProfiles" component={ProfilesScreen} />
       <Tab.Screen name="TabFeeds" component={FeedScreen} />
       <Tab.Screen name="TabAccount" component={AccountScreen} />
