@@ -155,6 +155,7 @@ const bare = await timesOf(bareFolder, ['bare']);
 const client = await timesOf(clientFolder, ['splash', 'sign-in']);
 const home = await resultOf('scripts/homeSpeed.ts', clientFolder);
 const report = await resultOf('scripts/reportSpeed.ts', clientFolder);
+const shop = await resultOf('scripts/shopSpeed.ts', clientFolder);
 const coreFolder = join(build, 'coreSpeed');
 await exportTo(coreFolder, 'web', root, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/coreSpeed/metro.config.js' });
 const core = await resultOf('scripts/coreSpeed/measure.ts', coreFolder);
@@ -176,6 +177,10 @@ const rows = [
   ['first report opens (ms after the press)', report.first, ''],
   ['a report opens once more', report.opened, ''],
   ['longest task while it scrolls (ms)', longest(report.scrolled), ''],
+  ['the shop shows items (ms after the first press)', shop.first, ''],
+  ['the same when it has been seen before', shop.later, ''],
+  ['longest task while 200 items scroll (ms)', longest(shop.scrolled), ''],
+  ['the same in the shop by person', longest(shop.byPerson), ''],
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
   [`of its ${onPhone.all} modules run before the first picture`, onPhone.atStart, ''],
   ['', 'all in all', 'longest task', ''],

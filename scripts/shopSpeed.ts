@@ -1,0 +1,66 @@
+// Prints as JSON how soon after the first press the shop shows its items, on the first visit and on later ones, and how
+// a category of 200 items scrolls there and in the shop that sells to one person at a time.
+import type { Page } from '@playwright/test';
+import type { Page as ListPage } from '../src/core/request/types';
+import type { ShopCategory, ShopService } from '../src/core/shop/records';
+import { median, pressUntil, RUNS, restart, scrollDown, settle, slowPhone } from './slowPhone';
+
+const MANY = 200;
+
+const openShop = (page: Page) =>
+  pressUntil(page, '[data-testid="tab-TabShop"]', '[data-testid="list_shop_items"] [data-testid^="item-"]');
+
+const repeated = (items: ShopService[]) =>
+  Array.from({ length: MANY }, (_, place) => ({ ...items[place % items.length], id: MANY + place }));
+
+/** The service answers with so many items from now on. */
+const change = <T>(page: Page, path: string, fill: (reply: ListPage<T>) => ListPage<T>) =>
+  page.route(`**${path}*`, async (route) => {
+    const reply = await route.fetch();
+    await route.fulfill({ json: fill(await reply.json()) });
+  });
+
+async function currentShop() {
+  const first: number[] = [];
+  const later: number[] = [];
+  const scrolled: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    const { page, close } = await slowPhone('buyer');
+    first.push(await openShop(page));
+    await settle(page);
+    await restart(page);
+    later.push(await openShop(page));
+
+    await change<ShopService>(page, '/api/v5/sale-items', ({ results = [] }) => ({ results: repeated(results) }));
+    await page.getByTestId('category-12').click();
+    await settle(page);
+    scrolled.push(await scrollDown(page, 'list_shop_items'));
+    await close();
+  }
+  return { first: median(first), later: median(later), scrolled: median(scrolled) };
+}
+
+async function shopByPerson() {
+  const { page, close } = await slowPhone('gate10');
+  await change<ShopCategory>(page, '/api/v3/shop-category/', ({ results = [] }) => {
+    const reduced = results
+      .flatMap(({ test_categories = [] }) => test_categories)
+      .filter((item) => item.best_price?.voucher);
+    return { results: [{ id: 1, test_categories: repeated(reduced) }] };
+  });
+  await page.getByRole('button', { name: 'View all: In the shop' }).click();
+  await page.getByText('gate10', { exact: true }).last().click();
+  const scrolled: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    await settle(page);
+    scrolled.push(await scrollDown(page, 'category'));
+  }
+  await close();
+  return median(scrolled);
+}
+
+async function measure() {
+  return { ...(await currentShop()), byPerson: await shopByPerson() };
+}
+
+measure().then((result) => process.stdout.write(JSON.stringify(result)));

@@ -1,0 +1,72 @@
+import { chromium, type Page } from '@playwright/test';
+import { signIn } from '../e2e/steps';
+import { serve } from '../service/serve';
+
+const SLOWDOWN = 4;
+export const RUNS = 5;
+/** Long enough for all rows to be drawn, and for the state to be written a second after its last change. */
+const SETTLED = 3000;
+
+/** Runs in the page. As text: the compiler would add helpers that the page lacks. */
+const observe = `
+  window.tasks = [];
+  new PerformanceObserver((list) => window.tasks.push(...list.getEntries().map(({ duration }) => duration)))
+    .observe({ type: 'longtask' });
+`;
+
+export const settle = (page: Page) => page.waitForTimeout(SETTLED);
+
+/**
+ * A sample account on its home page, on a phone whose processor is slow from then on. The client is the one in the
+ * folder that the script was given.
+ */
+export async function slowPhone(account: string) {
+  const folder = process.argv[2] ?? 'dist';
+  const service = await serve(0, folder);
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  /** With nothing on it yet. */
+  const newPage = () => browser.newPage({ viewport: { width: 375, height: 812 } });
+  const page = await newPage();
+  await page.addInitScript({ content: observe });
+  await signIn(page, service.address, account);
+  await settle(page);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const close = async () => {
+    await browser.close();
+    await service.close();
+  };
+  return { folder, address: service.address, newPage, page, close };
+}
+
+/** The client started once more. */
+export async function restart(page: Page): Promise<void> {
+  await page.reload();
+  await page.getByTestId('home').waitFor();
+  await settle(page);
+}
+
+/** Presses one element and gives the milliseconds until another one stands there; both are named by selectors. */
+export const pressUntil = (page: Page, pressed: string, shown: string) =>
+  page.evaluate<number>(`new Promise((tell) => {
+    const start = performance.now();
+    document.querySelector('${pressed}').click();
+    requestAnimationFrame(function look() {
+      if (document.querySelector('${shown}')) tell(performance.now() - start);
+      else requestAnimationFrame(look);
+    });
+  })`);
+
+/** Gives the longest task while a page scrolls down; browsers tell of one only from 50 ms on. */
+export async function scrollDown(page: Page, testId: string): Promise<number> {
+  const tasks = () => page.evaluate<number[]>('window.tasks.splice(0)');
+  await tasks();
+  await page.getByTestId(testId).hover();
+  for (let step = 0; step < 30; step += 1) {
+    await page.mouse.wheel(0, 150);
+    await page.waitForTimeout(60);
+  }
+  return Math.max(0, ...(await tasks()));
+}
+
+export const median = (numbers: number[]) => numbers.sort((a, b) => a - b)[Math.floor(numbers.length / 2)] ?? 0;
