@@ -12,12 +12,17 @@ interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'alt' | 'acc
   alt?: string;
 }
 
+/** Without the query, in which an address may be signed anew each time. */
+const nameOf = (source: Source | undefined) => (typeof source === 'string' ? source.split('?')[0] : undefined);
+
 /** A picture of the service. */
 export default function Picture({ source, placeholder, alt = '', ...others }: Props) {
   return (
     <Image
       source={source as ImageProps['source']}
       placeholder={placeholder as ImageProps['placeholder']}
+      // Rows of a long list use each other's views: a former row's picture must not stay until the next one has come
+      recyclingKey={nameOf(source)}
       // In browsers the library's own `alt` is lost
       accessibilityLabel={alt}
       accessible={alt ? true : undefined}
