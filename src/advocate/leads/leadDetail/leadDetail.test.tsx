@@ -1,14 +1,20 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
+import { setConnected } from '../../../platform/network/index.node';
 import LeadDetail from './LeadDetail';
 
-test('a lead of whom few members are known is neither shown as empty nor changed before the others are there', async () => {
+async function start() {
   const client = await startClient();
   client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+  return client;
+}
+
+test('a lead of whom few members are known is neither shown as empty nor changed before the others are there', async () => {
+  const client = await start();
   client.service.world.rules.push({ path: '/api/v1/affiliate-lead/3102/', status: 500, times: 1 });
   openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: 3102, contact_name: 'Trần Văn Khải' } });
 
@@ -16,4 +22,15 @@ test('a lead of whom few members are known is neither shown as empty nor changed
   expect([screen.queryByTestId('edit-lead'), screen.queryByTestId('lead-interests')]).toEqual([null, null]);
   act(() => fireEvent.press(again));
   expect(await screen.findByTestId('edit-lead')).toBeTruthy();
+});
+
+test('an order made while the connection was gone is known when it returns, and no second one is offered', async () => {
+  const client = await start();
+  openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: 3100 } });
+  await screen.findByTestId('create-order');
+  act(() => setConnected(false));
+  const lead = client.service.world.find('adv')?.leads.find(({ id }) => id === 3100);
+  if (lead) lead.more.has_pending_affiliate_orders = true;
+  act(() => setConnected(true));
+  await waitFor(() => expect(screen.queryAllByTestId('create-order').length).toBe(0));
 });

@@ -15,6 +15,7 @@ import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { bodyOf } from '../../../foundation/access';
 import { logEvent } from '../../../foundation/logEvent';
+import { useIsConnected } from '../../../platform/network/useIsConnected';
 
 /** Newer than all that was asked for before; a late answer is no news. */
 function useNewest() {
@@ -64,7 +65,10 @@ export function useLeadDetail(params: LeadsParams['LeadDetailScreen']) {
     loadRelatives();
     loadOrders();
   });
-  useFocusEffect(useCallback(() => arrive(), []));
+  // What changed while the connection was gone decides what may be ordered
+  const isConnected = useIsConnected();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once more when the connection returns
+  useFocusEffect(useCallback(() => arrive(), [isConnected]));
 
   const createOrder = () => {
     if (lead) NavigationHelper.navigate('SelectLeadShoppingProfile', { fromCreate: true, leadDetail: lead });
