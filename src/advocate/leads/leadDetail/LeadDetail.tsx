@@ -38,7 +38,7 @@ export default function LeadDetail(props: Props) {
 function LeadPage({ route }: Props) {
   const { notEdit = false, onCallBack } = route.params;
   const { t } = useTexts();
-  const { Fonts } = useTheme();
+  const { Common, Fonts } = useTheme();
   const detail = useLeadDetail(route.params);
   const { lead, orders, relatives, isFirstLoad } = detail;
   const sheet = useRef<SheetHandle>(null);
@@ -68,7 +68,7 @@ function LeadPage({ route }: Props) {
         }
       />
       {isFirstLoad ? (
-        <LoadingComponent paddingHeader />
+        <LoadingComponent paddingHeader style={Common.backgroundReset} />
       ) : lead ? (
         <ScrollView
           showsVerticalScrollIndicator={false}

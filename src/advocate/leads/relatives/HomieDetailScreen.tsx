@@ -29,7 +29,7 @@ type Props = NativeStackScreenProps<RouteParams, 'HomieDetailScreen'>;
 export default function HomieDetailScreen({ route }: Props) {
   const { detail, leadDetail: lead } = route.params;
   const { t } = useTexts();
-  const { Fonts } = useTheme();
+  const { Common, Fonts } = useTheme();
   const id = detail.homie_id ?? '';
   const loaded = useLoaded(['relative', id], async () => bodyOf(await leadHomiesDetail(id)));
   const orders = useLoaded(['orders', id], async () => bodyOf(await leadHomiesOrders(id))?.results);
@@ -49,7 +49,7 @@ export default function HomieDetailScreen({ route }: Props) {
     <View style={styles.page}>
       <NavBar barTintColor={Colors.white} />
       {loaded.isLoading ? (
-        <LoadingComponent paddingHeader />
+        <LoadingComponent paddingHeader style={Common.backgroundReset} />
       ) : (
         <ScrollView showsVerticalScrollIndicator={false}>
           <View style={styles.head}>
