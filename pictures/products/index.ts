@@ -19,7 +19,9 @@ import {
   baby,
   blocks,
   bloodCells,
+  bolt,
   bone,
+  candy,
   carrot,
   coffeeCup,
   drop,
@@ -35,6 +37,7 @@ import {
   pills,
   pressureMeter,
   ribbon,
+  sun,
   vessel,
   virus,
 } from './things';
@@ -170,7 +173,7 @@ export const productRow =
       )
       .join('');
 
-/** What banners and articles are about, by their motifs, for a circle as large as that of a product. */
+/** What banners, articles and vouchers are about, by their motifs, for a circle as large as that of a product. */
 export const motifDrawings: Readonly<Record<string, string>> = {
   heartbeat: drawings[203] ?? '',
   dna: drawings[2] ?? '',
@@ -183,4 +186,10 @@ export const motifDrawings: Readonly<Record<string, string>> = {
   fish: fish(),
   milk: milkCarton(),
   coffee: coffeeCup(),
+  hearts: drawings[257] ?? '',
+  shield: drawings[240] ?? '',
+  leaf: at(0, 66, plant(), { scale: 1.5 }),
+  bolt: bolt(),
+  candy: candy(),
+  sun: sun(),
 };

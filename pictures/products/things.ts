@@ -269,3 +269,24 @@ export function coffeeCup(): string {
     ellipse(0, 56, 60, 7, '#a9c7fb')
   );
 }
+
+export function bolt(): string {
+  return solid('M12-70L-40 10H-4L-14 70L42-14H6Z', '#ffcb3d', { depth: 6 });
+}
+
+export function candy(): string {
+  return (
+    shape('M-34 0L-72-26Q-62 0-72 26ZM34 0L72-26Q62 0 72 26Z', '#ff9db0') +
+    solid(circlePath(0, 0, 40), '#f26d8a', {
+      on: stroke('M-30-24Q-4 0-20 36M4-40Q20 0 2 42', colour.white, 8),
+      depth: 6,
+    })
+  );
+}
+
+export function sun(): string {
+  const rays = Array.from({ length: 8 }, (_, index) =>
+    at(0, 0, stroke('M0-52V-70', '#ffb93d', 9), { turn: index * 45 }),
+  );
+  return rays.join('') + solid(circlePath(0, 0, 40), '#ffd24f', { depth: 6 });
+}

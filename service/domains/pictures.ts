@@ -56,7 +56,7 @@ function scene(look: Look, x: number, y: number, radius: number): string {
 const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
   icon: ({ motif, colour }) =>
     `<circle cx="48" cy="48" r="46" fill="#${colour}" opacity=".14"/>${sign(motif, `#${colour}`, 48, 48, 54)}`,
-  tile: (look) => ground(look.colour, 480, 480) + inCircle(look, 240, 240, 184),
+  tile: (look) => ground(look.colour, 480, 480) + scene(look, 240, 240, 146),
   card: (look) => `
     ${ground(look.colour, 960, 540)}
     <circle cx="120" cy="470" r="260" fill="#${look.colour}" opacity=".1"/>
