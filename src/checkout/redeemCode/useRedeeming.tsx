@@ -31,6 +31,8 @@ export function useRedeeming() {
         else showGiftReceived({ rfCode: code, vouchers: filterVoucher(redeemed.vouchers) });
       } catch (error) {
         setMessage(errorText(error, 'invalid_referral_code'));
+        // An earlier try may have been a success whose answer got lost
+        dispatch(actionGetUserProfile());
       }
     });
 

@@ -74,7 +74,7 @@ export default function ReferralScreen() {
           </View>
           <Button
             title={t('new_referral.share')}
-            disabled={!code}
+            disabled={!code || !referral.options.length}
             onPress={() => openSheet(true)}
             style={styles.share}
             testID="share-code"

@@ -24,6 +24,7 @@ test('whoever gives up the own share invites with the double rate, and keeps the
   const { account, sent, ...started } = await client('buyer');
   openScreen({ ...started }, 'ReferralScreen', ReferralScreen);
   await screen.findByText('AN1990');
+  await waitFor(() => expect(screen.getByTestId('share-code')).toBeEnabled());
   fireEvent.press(screen.getByTestId('share-code'));
   fireEvent.press(await screen.findByTestId('reward-3'));
   fireEvent.press(screen.getByTestId('confirm-reward'));

@@ -62,8 +62,8 @@ export function useReferral() {
 
   return {
     code,
-    isLoading: loaded.isLoading,
-    hasFailed: loaded.hasFailed,
+    isLoading: loaded.isLoading || options.isLoading,
+    hasFailed: loaded.hasFailed || options.hasFailed,
     options: options.content ?? [],
     isBusy,
     setDefault,

@@ -25,18 +25,18 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import CurrencyNote from '../../shop/currencyNote/CurrencyNote';
 import AmountRow from '../orderSummary/AmountRow';
-import { useBuyAgain } from './useBuyAgain';
 
 interface Props {
   item: PaymentRequest;
   onPressItem?: () => void;
+  onBuyAgain: (item: PaymentRequest) => void;
 }
 
 const canBuyAgain = ({ status }: PaymentRequest): boolean =>
   status === PaymentStatus.CANCELLED || status === PaymentStatus.PAYMENT_FAILED;
 
 /** A payment: what was ordered, and how it stands. */
-export default function OrderDetailItem({ item, onPressItem }: Props) {
+export default function OrderDetailItem({ item, onPressItem, onBuyAgain }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
@@ -44,7 +44,6 @@ export default function OrderDetailItem({ item, onPressItem }: Props) {
   const isAdvocate = useAffiliateMode();
   const hasWallet = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
   const isLoan = useCanAccessFeature(USER_PEMISSION.ACCESS_LOAN_SHOP) && hasWallet;
-  const { isBusy, buyAgain } = useBuyAgain(item);
 
   const { amount_by_currencies: paid, total_new_purchase_price_by_currencies: value } = item;
   const currencyCode = shownCurrency({ prices: paid, currencyCode: chosenCurrency });
@@ -106,8 +105,7 @@ export default function OrderDetailItem({ item, onPressItem }: Props) {
         <Button
           kind="outline"
           title={t('cart_and_shop.buy_again')}
-          loading={isBusy}
-          onPress={buyAgain}
+          onPress={() => onBuyAgain(item)}
           eventName={AnalyticTracking.payment.CLICK_BUY_AGAIN_ORDER}
           style={styles.button}
           testID="buy-again"

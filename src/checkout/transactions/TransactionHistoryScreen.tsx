@@ -3,6 +3,7 @@ import List from '../../components/lists/List';
 import ListEnd from '../../components/lists/ListEnd';
 import EmptyState from '../../components/loading/EmptyState';
 import LoadingComponent from '../../components/loading/LoadingComponent';
+import LoadingModal from '../../components/loading/LoadingModal';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
@@ -18,11 +19,13 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import OrderDetailItem from './OrderDetailItem';
+import { useBuyAgain } from './useBuyAgain';
 
 /** All payments of the user, the newest first. */
 export default function TransactionHistoryScreen() {
   const { t } = useTexts();
   const { Common } = useTheme();
+  const { isBuying, buyAgain } = useBuyAgain();
   const list = usePagedList(() => paymentTransactions());
 
   const open = (item: PaymentRequest) =>
@@ -39,7 +42,9 @@ export default function TransactionHistoryScreen() {
         <List
           data={list.rows}
           keyExtractor={keyExtractor}
-          renderItem={({ item }) => <OrderDetailItem item={item} onPressItem={() => open(item)} />}
+          renderItem={({ item }) => (
+            <OrderDetailItem item={item} onPressItem={() => open(item)} onBuyAgain={buyAgain} />
+          )}
           ListEmptyComponent={
             list.isLoading ? null : list.hasFailed ? (
               <TryAgain onPress={list.reload} />
@@ -57,6 +62,7 @@ export default function TransactionHistoryScreen() {
         />
         {list.isLoading && <LoadingComponent style={Common.backgroundReset} />}
       </View>
+      <LoadingModal showModal={isBuying} />
     </Wrapper>
   );
 }

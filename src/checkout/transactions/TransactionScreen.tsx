@@ -4,10 +4,12 @@ import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import LoadingComponent from '../../components/loading/LoadingComponent';
+import LoadingModal from '../../components/loading/LoadingModal';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { goHome } from '../../core/navigation/openers';
+import type { TransactionParams } from '../../core/navigation/params/checkout';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -24,16 +26,25 @@ import TermsAndPolicy from '../orderSummary/TermsAndPolicy';
 import OrderDetailItem from './OrderDetailItem';
 import TransferCard from './TransferCard';
 import { transferText } from './transferText';
+import { useBuyAgain } from './useBuyAgain';
 import { useTransaction } from './useTransaction';
 
+type Props = NativeStackScreenProps<RouteParams, 'TransactionDetail'>;
+
+/** Another payment that is opened in the same place, by a message perhaps, begins anew. */
+export default function TransactionScreen({ route: { params } }: Props) {
+  const { payment_request_id, id, uuid } = params.itemTransaction;
+  return <Transaction key={payment_request_id ?? id ?? uuid} params={params} />;
+}
+
 /** A payment: how to make the transfer that it waits for, else what was ordered and how it stands. */
-export default function TransactionScreen({ route }: NativeStackScreenProps<RouteParams, 'TransactionDetail'>) {
+function Transaction({ params }: { params: TransactionParams }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { params } = route;
   const { itemTransaction, isPayment, isSuccess, isBooking, isAdvocate } = params;
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
-  const { request, isWaiting, isLoading, secondsLeft, askToCancel, goBack } = useTransaction(params);
+  const { request, isWaiting, isReading, isCancelling, secondsLeft, askToCancel, goBack } = useTransaction(params);
+  const { isBuying, buyAgain } = useBuyAgain();
   const employer = employerOf(profile);
   const isVoz = request.payment_type === PaymentType.VOZ_BANKING;
 
@@ -77,7 +88,7 @@ export default function TransactionScreen({ route }: NativeStackScreenProps<Rout
           </>
         ) : (
           <>
-            <OrderDetailItem item={request} />
+            <OrderDetailItem item={request} onBuyAgain={buyAgain} />
             {cancelButton}
           </>
         )}
@@ -91,7 +102,8 @@ export default function TransactionScreen({ route }: NativeStackScreenProps<Rout
           )}
         </BottomBar>
       )}
-      {isLoading && <LoadingComponent paddingHeader />}
+      {isReading && <LoadingComponent paddingHeader />}
+      <LoadingModal showModal={isCancelling || isBuying} />
     </Wrapper>
   );
 }

@@ -9,10 +9,10 @@ import { dispatch, getState } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
 
 /** Puts what was ordered back into the cart, in place of all that is there. */
-export function useBuyAgain({ uuid = '' }: PaymentRequest) {
+export function useBuyAgain() {
   const { isBusy, run } = useOneAtATime();
 
-  const fill = () =>
+  const fill = (uuid: string) =>
     run(async (isWanted) => {
       const send = (should_override: boolean) =>
         writeResult(backAllItem({ payment_request_uuid: uuid, should_override }));
@@ -25,11 +25,11 @@ export function useBuyAgain({ uuid = '' }: PaymentRequest) {
       else showAlert('', result.text);
     });
 
-  const buyAgain = () => {
+  const buyAgain = ({ uuid = '' }: PaymentRequest) => {
     const yes = t('yes');
     showConfirm('', t('cart_and_shop.items_will_be_replaced'), yes, t('no'), (label) => {
-      if (label === yes) void fill();
+      if (label === yes) void fill(uuid);
     });
   };
-  return { isBusy, buyAgain };
+  return { isBuying: isBusy, buyAgain };
 }

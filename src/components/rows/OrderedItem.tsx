@@ -14,7 +14,7 @@ export default function OrderedItem({ name, picture, count, isUnlock }: OrderLin
   return (
     <View style={styles.row}>
       <Picture source={picture} style={styles.picture} />
-      <Text nOfLines={2} style={[Fonts.text14Semi, styles.name]}>
+      <Text nOfLines={2} style={[Fonts.text16Semi, styles.name]}>
         {isUnlock ? `${t('unlock')} ${name}` : name}
       </Text>
       <Text style={[Fonts.text14, Fonts.textDardGray]}>{`x${count}`}</Text>

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import TransactionHistoryScreen from './TransactionHistoryScreen';
+import TransactionScreen from './TransactionScreen';
+
+async function client() {
+  const started = await startClient();
+  const { payments } = started.signIn('old');
+  const recordOf = (status: number, type?: string) => {
+    const found = payments.find((payment) => payment.status === status && (!type || payment.type === type));
+    if (!found) throw new Error('No such payment');
+    return found;
+  };
+  return { ...started, recordOf };
+}
+
+test('a payment that a message opens over another one is shown, and as it stands now', async () => {
+  const { recordOf, ...started } = await client();
+  const [paid, open] = [recordOf(2), recordOf(1, 'BANK_VOZ')];
+  openScreen(started, 'TransactionDetail', TransactionScreen, { itemTransaction: { id: paid.id } });
+  await screen.findByText(paid.uuid);
+  const tap = () => act(() => NavigationHelper.navigate('TransactionDetail', { itemTransaction: { id: open.id } }));
+  tap();
+  await screen.findByText(open.message);
+  open.status = 2;
+  tap();
+  await screen.findByText(open.uuid);
+  screen.getByText('Paid');
+});
+
+test('a cancellation that ends behind another screen leaves that one open', async () => {
+  const { recordOf, service, ...started } = await client();
+  const open = recordOf(1, 'BANK_VOZ');
+  const { route } = openScreen({ service, ...started }, 'TransactionDetail', TransactionScreen, {
+    itemTransaction: { id: open.id },
+  });
+  service.world.rules.push({ method: 'POST', path: '/api/v1/payment-request/', returnDelay: 300 });
+  fireEvent.press(await screen.findByTestId('cancel-transaction'));
+  fireEvent.press(await screen.findByText('Yes'));
+  act(() => NavigationHelper.navigate('VoucherScreen'));
+  await waitFor(() => expect(open.status).toBe(4));
+  await screen.findByText('Canceled', { includeHiddenElements: true });
+  expect(route()?.name).toBe('VoucherScreen');
+});
+
+test('one order at a time goes back into the cart', async () => {
+  const { service, ...started } = await client();
+  openScreen({ service, ...started }, 'TransactionHistory', TransactionHistoryScreen);
+  service.world.rules.push({ path: '/api/v6/cart/back-all-item/', delay: 200 });
+  const buttons = await screen.findAllByTestId('buy-again');
+  for (const button of buttons.slice(0, 2)) {
+    fireEvent.press(button);
+    fireEvent.press(await screen.findByText('Yes'));
+  }
+  await waitFor(() => expect(started.store.getState().cart.cart.count).toBeGreaterThan(0));
+  expect(service.world.requests.filter(({ path }) => path.endsWith('/back-all-item/'))).toHaveLength(1);
+});
