@@ -91,7 +91,12 @@ export default function PriceBlock({ item, isForPerson, prices, applied, onExpla
     const price = profilePrice({ best_price: { ...item.best_price, ...applied } }, currency);
     return (
       <View style={styles.block}>
-        <Column hasNote {...price} label={item.best_price?.is_unlock ? t('unlock') : undefined} />
+        <Column
+          hasNote
+          {...price}
+          label={item.best_price?.is_unlock ? t('unlock') : undefined}
+          onExplain={onExplainUnlock}
+        />
       </View>
     );
   }
