@@ -15,7 +15,7 @@ import PageTitle from '../../components/titles/PageTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { buyPrices, voucherSaving } from '../../core/shop/buyPrices';
-import { writePrices } from '../../core/shop/itemPrices';
+import { originalOf, writePrices } from '../../core/shop/itemPrices';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAffiliateMode, useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -64,7 +64,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
     person,
     orderId: isLeadPendingOrder ? pendingOrder?.id : undefined,
     openCart,
-    onReplaced: reload,
+    reload,
   });
 
   const [isScrolled, setScrolled] = useState(false);
@@ -181,12 +181,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
               : choice.vouchers[choice.open]
           }
           savingOf={(voucher) => {
-            const price = isForPerson
-              ? {
-                  price: item.best_price?.original_price,
-                  price_by_currencies: item.best_price?.original_price_by_currencies,
-                }
-              : prices[choice.open ?? 'purchase'].original;
+            const price = isForPerson ? originalOf(item.best_price) : prices[choice.open ?? 'purchase'].original;
             return writePrices([voucherSaving(voucher, item.id, price)], currency)[0] ?? '';
           }}
           onChoose={choice.choose}

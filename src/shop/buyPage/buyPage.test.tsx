@@ -117,6 +117,17 @@ test('an unpaid order that has ended elsewhere holds a test no longer', async ()
   await waitFor(() => expect(account.carts.own.lines).toMatchObject([{ product: 204 }]));
 });
 
+test('a voucher that has been used elsewhere is replaced once the cart has refused it', async () => {
+  const { account } = await open('old', { idItem: 201 });
+  fireEvent.press(await screen.findByTestId('change-voucher'));
+  fireEvent.press(await screen.findByTestId('voucher-902'));
+  await waitFor(async () => expect(await price()).toBe('4.000.000đ'));
+  account.vouchers = account.vouchers.filter(({ id }) => id !== 902);
+  fireEvent.press(screen.getByTestId('button-buy'));
+  fireEvent.press(await screen.findByText('OK'));
+  await waitFor(async () => expect(await price()).toBe('3.600.000đ'));
+});
+
 test('what is shown stays when it cannot be loaded anew', async () => {
   const { service, sent } = await open('classic', { idItem: 201 });
   const buy = await screen.findByTestId('button-buy');

@@ -20,12 +20,12 @@ interface Options {
   /** An order that an advocate has prepared, in place of the cart. */
   orderId?: Id;
   openCart: () => void;
-  /** Something has been added in the place of what was there. */
-  onReplaced: () => void;
+  /** Price, vouchers or state of the item may be other ones now. */
+  reload: () => void;
 }
 
 /** Puts an item into the cart or a prepared order, one at a time. */
-export function useBuying({ itemId, person, orderId, openCart, onReplaced }: Options) {
+export function useBuying({ itemId, person, orderId, openCart, reload }: Options) {
   const dispatch = useAppDispatch();
   const cart = useCartAdd();
   const { isBusy, run } = useOneAtATime();
@@ -34,13 +34,15 @@ export function useBuying({ itemId, person, orderId, openCart, onReplaced }: Opt
   const toCart = async (addition: CartAddition): Promise<void> => {
     const result = await cart.add({ ...addition, serviceID: itemId, shopping_profile_id: person });
     if (!result) return;
-    // What is there already is shown there
-    if (['added', 'present', 'full'].includes(result.is)) openCart();
+    // What is there already is shown there. That the cart is full says the button for a new test, not that for unlocking
+    if (['added', 'present'].includes(result.is) || (result.is === 'full' && !addition.is_unlock)) openCart();
     else showRefusal(result, (should_override) => void toCart({ ...addition, should_override }));
+    // A voucher may have been used elsewhere
+    if (result.is === 'failed') reload();
     if (result.is !== 'added') return;
     dispatch(person === undefined ? actionGetListService() : actionGetListServiceProfile());
     if (!addition.should_override) return;
-    onReplaced();
+    reload();
     dispatch(actionGetPenddingOrder());
   };
 
