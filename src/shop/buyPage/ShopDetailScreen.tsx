@@ -55,8 +55,12 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const person = isForPerson ? selected : undefined;
   const { isLeadPendingOrder, pendingOrder, fromShop } = params;
 
-  const { id, item, isPriced, loaded, isLoading, isRefreshed, error, reload } = useItem(params, isForPerson, person);
-  const choice = useVoucherChoice({ item, loaded, person, isRefreshed });
+  const { id, item, isPriced, loaded, options, isLoading, isRefreshed, error, reload } = useItem(
+    params,
+    isForPerson,
+    person,
+  );
+  const choice = useVoucherChoice({ item, loaded, options, person, isRefreshed });
   const { sheet, openCart, pressCart } = useShopCart();
   const pending = usePendingPayment(id, person);
   const buying = useBuying({
@@ -69,7 +73,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 
   const [isScrolled, setScrolled] = useState(false);
   const [isExplaining, setExplaining] = useState(false);
-  const options = useRef<SheetHandle>(null);
+  const unlockSheet = useRef<SheetHandle>(null);
 
   // Who comes from elsewhere is asked for whom it is
   const askForWhom = useEffectEvent(() => {
@@ -150,8 +154,8 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
           onSomeoneElse={buying.buyForSomeoneElse}
         />
       )}
-      {item && prices && loaded && !isForPerson && (
-        <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => options.current?.open()} />
+      {item && prices && loaded && options && !isForPerson && (
+        <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => unlockSheet.current?.open()} />
       )}
       {isForPerson ? (
         <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />
@@ -161,20 +165,20 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       {isLoading && !item && <LoadingComponent paddingHeader style={styles.loading} />}
       {item && (
         <UnlockSheet
-          sheet={options}
+          sheet={unlockSheet}
           item={item}
-          options={loaded?.options ?? []}
+          options={options?.persons ?? []}
           voucher={prices?.unlock.voucher}
           onUnlock={(customer) => buying.unlock(customer, prices?.unlock.voucher?.id)}
           onCart={openCart}
-          close={() => options.current?.close()}
+          close={() => unlockSheet.current?.close()}
           onReload={reload}
         />
       )}
       {item && prices && choice.open && (
         <VoucherPicker
           isUnlock={isUnlock}
-          vouchers={(isUnlock ? loaded?.unlockVouchers : loaded?.purchaseVouchers) ?? []}
+          vouchers={(isUnlock ? options?.unlockVouchers : options?.purchaseVouchers) ?? []}
           chosen={
             isForPerson
               ? (choice.applied?.voucher ?? item.best_price?.voucher ?? undefined)

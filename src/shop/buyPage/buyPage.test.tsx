@@ -128,6 +128,14 @@ test('a voucher that has been used elsewhere is replaced once the cart has refus
   await waitFor(async () => expect(await price()).toBe('3.600.000đ'));
 });
 
+test('the price of the tile stands until the service tells another one', async () => {
+  const map = (value: number) => ({ VND: { value } });
+  const best = { price: 7, price_by_currencies: map(7), original_price: 9, original_price_by_currencies: map(9) };
+  const listed = { id: 999, name: 'Unknown', for_sale: true, best_purchase_price: { ...best, voucher: { id: 1 } } };
+  await open('classic', { serviceItem: listed });
+  expect(await price()).toBe('7đ');
+});
+
 test('what is shown stays when it cannot be loaded anew', async () => {
   const { service, sent } = await open('classic', { idItem: 201 });
   const buy = await screen.findByTestId('button-buy');

@@ -1,25 +1,18 @@
 import { getVoucherAvailable, shopCategoryAvailableVoucher } from '../../core/payments/endpoints';
 import type { Voucher } from '../../core/payments/records';
 import type { Answer, Id } from '../../core/request/types';
-import { getItemShop, getListUnlock, shopCategoryDetailProfile } from '../../core/shop/endpoints';
+import { getListUnlock } from '../../core/shop/endpoints';
 import type { ShopService, UnlockOption } from '../../core/shop/records';
 import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 
-/** All that the service tells of an item, for one person or for the classic shop. */
+/** An item as it is sold to one person or in the classic shop, or why there is none. */
 export interface LoadedItem {
   item?: ShopService;
-  /** Why there is none. */
   error?: unknown;
-  options: UnlockOption[];
-  purchaseVouchers: Voucher[];
-  unlockVouchers: Voucher[];
 }
 
-/** Without it the page still sells. */
-const listOf = async <T>(answer: Answer<T[]>): Promise<T[]> => arrayFormat(bodyOf(await answer.catch(() => undefined)));
-
-async function itemOf(answer: Answer<ShopService>): Promise<Pick<LoadedItem, 'item' | 'error'>> {
+export async function itemOf(answer: Answer<ShopService>): Promise<LoadedItem> {
   try {
     return { item: bodyOf(await answer) };
   } catch (error) {
@@ -27,20 +20,26 @@ async function itemOf(answer: Answer<ShopService>): Promise<Pick<LoadedItem, 'it
   }
 }
 
-export async function loadForPerson(id: Id, shopping_profile_id: Id): Promise<LoadedItem> {
-  const [loaded, vouchers] = await Promise.all([
-    itemOf(shopCategoryDetailProfile(id, { shopping_profile_id })),
-    listOf(shopCategoryAvailableVoucher(id, { shopping_profile_id })),
-  ]);
-  return { ...loaded, options: [], purchaseVouchers: vouchers, unlockVouchers: vouchers };
+/** What else the purchase can be made with. Without it the page still sells. */
+export interface BuyingOptions {
+  /** For whom the item can be unlocked. */
+  persons: UnlockOption[];
+  purchaseVouchers: Voucher[];
+  unlockVouchers: Voucher[];
 }
 
-export async function loadClassic(id: Id, purchaseCampaign?: Id, unlockCampaign?: Id): Promise<LoadedItem> {
-  const [loaded, unlock, purchaseVouchers, unlockVouchers] = await Promise.all([
-    itemOf(getItemShop(id, purchaseCampaign, unlockCampaign)),
+const listOf = async <T>(answer: Answer<T[]>): Promise<T[]> => arrayFormat(bodyOf(await answer.catch(() => undefined)));
+
+export async function optionsForPerson(id: Id, shopping_profile_id: Id): Promise<BuyingOptions> {
+  const vouchers = await listOf(shopCategoryAvailableVoucher(id, { shopping_profile_id }));
+  return { persons: [], purchaseVouchers: vouchers, unlockVouchers: vouchers };
+}
+
+export async function classicOptions(id: Id): Promise<BuyingOptions> {
+  const [unlock, purchaseVouchers, unlockVouchers] = await Promise.all([
     getListUnlock(id).catch(() => undefined),
     listOf(getVoucherAvailable(id)),
     listOf(getVoucherAvailable(id, true)),
   ]);
-  return { ...loaded, options: arrayFormat(bodyOf(unlock)?.results), purchaseVouchers, unlockVouchers };
+  return { persons: arrayFormat(bodyOf(unlock)?.results), purchaseVouchers, unlockVouchers };
 }

@@ -6,13 +6,14 @@ import type { Id } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { isRefusal } from '../../core/request/writeResult';
+import { getItemShop, shopCategoryDetailProfile } from '../../core/shop/endpoints';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useReloadWithCart } from '../shopCart/useReloadWithCart';
-import { type LoadedItem, loadClassic, loadForPerson } from './loadItem';
+import { classicOptions, itemOf, type LoadedItem, optionsForPerson } from './loadItem';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
 export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id | undefined) {
@@ -24,13 +25,23 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
   const isKnown = id !== undefined && (!isForPerson || person !== undefined);
   const load = async (): Promise<LoadedItem> => {
     const former = loaded;
-    const next = isForPerson
-      ? await loadForPerson(id ?? '', person ?? '')
-      : await loadClassic(id ?? '', purchase_campaign_id, unlock_campaign_id);
+    const next = await itemOf(
+      isForPerson
+        ? shopCategoryDetailProfile(id ?? '', { shopping_profile_id: person ?? '' })
+        : getItemShop(id ?? '', purchase_campaign_id, unlock_campaign_id),
+    );
     // What is shown stays when it cannot be loaded anew
     return next.item || !former ? next : { ...former, error: next.error };
   };
-  const { content: loaded, isLoading, reload } = useLoaded([id, isForPerson, person, language], load, isKnown);
+  const loadOptions = () => (isForPerson ? optionsForPerson(id ?? '', person ?? '') : classicOptions(id ?? ''));
+  const key = [id, isForPerson, person, language];
+  const { content: loaded, isLoading, reload: reloadItem } = useLoaded(key, load, isKnown);
+  // Apart: the page doesn't wait for them
+  const { content: options, reload: reloadOptions } = useLoaded(key, loadOptions, isKnown);
+  const reload = () => {
+    reloadItem();
+    reloadOptions();
+  };
   useReloadOnReturn(reload);
 
   const isRefreshed = useReloadWithCart(reload);
@@ -69,6 +80,7 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     /** Price and state of the item hold for the person. */
     isPriced,
     loaded,
+    options,
     isLoading: isKnown && isLoading,
     isRefreshed,
     error,
