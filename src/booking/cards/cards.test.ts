@@ -37,11 +37,11 @@ it.each([
 it('calls whoever listens, and tells the planned length', () => {
   const session = {
     customer: { phone: '1' },
-    customer_listen_consultation: { phone: '2' },
+    customer_listen_consultation: { phone: '842', country_code: '84', national_number: '2' },
     scheduled_at: '2026-12-22T09:00:00Z',
     scheduled_end_at: '2026-12-22T09:45:00Z',
   };
-  expect(callNumber(session)).toBe('2');
+  expect(callNumber(session)).toBe('+84 2');
   expect(callNumber({ ...session, customer_listen_consultation: null })).toBe('1');
   expect(scheduledLength(session)).toBe(45);
   expect(scheduledLength({})).toBe(0);

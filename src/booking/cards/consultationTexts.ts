@@ -1,7 +1,9 @@
 import type { Appointment, BookableReport } from '../../core/booking/records';
 import { ownReports } from '../../core/booking/sessionReports';
+import type { LiteCustomer } from '../../core/profiles/records';
 import type { TestReport } from '../../core/reports/records';
 import { getTextReportBooking } from '../../foundation/formats/bookingLengths';
+import { formatPhoneNumber } from '../../foundation/formats/phone';
 
 /** A session as it is booked, or the offer of a free one. */
 export type Consultation = Partial<Appointment>;
@@ -22,6 +24,10 @@ export function scheduledLength({ scheduled_at = '', scheduled_end_at = '' }: Co
   return Number.isNaN(length) ? 0 : length;
 }
 
+/** With its dial code, as far as that is known by itself. */
+export const writtenNumber = ({ phone, country_code, national_number }: Partial<LiteCustomer>): string =>
+  phone && national_number ? `+${country_code ?? ''} ${national_number}` : formatPhoneNumber(phone);
+
 /** The number that the counsellor calls. */
-export const callNumber = ({ customer, customer_listen_consultation }: Consultation): string =>
-  customer_listen_consultation?.phone || customer?.phone || '';
+export const callNumber = ({ customer, customer_listen_consultation: listener }: Consultation): string =>
+  writtenNumber(listener?.phone ? listener : { phone: customer?.phone });

@@ -1,6 +1,6 @@
 import type { Appointment } from '../../core/booking/records';
 import { bookingStatus, meetingType } from '../../foundation/constants/booking';
-import { formatPhoneNumber } from '../../foundation/formats/phone';
+import { writtenNumber } from '../cards/consultationTexts';
 
 /** A session from one of the lists; `scheduled` marks those that were still to come. */
 export type ListedSession = Appointment & { scheduled?: boolean };
@@ -15,10 +15,7 @@ export function callLine(session: Appointment, ownPhone?: string | null): { name
   const person = is_family ? family_members?.[0]?.customer : customer;
   return {
     name: listener?.name ?? customer?.name ?? '',
-    phone:
-      listener?.phone && listener.national_number
-        ? `+${listener.country_code ?? ''} ${listener.national_number}`
-        : formatPhoneNumber(listener?.phone || person?.phone || ownPhone),
+    phone: writtenNumber(listener?.phone ? listener : { phone: person?.phone || ownPhone }),
   };
 }
 

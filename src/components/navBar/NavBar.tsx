@@ -14,7 +14,7 @@ import type { EventParams } from '../../foundation/logEvent';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
-import { percentOfWidth } from '../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useBack } from '../../platform/back/useBack';
 import Text from '../elements/Text';
 import { LayerLevel } from '../layers/floating';
@@ -24,6 +24,8 @@ import { useWindowTitle } from './useWindowTitle';
 
 export interface NavBarProps {
   title?: string;
+  /** Stands small below the title, or in its place: the person whom the page is about. */
+  subtitle?: string;
   /** Colours the title, the items and the arrow. */
   titleColor?: string;
   titleStyle?: StyleProp<TextStyle>;
@@ -58,6 +60,8 @@ export default function NavBar(props: NavBarProps) {
   // Absent where a bar stands in a popup
   const screen = useContext(NavigationContext);
 
+  const color = titleColor || Colors.textBlack;
+
   useWindowTitle(title);
 
   const goBack = () => {
@@ -88,19 +92,23 @@ export default function NavBar(props: NavBarProps) {
     >
       <View style={styles.content}>
         <View style={[styles.titleBox, props.titleTextView]}>
-          {Boolean(title) && (
-            <Text
-              nOfLines={1}
-              accessibilityRole="header"
-              style={[
-                GlobalStyles.text18Semi,
-                styles.title,
-                { color: titleColor || Colors.textBlack },
-                props.titleStyle,
-              ]}
-            >
-              {title}
-            </Text>
+          {Boolean(title || props.subtitle) && (
+            <View style={styles.titles}>
+              {Boolean(title) && (
+                <Text
+                  nOfLines={1}
+                  accessibilityRole="header"
+                  style={[GlobalStyles.text18Semi, styles.title, { color }, props.titleStyle]}
+                >
+                  {title}
+                </Text>
+              )}
+              {Boolean(props.subtitle) && (
+                <Text nOfLines={1} style={[styles.subtitle, { color }]}>
+                  {props.subtitle}
+                </Text>
+              )}
+            </View>
           )}
           {props.children}
         </View>
@@ -146,7 +154,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     alignItems: 'center',
   },
+  titles: { flexShrink: 1 },
   title: { textAlign: 'center' },
+  subtitle: { textAlign: 'center', fontSize: scale(12), lineHeight: scale(16) },
   left: { flexDirection: 'row', alignItems: 'center' },
   right: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
 });

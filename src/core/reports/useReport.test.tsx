@@ -4,6 +4,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { buildKeys } from '../../foundation/config';
 import { setConnected } from '../../platform/network/index.node';
+import { actionGetListBooking } from '../booking/bookingSlice';
 import { NavigationHelper } from '../navigation/NavigationHelper';
 import { cancerTemplate } from './templateCodes';
 import { type LoadedReport, useReport } from './useReport';
@@ -26,7 +27,7 @@ async function open(id: number, prepare: (rules: object[]) => void = () => undef
   client.signIn('lab');
   prepare(client.service.world.rules);
   const page = openScreen(client, 'CancerReportDetail', Page, { report: { id } });
-  return { ...page, world: client.service.world };
+  return { ...page, store: client.store, world: client.service.world };
 }
 
 const reads = (status: string) => waitFor(() => expect(screen.getByText(status)).toBeTruthy());
@@ -43,6 +44,22 @@ it('brings the report with its texts, its guide and its version', async () => {
   await waitFor(() => expect(loaded.guide?.id).toBe(74));
   const log = world.requests.find(({ body }) => JSON.stringify(body ?? '').includes('report_version'));
   expect(log?.body).toMatchObject({ activity_info: { report_version: '2.0' } });
+});
+
+it('shows a session at its new time when it was moved elsewhere', async () => {
+  const session = {
+    path: '/api/v1/consultation-appointment/search-by-user/',
+    body: { incoming: [{ id: 1, scheduled_at: '' }] },
+  };
+  const times = () => loaded.bookings.incoming?.map(({ scheduled_at }) => scheduled_at);
+  const { store, world } = await open(504);
+  for (const scheduled_at of ['2026-12-24T07:00:00Z', '2026-12-24T08:30:00Z']) {
+    session.body = { incoming: [{ id: 1, scheduled_at }] };
+    world.rules.splice(0, 1, { ...session, status: 200 });
+    await reads('ready');
+    act(() => void store.dispatch(actionGetListBooking()));
+    await waitFor(() => expect(times()).toEqual([scheduled_at]));
+  }
 });
 
 it('waits for the connection and loads as soon as it is back', async () => {

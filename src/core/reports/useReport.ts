@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { bodyOf, canAccessFeature } from '../../foundation/access';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useEffect, useEffectEvent } from 'react';
+import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import type { Bookings } from '../booking/records';
 import type { Id, RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 import { trackLog } from '../session/updatePrompt';
 import { getOverviewTemplates, getReadingGuides, getTestReportDetail } from './endpoints';
 import type { OverviewTemplate, ReadingGuide, TestReport } from './records';
+import { useReportBookings } from './useReportBookings';
 import { useReportRecord } from './useReportRecord';
 
 interface Options {
@@ -38,7 +37,6 @@ export interface LoadedReport {
 }
 
 const NO_TEMPLATE: OverviewTemplate = {};
-const NO_BOOKINGS: Bookings = {};
 
 async function loadTemplate(code: string): Promise<OverviewTemplate | undefined> {
   try {
@@ -50,18 +48,12 @@ async function loadTemplate(code: string): Promise<OverviewTemplate | undefined>
   }
 }
 
-async function loadBookings(test_report_id: Id): Promise<Bookings | undefined> {
-  const load = canAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING) ? getListBookingV2 : getListBooking;
-  return bodyOf(await load({ test_report_id }));
-}
-
 /**
  * One report with all that its screen needs: `useReport(id, { templateCode, isSample, onCallBack })`. When the service
  * refuses it the screen closes by itself; without a connection it loads as soon as there is one.
  */
 export function useReport(id: Id | undefined, options: Options = {}): LoadedReport {
   const { templateCode, isSample = false, onCallBack, report: given } = options;
-  const wanted = String(id ?? '');
   const loaded = useReportRecord(id, getTestReportDetail, { isWanted: !given, onCallBack });
   const report = given ?? loaded.report;
 
@@ -79,8 +71,7 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
     product !== undefined,
   );
 
-  const booked = useLoaded(ownId, () => loadBookings(ownId ?? ''), ownId !== undefined && !isSample);
-  const [changed, setChanged] = useState<{ id: string; bookings: Bookings }>();
+  const booked = useReportBookings(isSample ? undefined : ownId);
 
   const tellVersion = useEffectEvent(() => {
     trackLog({ activity_info: { report_version: report?.version || '------' } });
@@ -94,8 +85,7 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
     report,
     template: code === '' ? NO_TEMPLATE : texts.content,
     guide: guides.content?.[0],
-    bookings: (changed?.id === wanted ? changed.bookings : booked.content) ?? NO_BOOKINGS,
-    setBookings: (bookings) => setChanged({ id: wanted, bookings }),
+    ...booked,
     status: isComplete ? 'ready' : report ? 'loading' : loaded.missing,
     refresh: () => {
       if (!given) loaded.reload();

@@ -66,9 +66,9 @@ export default function HomePageScreen() {
                 />
               ))}
             </View>
+            {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
           </HomeHeader>
         </View>
-        {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
       </ScrollView>
       <TraitDefinition
         definition={definition}

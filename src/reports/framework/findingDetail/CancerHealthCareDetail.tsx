@@ -31,7 +31,7 @@ export default function CancerHealthCareDetail({
 
   return (
     <Wrapper paddingHeader>
-      <NavBar />
+      <NavBar subtitle={customer?.name} />
       <PageScroll contentContainerStyle={Common.viewContent}>
         <Text role="heading" aria-level={1} style={[Fonts.text22Semi, styles.title]}>
           {title}

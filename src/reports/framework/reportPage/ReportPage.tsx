@@ -54,7 +54,9 @@ interface Props<Report> {
 const STRIP_FROM = 50;
 
 /** The frame of every report: what stands there before it has arrived, and what floats over it then. */
-export default function ReportPage<Report extends { version?: string } = TestReport>(props: Props<Report>) {
+export default function ReportPage<Report extends Pick<TestReport, 'version' | 'customer'> = TestReport>(
+  props: Props<Report>,
+) {
   const { loaded, bar = {}, isSample = false, menu = !isSample && [], contents = [], ground = Colors.azure } = props;
   const { report, status } = loaded;
   const { t } = useTexts();
@@ -63,6 +65,7 @@ export default function ReportPage<Report extends { version?: string } = TestRep
   const button = useContentsButton((offset) => setPastHead(offset > STRIP_FROM), props.onRest);
   const isConnected = useIsConnected();
   const isReady = status === 'ready' && report !== undefined;
+  const person = report?.customer?.name;
 
   const version = {
     label: t(props.versionLabel ?? 'test_report.showVersionReport'),
@@ -79,7 +82,12 @@ export default function ReportPage<Report extends { version?: string } = TestRep
   return (
     <Wrapper paddingHeader>
       <View style={[styles.page, { backgroundColor: ground }]}>
-        <NavBar {...(isReady ? bar : { title: bar.title })} rightItems={isReady && menu ? [more] : bar.rightItems} />
+        <NavBar
+          {...(isReady ? bar : { title: bar.title })}
+          // Whoever reads for a family sees whose report this is, wherever the page stands
+          subtitle={isReady && !bar.children && bar.title !== person ? person : undefined}
+          rightItems={isReady && menu ? [more] : bar.rightItems}
+        />
         <View style={[styles.body, !isConnected && styles.underBanner]}>
           {isReady ? (
             <PageScroll ref={props.page} showsVerticalScrollIndicator={false} {...button.scroll} testID="report">

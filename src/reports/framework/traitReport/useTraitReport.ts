@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { getListBooking } from '../../../core/booking/endpoints';
-import type { Bookings } from '../../../core/booking/records';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getListUnlockableReport, getTestGenericReportDetail } from '../../../core/reports/endpoints';
 import { useListedPerson } from '../../../core/reports/useListedPerson';
+import { useReportBookings } from '../../../core/reports/useReportBookings';
 import { useReportRecord } from '../../../core/reports/useReportRecord';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { bodyOf } from '../../../foundation/access';
@@ -11,7 +10,6 @@ import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
 const issued: readonly (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
-const NO_BOOKINGS: Bookings = {};
 
 /** A report told trait by trait, with the person's other reports and those that could be unlocked. */
 export function useTraitReport(params: RouteParams['GenericReportDetail']) {
@@ -21,8 +19,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   const personId = report?.customer?.id;
   const isOwn = report !== undefined && !isReportTeaser && !isSample;
 
-  const booked = useLoaded(report?.id, async () => bodyOf(await getListBooking({ test_report_id: report?.id })), isOwn);
-  const [changed, setChanged] = useState<Bookings>();
+  const booked = useReportBookings(isOwn ? report?.id : undefined, getListBooking);
 
   const offers = useLoaded(
     personId,
@@ -37,8 +34,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
     report,
     status: report ? ('ready' as const) : loaded.missing,
     refresh: loaded.reload,
-    bookings: changed ?? booked.content ?? NO_BOOKINGS,
-    setBookings: setChanged,
+    ...booked,
     unlockable: arrayFormat(offers.content?.results).filter(
       ({ service }) => product === undefined || service?.score_mapper_id !== product,
     ),

@@ -79,6 +79,7 @@ function Parts({ report, template, isSample }: PartsProps) {
   const count = report.test_sections?.length ?? 0;
   return (
     <>
+      {Boolean(report.customer?.name) && <Text style={[Fonts.text18Semi, styles.person]}>{report.customer?.name}</Text>}
       <Text style={[Fonts.text14, styles.intro]}>
         {t('nestling.report')}
         <SvgIcon name="nestling_plus" width={scale(94)} height={scale(16)} style={styles.name} />
@@ -174,6 +175,7 @@ const styles = StyleSheet.create({
   bar: { left: scale(44), width: scale(182), justifyContent: 'flex-start' },
   logo: { width: scale(182), height: scale(50) },
   page: { paddingHorizontal: 20 },
+  person: { marginTop: scale(12), marginBottom: -scale(7) },
   intro: { marginVertical: scale(15), lineHeight: scale(22) },
   name: { marginBottom: -scale(3) },
   part: {

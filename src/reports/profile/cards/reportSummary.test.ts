@@ -42,6 +42,11 @@ it.each([
   expect(summaryOf(report, 0, isVietnamese)).toEqual({ text, colour });
 });
 
+it('tells of flushing what its report tells', () => {
+  const report = trait('Flushing', { has_mutation: true, category: { trait_type: 4 } });
+  expect(summaryOf(report)).toEqual({ text: 'Flushing: Harmful variant detected', colour: Colors.riskColor });
+});
+
 it.each([
   ['Fat', 'Top 10%', 3.9, 1, 'Fat: Top 10%', Colors.risk],
   ['Fat', 'Top 10%', 3.9, -1, 'Fat: Top 10%', Colors.good],

@@ -46,13 +46,19 @@ const findings = {
   found: { key: 'homepage.pathogenic', colour: Colors.pathogenicColor },
   none: { key: 'homepage.no_pathogenic', colour: Colors.greenApple },
 } as const;
+/** As its report calls it: nobody falls ill from flushing. */
+const flushFindings = {
+  found: { key: 'test_report.af_harmful_variant', colour: Colors.riskColor },
+  none: { key: 'test_report.af_no_harmful_result', colour: Colors.greenApple },
+} as const;
 
 function findingSummary(trait: Trait, isVietnamese: boolean, { t }: Words): Summary {
   const name = trait.category?.name ?? '';
   const gap = name.length > (isVietnamese ? 12 : 18) ? '\n' : ' ';
   const finding = findingOf(trait);
   if (finding === 'unknown') return { text: `${name}:${gap}${UNKNOWN}`, colour: Colors.darkGray };
-  const { key, colour } = findings[finding];
+  const isFlush = trait.category?.trait_type === traitsType.ASIAN_FLUSH;
+  const { key, colour } = (isFlush ? flushFindings : findings)[finding];
   return { text: `${name}:${gap}${t(key)}`, colour };
 }
 

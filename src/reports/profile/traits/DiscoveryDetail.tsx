@@ -36,7 +36,7 @@ export default function DiscoveryDetail({ route }: NativeStackScreenProps<RouteP
 
   return (
     <Wrapper paddingHeader>
-      <GeneBar />
+      <GeneBar person={customer?.name} />
       <View style={styles.line} />
       {discovery && (
         <List

@@ -6,8 +6,10 @@ import { scale } from '../../../foundation/theme/sizes';
 
 const Logo = () => <Image source={Images.gene_logo} style={styles.logo} alt="" />;
 
-/** The bar of pages about a person, a trait or a finding: their names stand below it. */
-const GeneBar = () => <NavBar barTintColor={Colors.white} rightItemComponent={Logo} />;
+/** The bar of pages about a person, a trait or a finding: their names stand below it. `person`: whose trait it is. */
+const GeneBar = ({ person }: { person?: string }) => (
+  <NavBar subtitle={person} barTintColor={Colors.white} rightItemComponent={Logo} />
+);
 export default GeneBar;
 
 const LOGO = scale(30);

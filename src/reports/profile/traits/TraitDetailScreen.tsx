@@ -34,7 +34,7 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
 
   return (
     <Wrapper paddingHeader>
-      <GeneBar />
+      <GeneBar person={customer?.name} />
       <List
         ref={list}
         data={trait ? others.rows.filter((other) => other.id !== trait.id) : []}
