@@ -66,6 +66,8 @@ export default function ReportPage<Report extends Pick<TestReport, 'version' | '
   const isConnected = useIsConnected();
   const isReady = status === 'ready' && report !== undefined;
   const person = report?.customer?.name;
+  // Whoever reads for a family sees whose report this is, wherever the page stands
+  const named = bar.title && bar.title !== person ? { subtitle: person } : {};
 
   const version = {
     label: t(props.versionLabel ?? 'test_report.showVersionReport'),
@@ -83,9 +85,7 @@ export default function ReportPage<Report extends Pick<TestReport, 'version' | '
     <Wrapper paddingHeader>
       <View style={[styles.page, { backgroundColor: ground }]}>
         <NavBar
-          {...(isReady ? bar : { title: bar.title })}
-          // Whoever reads for a family sees whose report this is, wherever the page stands
-          subtitle={isReady && !bar.children && bar.title !== person ? person : undefined}
+          {...(isReady ? { ...named, ...bar } : { title: bar.title })}
           rightItems={isReady && menu ? [more] : bar.rightItems}
         />
         <View style={[styles.body, !isConnected && styles.underBanner]}>

@@ -28,7 +28,13 @@ export default function TMammoReportDetail({ route }: NativeStackScreenProps<Rou
   const { report, isSample, onCallBack } = route.params;
   const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
   return (
-    <ReportPage loaded={loaded} isSample={isSample} menu={false} ground={Colors.white}>
+    <ReportPage
+      loaded={loaded}
+      bar={{ subtitle: loaded.report?.customer?.name }}
+      isSample={isSample}
+      menu={false}
+      ground={Colors.white}
+    >
       {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}
     </ReportPage>
   );
