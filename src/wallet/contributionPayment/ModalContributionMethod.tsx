@@ -17,6 +17,7 @@ import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -92,5 +93,9 @@ const styles = StyleSheet.create({
   icon: { width: scale(40), height: scale(40) },
   name: { flex: 1 },
   mark: { marginRight: 0 },
-  button: { marginHorizontal: percentOfWidth(5), marginTop: scale(8) },
+  button: {
+    marginHorizontal: percentOfWidth(5),
+    marginTop: scale(8),
+    marginBottom: Dimens.tabBarPaddingBottom + scale(12),
+  },
 });

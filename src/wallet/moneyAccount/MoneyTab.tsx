@@ -19,6 +19,7 @@ import { Images } from '../../foundation/theme/Images';
 import type { SvgIconName } from '../../foundation/theme/Svgxmls';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import TransactionHolder from '../token/TransactionHolder';
 import MoneyTransactionItem from './MoneyTransactionItem';
 import SnackBar from './SnackBar';
 
@@ -71,7 +72,9 @@ export default function MoneyTab({ account, transactions, configs, refreshing, o
         ListEmptyComponent={
           transactions.hasFailed ? (
             <TryAgain isPart onPress={transactions.reload} />
-          ) : transactions.isLoading ? null : (
+          ) : transactions.isLoading ? (
+            <TransactionHolder />
+          ) : (
             <EmptyState text={t('my_wallet.no_transactions')} />
           )
         }

@@ -17,6 +17,7 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import TransactionHolder from './TransactionHolder';
 import TransactionItem from './TransactionItem';
 
 interface Props {
@@ -38,7 +39,13 @@ export default function TokenTab({ wallet, transactions, refreshing, onRefresh, 
       keyExtractor={keyExtractor}
       ListHeaderComponent={<Head wallet={wallet} />}
       ListEmptyComponent={
-        hasFailed ? <TryAgain isPart onPress={reload} /> : isLoading ? null : <NoTransactions explain={explain} />
+        hasFailed ? (
+          <TryAgain isPart onPress={reload} />
+        ) : isLoading ? (
+          <TransactionHolder />
+        ) : (
+          <NoTransactions explain={explain} />
+        )
       }
       ListFooterComponent={<ListEnd {...transactions} />}
       onEndReached={loadMore}
