@@ -50,26 +50,32 @@ function withTraits(category: Category, own: Worded<Trait>[]): Category {
   };
 }
 
-const generic = (person: Person): Profile => ({
-  total_unlocked_traits: traits.length,
-  profile_detail: [
-    {
-      name: words('Body and nutrition', 'Cơ thể và dinh dưỡng', '身体与营养'),
-      categories: traitGroups.map((group) => ({
-        id: group.id,
-        name: group.name,
-        icon: icon(group.motif, group.colour),
-        category_type: group.type,
-        illustration_present: picture(group.motif, group.colour),
-        predisposition: group.predisposition,
-        metabolic_risk_text: group.predisposition,
-        traits: traits.filter((trait) => trait.group === group.id).map((trait) => traitRecord(person, trait)),
-        locked_traits: [],
-      })),
-      rsc_traits: [],
-    },
-  ],
-});
+function generic(person: Person): Profile {
+  // What a report tells of a trait holds here, too
+  const told = new Map(traitsInReports(person).map((trait) => [trait.id, trait]));
+  return {
+    total_unlocked_traits: traits.length,
+    profile_detail: [
+      {
+        name: words('Body and nutrition', 'Cơ thể và dinh dưỡng', '身体与营养'),
+        categories: traitGroups.map((group) => ({
+          id: group.id,
+          name: group.name,
+          icon: icon(group.motif, group.colour),
+          category_type: group.type,
+          illustration_present: picture(group.motif, group.colour),
+          predisposition: group.predisposition,
+          metabolic_risk_text: group.predisposition,
+          traits: traits
+            .filter((trait) => trait.group === group.id)
+            .map((trait) => told.get(trait.id) ?? traitRecord(person, trait)),
+          locked_traits: [],
+        })),
+        rsc_traits: [],
+      },
+    ],
+  };
+}
 
 function fromReports(person: Person): Profile {
   const own = traitsInReports(person);

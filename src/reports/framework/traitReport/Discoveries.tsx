@@ -124,6 +124,7 @@ export function HighlightedDiscoveries({ report, customer, isTeaser = false, onP
   const discoveries = arrayFormat(report.discoveries);
   const shown = isWhole ? discoveries : discoveries.slice(0, isTeaser ? SHOWN.teaser : SHOWN.own);
   const hasMore = isTeaser || (!isWhole && (report.no_of_discoveries ?? 0) > SHOWN.own);
+  if (!shown.length && !hasMore) return null;
   return (
     <>
       <SectionTitle title={t('genetic_profiles.highlighted_discoveries')} place="report" />
