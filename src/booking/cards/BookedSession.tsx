@@ -54,7 +54,8 @@ export default function BookedSession({ item, reportText, name, others }: Props)
   const { dateFormat, convertMinutesToHour } = useFormats();
   const { meeting_type: meeting, text } = item.consultation_method ?? {};
   const isInPerson = meeting === meetingType.meetUp;
-  const phone = callNumber(item);
+  // Stays on one line
+  const phone = callNumber(item).replaceAll(' ', '\u00a0');
 
   return (
     <>

@@ -104,7 +104,7 @@ export default function NavBar(props: NavBarProps) {
                 </Text>
               )}
               {Boolean(props.subtitle) && (
-                <Text nOfLines={1} style={[styles.subtitle, { color }]}>
+                <Text nOfLines={1} style={[GlobalStyles.text14Semi, styles.subtitle, { color }]}>
                   {props.subtitle}
                 </Text>
               )}
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
   },
   titles: { flexShrink: 1 },
   title: { textAlign: 'center' },
-  subtitle: { textAlign: 'center', fontSize: scale(12), lineHeight: scale(16) },
+  subtitle: { textAlign: 'center', lineHeight: scale(18) },
   left: { flexDirection: 'row', alignItems: 'center' },
   right: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
 });

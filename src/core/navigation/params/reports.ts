@@ -51,6 +51,8 @@ export interface ReportById extends ReportOpening {
 
 interface VariantOpening {
   item: ReportVariant;
+  /** The name of whoever carries it. */
+  person?: string;
   /** In which the list shows its value. */
   color: string;
   /** Called when the user goes back to the list. */
@@ -101,7 +103,7 @@ export interface ReportsParams {
   ListingVariantScreen: StrokeDetails & { kind: 'pathogenic' | 'harmful' | 'protective' | 'vus' };
   /** The texts of the stroke report. */
   StrokeRiskScoreCardScreen: { staticContent: object };
-  IntepretationScreen: { rsc_detail_items: readonly ReportVariant[] };
+  IntepretationScreen: { rsc_detail_items: readonly ReportVariant[]; person?: string };
   GenesAnalyzedScreen: { overViewContent: OverviewTemplate };
   EnvironmentalRiskScreen: { environmental: EnvironmentalFactor };
   AboutCancerScreen: CancerPage;

@@ -28,14 +28,15 @@ async function open(page: keyof typeof pages, id: number, changes?: Partial<Test
 }
 
 test.each([
-  ['CancerReportDetail', 541, 'positive', 'Positive'],
-  ['CancerReportDetail', 542, 'negative', 'Negative'],
-  ['CancerReportDetail', 543, 'unknown', '?'],
-  ['TMammoReportDetail', 544, 'positive', 'STK11'],
-  ['TMammoReportDetail', 545, 'negative', 'RISK OF CANCER'],
-] as const)('%s of report %i says %s', async (page, id, verdict, words) => {
+  ['CancerReportDetail', 541, 'positive', 'Positive', 'Trần Quốc Bảo'],
+  ['CancerReportDetail', 542, 'negative', 'Negative', 'Phạm Mai Chi'],
+  ['CancerReportDetail', 543, 'unknown', '?', 'Trịnh Ngọc Ánh'],
+  ['TMammoReportDetail', 544, 'positive', 'STK11', 'Lê Hoài An'],
+  ['TMammoReportDetail', 545, 'negative', 'RISK OF CANCER', 'Trịnh Thu Vân'],
+] as const)('%s of report %i says %s, and about whom', async (page, id, verdict, words, person) => {
   await open(page, id);
   await screen.findByTestId(`verdict-${verdict}`);
+  screen.getByText(person);
   expect((await screen.findAllByText(words)).length).toBeGreaterThan(0);
   for (const other of ['positive', 'negative', 'unknown'].filter((name) => name !== verdict)) {
     expect(screen.queryByTestId(`verdict-${other}`)).toBeNull();

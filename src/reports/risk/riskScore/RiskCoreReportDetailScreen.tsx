@@ -126,7 +126,12 @@ function Blocks({ report, loaded, hasActions, onPressUnlock }: BlocksProps) {
         </View>
       )}
       <View style={styles.side}>{blocks.slice(0, drawn)}</View>
-      <VariantList list={list} items={report.rsc_detail_items} product={report.service?.score_mapper_id} />
+      <VariantList
+        list={list}
+        items={report.rsc_detail_items}
+        product={report.service?.score_mapper_id}
+        person={report.customer?.name}
+      />
     </>
   );
 }

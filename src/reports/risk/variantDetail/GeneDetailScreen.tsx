@@ -28,7 +28,7 @@ export default function GeneDetailScreen({ route }: NativeStackScreenProps<Route
 
   return (
     <View style={styles.page}>
-      <NavBar />
+      <NavBar subtitle={route.params.person} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={Common.viewContent}>
         <VariantHead
           item={item}

@@ -16,7 +16,7 @@ export default function IntepretationScreen({ route }: NativeStackScreenProps<Ro
   const texts = route.params.rsc_detail_items.flatMap(({ variant_interpretation: text }) => text || []);
   return (
     <View style={styles.page}>
-      <NavBar barTintColor={Colors.white} />
+      <NavBar subtitle={route.params.person} barTintColor={Colors.white} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={Common.viewContent}>
         <PageTitle title={t('canner_report.intepretation')} style={styles.title} />
         <Points texts={texts} />

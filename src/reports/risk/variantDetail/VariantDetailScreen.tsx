@@ -36,7 +36,7 @@ export default function VariantDetailScreen({ route }: NativeStackScreenProps<Ro
 
   return (
     <View style={styles.page}>
-      <NavBar barTintColor={Colors.white} />
+      <NavBar subtitle={route.params.person} barTintColor={Colors.white} />
       <PageScroll showsVerticalScrollIndicator={false}>
         <View style={Common.viewContent}>
           <VariantHead

@@ -40,7 +40,12 @@ export default function AssociatedVariants({ dataReport: report }: { dataReport:
           />
         );
       })}
-      <VariantList list={list} items={report.rsc_detail_items} product={report.service?.score_mapper_id} />
+      <VariantList
+        list={list}
+        items={report.rsc_detail_items}
+        product={report.service?.score_mapper_id}
+        person={report.customer?.name}
+      />
     </View>
   );
 }

@@ -23,12 +23,14 @@ interface Props {
   items: ReportVariant[] | undefined;
   /** The product code. */
   product?: number;
+  /** Whose they are. */
+  person?: string;
   /** Variants of a cancer have a page of their own. */
   isCancer?: boolean;
 }
 
 /** The variants behind a count. One that is pressed opens over the report, and the list comes back after it. */
-export default function VariantList({ list, items, product, isCancer = false }: Props) {
+export default function VariantList({ list, items, product, person, isCancer = false }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { choice, isOpen, setOpen } = list;
@@ -41,7 +43,7 @@ export default function VariantList({ list, items, product, isCancer = false }: 
 
   const openVariant = (item: ReportVariant, color: string) => {
     setOpen(false);
-    const opening = { item, color, onCallBack: () => setOpen(true) };
+    const opening = { item, person, color, onCallBack: () => setOpen(true) };
     if (isCancer) NavigationHelper.navigate('VariantDetailScreen', { ...opening, variantSelect: group });
     else NavigationHelper.navigate('GeneDetailScreen', { ...opening, testReportsID: product });
   };

@@ -39,6 +39,7 @@ export default function VariantsAssociated({ dataReport: report, overViewContent
   const bands = variantBands(report);
   const genes = templateList(overViewContent, 'LIST_GENE_ANALYZED').length;
   const items = report.rsc_detail_items ?? [];
+  const person = report.customer?.name;
   const isLocked = pathogenicCount(report) === -1;
   const interpretation = isLocked ? '' : plainText(items[0]?.variant_interpretation);
 
@@ -78,13 +79,13 @@ export default function VariantsAssociated({ dataReport: report, overViewContent
             </Text>
             <SeeMore
               text={t('test_report.see_more')}
-              onPress={() => NavigationHelper.navigate('IntepretationScreen', { rsc_detail_items: items })}
+              onPress={() => NavigationHelper.navigate('IntepretationScreen', { rsc_detail_items: items, person })}
               testID="see-interpretation"
             />
           </View>
         </View>
       )}
-      <VariantList list={list} items={items} isCancer />
+      <VariantList list={list} items={items} person={person} isCancer />
     </View>
   );
 }
