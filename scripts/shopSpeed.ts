@@ -49,7 +49,10 @@ async function shopByPerson() {
     return { results: [{ id: 1, test_categories: repeated(reduced) }] };
   });
   await page.getByRole('button', { name: 'View all: In the shop' }).click();
-  await page.getByText('gate10', { exact: true }).last().click();
+  await page
+    .getByTestId(/^shopper-\d/)
+    .first()
+    .click();
   const scrolled: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
     await settle(page);
