@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import DropDown from '../../components/choices/DropDown';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { useRoomForButtons } from '../../components/floating/useRoomForButtons';
 import List from '../../components/lists/List';
 import EmptyState from '../../components/loading/EmptyState';
 import TryAgain from '../../components/loading/TryAgain';
@@ -48,6 +49,7 @@ export default function VoucherScreen({ route }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const dispatch = useAppDispatch();
+  const room = useRoomForButtons();
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const { balance, had_change: hasMoney } = useAppSelector(({ userprofile }) => userprofile.walletInfo);
   const mayRefer = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_REFERRAL);
@@ -147,7 +149,7 @@ export default function VoucherScreen({ route }: Props) {
           </View>
         }
         ListFooterComponent={
-          <View style={[styles.panel, styles.foot]}>
+          <View style={[styles.panel, { paddingBottom: room }]}>
             {!isLoading && hasArchive && (
               <>
                 <DropDown
@@ -212,6 +214,5 @@ const styles = StyleSheet.create({
   ticket: { marginHorizontal: -SHADOW, marginBottom: scale(4) },
   oldReward: { marginBottom: scale(6) },
   empty: { paddingTop: scale(40) },
-  foot: { minHeight: scale(72), paddingBottom: scale(72) },
   archive: { paddingHorizontal: 0, paddingTop: scale(24), paddingBottom: scale(8) },
 });
