@@ -55,12 +55,9 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const person = isForPerson ? selected : undefined;
   const { isLeadPendingOrder, pendingOrder, fromShop } = params;
 
-  const { id, item, isPriced, loaded, options, isLoading, isRefreshed, error, reload } = useItem(
-    params,
-    isForPerson,
-    person,
-  );
-  const choice = useVoucherChoice({ item, loaded, options, person, isRefreshed });
+  const page = useItem(params, isForPerson, person);
+  const { id, item, isPriced, isLoading, reload } = page;
+  const choice = useVoucherChoice({ ...page, person });
   const { sheet, openCart, pressCart } = useShopCart();
   const pending = usePendingPayment(id, person);
   const buying = useBuying({
@@ -83,7 +80,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 
   const prices = item && buyPrices(item, choice.vouchers);
   const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
-  const hasFailed = !(item && isPriced) && !isLoading && id !== undefined && Boolean(error || loaded);
+  const hasFailed = !(item && isPriced) && !isLoading && id !== undefined && Boolean(page.loaded);
   // The bar below comes and goes with each load
   useNoFloatingButtons(!hasFailed);
   const add = () => {
@@ -154,7 +151,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
           onSomeoneElse={buying.buyForSomeoneElse}
         />
       )}
-      {item && prices && loaded && options && !isForPerson && (
+      {item && prices && page.loaded && page.hasOptions && !isForPerson && (
         <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => unlockSheet.current?.open()} />
       )}
       {isForPerson ? (
@@ -167,7 +164,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
         <UnlockSheet
           sheet={unlockSheet}
           item={item}
-          options={options?.persons ?? []}
+          options={page.options}
           voucher={prices?.unlock.voucher}
           onUnlock={(customer) => buying.unlock(customer, prices?.unlock.voucher?.id)}
           onCart={openCart}
@@ -178,7 +175,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       {item && prices && choice.open && (
         <VoucherPicker
           isUnlock={isUnlock}
-          vouchers={(isUnlock ? options?.unlockVouchers : options?.purchaseVouchers) ?? []}
+          vouchers={page.offered?.[isUnlock ? 'unlock' : 'purchase'] ?? []}
           chosen={
             isForPerson
               ? (choice.applied?.voucher ?? item.best_price?.voucher ?? undefined)

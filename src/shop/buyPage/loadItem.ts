@@ -20,26 +20,22 @@ export async function itemOf(answer: Answer<ShopService>): Promise<LoadedItem> {
   }
 }
 
-/** What else the purchase can be made with. Without it the page still sells. */
-export interface BuyingOptions {
-  /** For whom the item can be unlocked. */
-  persons: UnlockOption[];
-  purchaseVouchers: Voucher[];
-  unlockVouchers: Voucher[];
+/** For whom an item can be unlocked in the classic shop. */
+export const unlockOptions = async (id: Id): Promise<UnlockOption[]> =>
+  arrayFormat(bodyOf(await getListUnlock(id))?.results);
+
+/** With what an item can be bought. */
+export interface OfferedVouchers {
+  purchase: Voucher[];
+  unlock: Voucher[];
 }
 
-const listOf = async <T>(answer: Answer<T[]>): Promise<T[]> => arrayFormat(bodyOf(await answer.catch(() => undefined)));
-
-export async function optionsForPerson(id: Id, shopping_profile_id: Id): Promise<BuyingOptions> {
-  const vouchers = await listOf(shopCategoryAvailableVoucher(id, { shopping_profile_id }));
-  return { persons: [], purchaseVouchers: vouchers, unlockVouchers: vouchers };
+export async function vouchersForPerson(id: Id, shopping_profile_id: Id): Promise<OfferedVouchers> {
+  const vouchers = arrayFormat(bodyOf(await shopCategoryAvailableVoucher(id, { shopping_profile_id })));
+  return { purchase: vouchers, unlock: vouchers };
 }
 
-export async function classicOptions(id: Id): Promise<BuyingOptions> {
-  const [unlock, purchaseVouchers, unlockVouchers] = await Promise.all([
-    getListUnlock(id).catch(() => undefined),
-    listOf(getVoucherAvailable(id)),
-    listOf(getVoucherAvailable(id, true)),
-  ]);
-  return { persons: arrayFormat(bodyOf(unlock)?.results), purchaseVouchers, unlockVouchers };
+export async function classicVouchers(id: Id): Promise<OfferedVouchers> {
+  const [purchase, unlock] = await Promise.all([getVoucherAvailable(id), getVoucherAvailable(id, true)]);
+  return { purchase: arrayFormat(bodyOf(purchase)), unlock: arrayFormat(bodyOf(unlock)) };
 }

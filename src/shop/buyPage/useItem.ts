@@ -13,7 +13,7 @@ import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useReloadWithCart } from '../shopCart/useReloadWithCart';
-import { classicOptions, itemOf, type LoadedItem, optionsForPerson } from './loadItem';
+import { classicVouchers, itemOf, type LoadedItem, unlockOptions, vouchersForPerson } from './loadItem';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
 export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id | undefined) {
@@ -33,14 +33,16 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     // What is shown stays when it cannot be loaded anew
     return next.item || !former ? next : { ...former, error: next.error };
   };
-  const loadOptions = () => (isForPerson ? optionsForPerson(id ?? '', person ?? '') : classicOptions(id ?? ''));
+  const loadVouchers = () => (isForPerson ? vouchersForPerson(id ?? '', person ?? '') : classicVouchers(id ?? ''));
   const key = [id, isForPerson, person, language];
   const { content: loaded, isLoading, reload: reloadItem } = useLoaded(key, load, isKnown);
-  // Apart: the page doesn't wait for them
-  const { content: options, reload: reloadOptions } = useLoaded(key, loadOptions, isKnown);
+  // Apart: the page doesn't wait for them, and sells without them
+  const vouchers = useLoaded(key, loadVouchers, isKnown);
+  const options = useLoaded(key, () => unlockOptions(id ?? ''), isKnown && !isForPerson);
   const reload = () => {
     reloadItem();
-    reloadOptions();
+    vouchers.reload();
+    options.reload();
   };
   useReloadOnReturn(reload);
 
@@ -80,10 +82,12 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     /** Price and state of the item hold for the person. */
     isPriced,
     loaded,
-    options,
+    options: options.content ?? [],
+    /** The options have been asked for, well or badly. */
+    hasOptions: options.hasEnded,
+    offered: vouchers.content,
     isLoading: isKnown && isLoading,
     isRefreshed,
-    error,
     reload,
   };
 }

@@ -7,21 +7,21 @@ import { buyPrices, chooseVoucher, servedVoucher, voucherSaving } from '../../co
 import { amountOf } from '../../core/shop/itemPrices';
 import type { Price, ShopService } from '../../core/shop/records';
 import { bodyOf } from '../../foundation/access';
-import type { BuyingOptions, LoadedItem } from './loadItem';
+import type { LoadedItem, OfferedVouchers } from './loadItem';
 
 type Kind = 'purchase' | 'unlock';
 
 interface Options {
   item?: ShopService;
   loaded?: LoadedItem;
-  options?: BuyingOptions;
+  offered?: OfferedVouchers;
   /** For whom it is sold; nobody in the classic shop. */
   person?: Id;
   isRefreshed: boolean;
 }
 
 /** The vouchers with which an item is bought: chosen by the service, until the user takes another one. */
-export function useVoucherChoice({ item, loaded, options, person, isRefreshed }: Options) {
+export function useVoucherChoice({ item, loaded, offered, person, isRefreshed }: Options) {
   const [picked, setPicked] = useState<{ itemId?: Id; purchase?: Voucher; unlock?: Voucher }>({});
   // The price that the service has reckoned for a voucher holds until it tells the item anew
   const [applied, setApplied] = useState<{ to: LoadedItem; price: Price; voucher: Voucher }>();
@@ -34,7 +34,7 @@ export function useVoucherChoice({ item, loaded, options, person, isRefreshed }:
     const best = kind === 'purchase' ? item.best_purchase_price : item.best_unlock_price;
     const original = buyPrices(item)[kind].original;
     return chooseVoucher({
-      listed: (kind === 'purchase' ? options?.purchaseVouchers : options?.unlockVouchers) ?? [],
+      listed: offered?.[kind] ?? [],
       served: servedVoucher(best),
       picked: own[kind],
       isRefreshed,
