@@ -67,7 +67,7 @@ test.describe('a gift', () => {
   const dialog = (page: Page) => page.getByRole('dialog', { name: 'Gift received!' });
 
   const ways: Record<string, (page: Page) => Promise<void>> = {
-    'a double click beside it': (page) => page.getByTestId('gift-backdrop').dblclick({ position: { x: 187, y: 5 } }),
+    'a double click beside it': (page) => page.getByTestId('dialog-backdrop').dblclick({ position: { x: 187, y: 5 } }),
     Escape: (page) => page.keyboard.press('Escape'),
     Back: async (page) => void (await page.goBack()),
     'its voucher': (page) => page.getByText('Family week: 500.000đ off').click(),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DropDown from '../../src/components/choices/DropDown';
+import FoldLink from '../../src/components/choices/FoldLink';
 import RadioButton from '../../src/components/choices/RadioButton';
 import RadioRow from '../../src/components/choices/RadioRow';
 import TickBox from '../../src/components/choices/TickBox';
@@ -51,6 +52,9 @@ export default function ChoicesPage() {
         <Labelled isRequired label="Giới tính">
           <RadioRow label="Giới tính" options={SEXES} value={sex} onChange={setSex} testID="gender" />
         </Labelled>
+      </State>
+      <State name="FoldLink">
+        <FoldLink isOpen={isOpen} text={isOpen ? 'Thu gọn' : 'Xem tất cả'} onPress={() => setOpen(!isOpen)} />
       </State>
       <State name="ViewCollapse">
         <View style={styles.column}>

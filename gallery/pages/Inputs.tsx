@@ -2,9 +2,12 @@ import { useState } from 'react';
 import Text from '../../src/components/elements/Text';
 import AuthInput from '../../src/components/inputs/AuthInput';
 import HighlightText from '../../src/components/inputs/HighlightText';
-import InputText from '../../src/components/inputs/InputText';
+import PhoneField from '../../src/components/inputs/PhoneField';
 import PhoneInput from '../../src/components/inputs/PhoneInput';
+import PickerField from '../../src/components/inputs/PickerField';
 import SearchField from '../../src/components/inputs/SearchField';
+import TextBox from '../../src/components/inputs/TextBox';
+import TextField from '../../src/components/inputs/TextField';
 import { useDialCode } from '../../src/components/inputs/useDialCode';
 import { useForm } from '../../src/components/inputs/useForm';
 import { useTexts } from '../../src/foundation/texts/useTexts';
@@ -50,6 +53,23 @@ export default function InputsPage() {
       <State name="Phone number">
         <PhoneInput {...dialCode} formikProps={form} formikKey="phone" placeholder={t('phone_number')} />
       </State>
+      <State name="Under their names">
+        <TextField label={t('full_name')} isRequired formikProps={form} formikKey="name" />
+        <PhoneField label={t('phone_number')} form={plain} />
+        <TextField label={t('address')} formikProps={form} formikKey="voucher" height={80} />
+      </State>
+      <State name="Chosen elsewhere: chosen, wrong, not yet open, fixed">
+        <PickerField label={t('province_city')} value="Thừa Thiên Huế" onPress={() => undefined} />
+        <PickerField
+          label={t('district')}
+          value={undefined}
+          placeholder={t('district')}
+          message={t('please_select_district')}
+          onPress={() => undefined}
+        />
+        <PickerField label={t('ward')} value={undefined} placeholder={t('ward')} disabled onPress={() => undefined} />
+        <PickerField label={t('ward')} value="Phú Hội" isReadOnly onPress={() => undefined} />
+      </State>
       <State name="Amount">
         <AuthInput
           formikProps={form}
@@ -81,7 +101,7 @@ export default function InputsPage() {
         />
       </State>
       <State name="Plain input, several lines">
-        <InputText multiline numberOfLines={3} placeholder={t('search_input')} testID="plain" />
+        <TextBox placeholder={t('search_input')} testID="plain" />
       </State>
       <State name="Words that stand out">
         <SearchField value={search} onChange={setSearch} testID="search" />

@@ -3,10 +3,10 @@ import { Image, StyleSheet, View } from 'react-native';
 import BirthDateInput from '../../components/birthDate/BirthDateInput';
 import RadioRow from '../../components/choices/RadioRow';
 import Text from '../../components/elements/Text';
-import AuthInput from '../../components/inputs/AuthInput';
 import FormScroll from '../../components/inputs/FormScroll';
 import Labelled from '../../components/inputs/Labelled';
-import PhoneInput from '../../components/inputs/PhoneInput';
+import PhoneField from '../../components/inputs/PhoneField';
+import TextField from '../../components/inputs/TextField';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import NavBar from '../../components/navBar/NavBar';
 import PageTitle from '../../components/titles/PageTitle';
@@ -31,7 +31,7 @@ const genders = [
 
 export default function EditProfileScreen({ navigation }: NativeStackScreenProps<RouteParams, 'EditProfileScreen'>) {
   const { t } = useTexts();
-  const { profile, form, dialCode, isSaving, canSave, submit } = useEditProfile(
+  const { profile, form, isSaving, canSave, submit } = useEditProfile(
     () => navigation.isFocused() && navigation.goBack(),
   );
   const account = signInName(profile);
@@ -49,19 +49,15 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
           <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
             {t('personal_information')}
           </Text>
-          <Labelled label={t('full_name')} style={styles.row}>
-            <AuthInput
-              formikProps={form}
-              formikKey="fullname"
-              placeholder={t('enterhere')}
-              accessibilityLabel={t('full_name')}
-              autoComplete="name"
-              autoCapitalize="words"
-              maxLength={250}
-              wrapInputStyle={styles.field}
-              testID="input-fullname"
-            />
-          </Labelled>
+          <TextField
+            label={t('full_name')}
+            formikProps={form}
+            formikKey="fullname"
+            autoComplete="name"
+            autoCapitalize="words"
+            maxLength={250}
+            style={styles.row}
+          />
           <Labelled label={t('birthday')} style={styles.row}>
             <BirthDateInput
               value={form.values.birthday}
@@ -86,27 +82,15 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
           <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
             {t('contact_information')}
           </Text>
-          <Labelled label={t('address')} style={styles.row}>
-            <AuthInput
-              formikProps={form}
-              formikKey="address"
-              placeholder={t('enterhere')}
-              accessibilityLabel={t('address')}
-              autoComplete="street-address"
-              maxLength={250}
-              wrapInputStyle={styles.field}
-              testID="input-address"
-            />
-          </Labelled>
-          <Labelled label={t('contact_phone_number')} style={styles.row}>
-            <PhoneInput
-              {...dialCode}
-              formikProps={form}
-              formikKey="phone"
-              placeholder="987 654 321"
-              accessibilityLabel={t('contact_phone_number')}
-            />
-          </Labelled>
+          <TextField
+            label={t('address')}
+            formikProps={form}
+            formikKey="address"
+            autoComplete="street-address"
+            maxLength={250}
+            style={styles.row}
+          />
+          <PhoneField form={form} label={t('contact_phone_number')} style={styles.row} />
           <Text role="heading" aria-level={2} style={[GlobalStyles.text18Semi, styles.heading]}>
             {t('account')}
           </Text>
@@ -130,7 +114,6 @@ const styles = StyleSheet.create({
   form: { paddingHorizontal: 20 },
   heading: { marginTop: 24, marginBottom: 12 },
   row: { marginVertical: 0 },
-  field: { paddingHorizontal: 10 },
   // As far from the next row as the fields with a line for messages
   lone: { marginBottom: 24 },
   account: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },

@@ -1,5 +1,4 @@
 import { Keyboard } from 'react-native';
-import { useDialCode } from '../../components/inputs/useDialCode';
 import { useForm } from '../../components/inputs/useForm';
 import { useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
@@ -11,7 +10,6 @@ import { changesOf, faultsOf, valuesOf } from './profileRules';
 export function useEditProfile(goBack: () => void) {
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const form = useForm(valuesOf(profile), faultsOf);
-  const dialCode = useDialCode(form);
   const { isSaving, save } = useProfileUpdate();
   // Without a stored code the one that shows is new to the service
   const isChanged = form.isChanged || !profile.contact_phone_country_code;
@@ -19,7 +17,6 @@ export function useEditProfile(goBack: () => void) {
   return {
     profile,
     form,
-    dialCode,
     isSaving,
     canSave: isChanged && form.isValid,
     submit: () => {

@@ -1,12 +1,8 @@
-import { Animated, Image, ImageBackground, ScrollView, StyleSheet } from 'react-native';
+import { Image, ImageBackground, ScrollView, StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import Backdrop from '../../components/layers/Backdrop';
-import DialogBox from '../../components/layers/DialogBox';
-import Floating from '../../components/layers/Floating';
-import { Level } from '../../components/layers/floating';
+import CardLayer from '../../components/layers/CardLayer';
 import LayerTitle from '../../components/layers/LayerTitle';
-import { useFade } from '../../components/motion';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import VoucherItem from '../../components/vouchers/VoucherItem';
 import type { GiftBox } from '../../core/account/records';
@@ -14,7 +10,6 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { Voucher } from '../../core/payments/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -33,8 +28,6 @@ interface Props {
 export default function GiftDialog({ gift, isOpen, close }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const { opacity, isPresent } = useFade(isOpen);
-  if (!isPresent) return null;
 
   const vouchers = arrayFormat(gift.voucher_items);
   const reports = arrayFormat(gift.test_report_items);
@@ -50,63 +43,53 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
   };
 
   return (
-    <Floating level={Level.dialog} isLeaving={!isOpen} onBack={close}>
-      <Animated.View style={[styles.window, { opacity }]} pointerEvents={isOpen ? 'auto' : 'none'}>
-        <Backdrop onPress={close} testID="gift-backdrop" />
-        <DialogBox style={styles.panel}>
-          <Image source={Images.BG_GIFT_RECEIVED} style={styles.festive} />
-          <LayerTitle style={[Fonts.text22Bold, Fonts.textCenter]}>{t('gift_receive.gift_received')}</LayerTitle>
-          {Boolean(gift.thank_you_message) && (
-            <ImageBackground source={Images.BG_GIFT_INFO} style={styles.message} imageStyle={GlobalStyles.imageRemote}>
-              <ScrollView showsVerticalScrollIndicator={false}>
-                <HtmlParagraph
-                  htmlContent={gift.thank_you_message}
-                  FontStyle={styles.messageText}
-                  tagsStyles={paragraphs}
-                  containerStyle={styles.messageBox}
-                />
-              </ScrollView>
-            </ImageBackground>
-          )}
-          <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
-            {t(countItems(gift) === 1 ? 'gift_receive.item_have_add' : 'gift_receive.items_have_add')}
-          </Text>
-          <GiftList
-            contentContainerStyle={hasVouchers ? styles.rows : [styles.columns, reports.length === 1 && styles.single]}
-          >
-            {vouchers.map(
-              ({ gifted_voucher: voucher }, index) =>
-                voucher && (
-                  <VoucherItem
-                    key={`${voucher.id}-${index}`}
-                    item={{ ...voucher, count: 1 }}
-                    text={t('view')}
-                    onClickItem={() => openVoucher(voucher)}
-                    onTextPress={() => openVoucher(voucher)}
-                    bgStyles={styles.voucher}
-                  />
-                ),
-            )}
-            {reports.map(
-              ({ gifted_report: report }, index) =>
-                report && (
-                  <ReportItemCart
-                    key={`${report.id}-${index}`}
-                    report={report}
-                    isCard={!hasVouchers}
-                    onOpened={close}
-                  />
-                ),
-            )}
-          </GiftList>
-          <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={openAll} testID="gift-view-all">
-            <Text style={[Fonts.text16Semi, Fonts.textWhite]}>
-              {t(hasVouchers ? 'gift_receive.view_voucher' : 'gift_receive.open_profile')}
-            </Text>
-          </Touchable>
-        </DialogBox>
-      </Animated.View>
-    </Floating>
+    <CardLayer isOpen={isOpen} onClose={close} style={styles.panel}>
+      <Image source={Images.BG_GIFT_RECEIVED} style={styles.festive} />
+      <LayerTitle style={[Fonts.text22Bold, Fonts.textCenter]}>{t('gift_receive.gift_received')}</LayerTitle>
+      {Boolean(gift.thank_you_message) && (
+        <ImageBackground source={Images.BG_GIFT_INFO} style={styles.message} imageStyle={GlobalStyles.imageRemote}>
+          <ScrollView showsVerticalScrollIndicator={false}>
+            <HtmlParagraph
+              htmlContent={gift.thank_you_message}
+              FontStyle={styles.messageText}
+              tagsStyles={paragraphs}
+              containerStyle={styles.messageBox}
+            />
+          </ScrollView>
+        </ImageBackground>
+      )}
+      <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
+        {t(countItems(gift) === 1 ? 'gift_receive.item_have_add' : 'gift_receive.items_have_add')}
+      </Text>
+      <GiftList
+        contentContainerStyle={hasVouchers ? styles.rows : [styles.columns, reports.length === 1 && styles.single]}
+      >
+        {vouchers.map(
+          ({ gifted_voucher: voucher }, index) =>
+            voucher && (
+              <VoucherItem
+                key={`${voucher.id}-${index}`}
+                item={{ ...voucher, count: 1 }}
+                text={t('view')}
+                onClickItem={() => openVoucher(voucher)}
+                onTextPress={() => openVoucher(voucher)}
+                bgStyles={styles.voucher}
+              />
+            ),
+        )}
+        {reports.map(
+          ({ gifted_report: report }, index) =>
+            report && (
+              <ReportItemCart key={`${report.id}-${index}`} report={report} isCard={!hasVouchers} onOpened={close} />
+            ),
+        )}
+      </GiftList>
+      <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={openAll} testID="gift-view-all">
+        <Text style={[Fonts.text16Semi, Fonts.textWhite]}>
+          {t(hasVouchers ? 'gift_receive.view_voucher' : 'gift_receive.open_profile')}
+        </Text>
+      </Touchable>
+    </CardLayer>
   );
 }
 
@@ -116,13 +99,9 @@ const BETWEEN_CARDS = percentOfWidth(2.7);
 const paragraphs = { p: { marginTop: scale(3) } };
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightFade },
   panel: {
     width: WIDTH,
     maxHeight: percentOfHeight(92),
-    borderRadius: 10,
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
   },
   festive: { width: WIDTH, height: (WIDTH * 110) / 355 },
   message: { flexShrink: 1, marginTop: 8 },

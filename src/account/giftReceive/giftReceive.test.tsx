@@ -44,7 +44,7 @@ const open = () => fireEvent.press(screen.getByTestId('button-gift'));
 const press = (id: string, index = 0) => fireEvent.press(screen.getAllByTestId(id, beneath)[index] ?? screen.root);
 
 it.each([
-  ['the backdrop', () => press('gift-backdrop'), undefined],
+  ['the backdrop', () => press('dialog-backdrop'), undefined],
   ['the Back key', () => act(() => void pressBack()), undefined],
   ['the button', () => press('gift-view-all'), ['VoucherScreen']],
   ['a voucher', () => press('voucher-5'), ['VoucherDetailScreen', { item: { ...voucher, count: 1 }, from: 2 }]],
@@ -67,7 +67,7 @@ it('goes away without a message when the claim fails', async () => {
   const { store, service } = await receive(both);
   service.world.rules.push({ path: '/api/v1/gift-box/', status: 500 });
   open();
-  press('gift-backdrop');
+  press('dialog-backdrop');
   await waitFor(() => expect(store.getState().userprofile.giftBox).toEqual({ watched: true }));
   expect(button()).toBeNull();
 });

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDialCode } from '../../components/inputs/useDialCode';
 import { useForm } from '../../components/inputs/useForm';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -19,7 +18,6 @@ export function useUpdateContactInfo({ navigation, route }: UpdateContactInfoPro
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const stored = { ...knownNumber(profile, route.params), address: profile.address ?? '' };
   const form = useForm<ContactValues>(stored, faultsOf);
-  const dialCode = useDialCode(form);
   const { isSaving, save } = useProfileUpdate();
   const [isWarning, setWarning] = useState(false);
   const [hadNumber] = useState(Boolean(profile.contact_phone_national_number));
@@ -34,7 +32,6 @@ export function useUpdateContactInfo({ navigation, route }: UpdateContactInfoPro
 
   return {
     form,
-    dialCode,
     isSaving,
     submit: () => {
       Keyboard.dismiss();

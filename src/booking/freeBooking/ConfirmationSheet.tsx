@@ -14,7 +14,6 @@ import { Language } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { numberOf } from '../channel/useListener';
@@ -66,15 +65,13 @@ export default function ConfirmationSheet({ wizard, listener, onBook, onClose }:
       contentStyle={styles.content}
       testID="confirm-booking"
       footer={
-        <View style={styles.foot}>
-          <Button
-            title={t('booking.book')}
-            preCheckInternet
-            onPress={onBook}
-            eventName={AnalyticTracking.booking.CLICK_CONFIRM_CONSULTATION_BOOKING}
-            testID="book"
-          />
-        </View>
+        <Button
+          title={t('booking.book')}
+          preCheckInternet
+          onPress={onBook}
+          eventName={AnalyticTracking.booking.CLICK_CONFIRM_CONSULTATION_BOOKING}
+          testID="book"
+        />
       }
     >
       <Block isFirst>
@@ -125,5 +122,4 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: scale(4), paddingBottom: scale(16) },
   line: { paddingTop: scale(16), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   nextPerson: { marginTop: scale(8) },
-  foot: { paddingTop: scale(8), paddingHorizontal: SIDE, paddingBottom: Dimens.tabBarPaddingBottom + scale(12) },
 });

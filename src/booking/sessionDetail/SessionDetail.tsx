@@ -1,15 +1,10 @@
-import { Animated, Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { copyText } from '../../components/copy/copyText';
 import Dialog from '../../components/dialog/Dialog';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import Backdrop from '../../components/layers/Backdrop';
-import DialogBox from '../../components/layers/DialogBox';
-import Floating from '../../components/layers/Floating';
-import { Level } from '../../components/layers/floating';
+import CardLayer from '../../components/layers/CardLayer';
 import LayerTitle from '../../components/layers/LayerTitle';
-import { useFade } from '../../components/motion';
-import { arriving } from '../../components/popup/arriving';
 import { useNow } from '../../components/useNow';
 import { slotOf } from '../../core/booking/slotOf';
 import { useSlotTexts } from '../../core/booking/slotText';
@@ -26,7 +21,7 @@ import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
-import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
 import { FactBlock, PeopleBlock } from '../cards/SessionFacts';
@@ -45,10 +40,8 @@ interface Props {
 /** All about one session. One that is still to come can be moved or cancelled from here. */
 export default function SessionDetail({ session, isOpen, onClose }: Props) {
   const { t } = useTexts();
-  const { opacity, isPresent } = useFade(isOpen);
   const now = useNow(isOpen);
   const actions = useSessionDetail(session, onClose);
-  if (!isPresent) return null;
 
   const eventParams = { session: session.id };
   const closeQuestion = () => {
@@ -59,41 +52,35 @@ export default function SessionDetail({ session, isOpen, onClose }: Props) {
 
   return (
     <>
-      <Floating level={Level.dialog} isLeaving={!isOpen} onBack={onClose}>
-        <View style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
-          <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
-          <Backdrop onPress={onClose} />
-          <DialogBox style={[styles.card, arriving(opacity)]} testID="session-detail">
-            <ScrollView style={styles.scroll} showsVerticalScrollIndicator={false}>
-              <Head session={session} today={now} />
-              <PeopleBlock people={session.is_family ? arrayFormat(session.family_members) : [session]} />
-              <Channel session={session} close={onClose} />
-            </ScrollView>
-            {isToCome(session, now) && (
-              <View style={styles.actions}>
-                <Touchable
-                  style={styles.reschedule}
-                  onPress={actions.reschedule}
-                  eventName={booking.CLICK_RESCHEDULE_SESSION}
-                  eventParams={eventParams}
-                  testID="reschedule"
-                >
-                  <ActionWords icon={Images.IC_EDIT} colour={Colors.janitor} text={t('booking.reschedule')} />
-                </Touchable>
-                <Touchable
-                  style={styles.cancel}
-                  onPress={actions.ask}
-                  eventName={booking.CLICK_SHOW_MODAL_CANCEL_SESSION}
-                  eventParams={eventParams}
-                  testID="cancel-session"
-                >
-                  <ActionWords icon={Images.ic_close} colour={Colors.brickRed} text={t('booking.cancel_session')} />
-                </Touchable>
-              </View>
-            )}
-          </DialogBox>
-        </View>
-      </Floating>
+      <CardLayer isOpen={isOpen} onClose={onClose} style={styles.card} testID="session-detail">
+        <ScrollView style={styles.scroll} showsVerticalScrollIndicator={false}>
+          <Head session={session} today={now} />
+          <PeopleBlock people={session.is_family ? arrayFormat(session.family_members) : [session]} />
+          <Channel session={session} close={onClose} />
+        </ScrollView>
+        {isToCome(session, now) && (
+          <View style={styles.actions}>
+            <Touchable
+              style={styles.reschedule}
+              onPress={actions.reschedule}
+              eventName={booking.CLICK_RESCHEDULE_SESSION}
+              eventParams={eventParams}
+              testID="reschedule"
+            >
+              <ActionWords icon={Images.IC_EDIT} colour={Colors.janitor} text={t('booking.reschedule')} />
+            </Touchable>
+            <Touchable
+              style={styles.cancel}
+              onPress={actions.ask}
+              eventName={booking.CLICK_SHOW_MODAL_CANCEL_SESSION}
+              eventParams={eventParams}
+              testID="cancel-session"
+            >
+              <ActionWords icon={Images.ic_close} colour={Colors.brickRed} text={t('booking.cancel_session')} />
+            </Touchable>
+          </View>
+        )}
+      </CardLayer>
       {isOpen && (
         <Dialog
           isOpen={actions.isAsking}
@@ -197,19 +184,8 @@ function Channel({ session, close }: { session: ListedSession; close: () => void
   );
 }
 
-const SIDE = scale(20);
-
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  dim: { backgroundColor: Colors.lightFade },
-  card: {
-    flexShrink: 1,
-    width: percentOfWidth(92),
-    maxHeight: percentOfHeight(85),
-    padding: SIDE,
-    borderRadius: scale(10),
-    backgroundColor: Colors.white,
-  },
+  card: { padding: scale(20) },
   scroll: { flexGrow: 0, flexShrink: 1 },
   today: { color: Colors.janitor },
   status: { alignItems: 'flex-start' },

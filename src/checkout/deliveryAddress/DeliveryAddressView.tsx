@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import OptionModal from '../../components/choices/OptionModal';
 import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
+import PickerField from '../../components/inputs/PickerField';
 import type { Form } from '../../components/inputs/useForm';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
@@ -16,9 +17,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { dismissKeyboard } from '../../platform/keyboard/dismissKeyboard';
 import type { AddressValues } from './addressRules';
-import PickerField from './PickerField';
 
 interface Props<Values extends AddressValues> {
   form: Form<Values>;
@@ -87,7 +86,6 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
         message={country ? undefined : message('delivery_country')}
         isReadOnly={isReadOnly}
         onPress={() => {
-          dismissKeyboard();
           if (!countries.countries.length) countries.reload();
           sheet.current?.open();
         }}

@@ -1,9 +1,8 @@
 import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
-import AuthInput from '../../components/inputs/AuthInput';
-import Labelled from '../../components/inputs/Labelled';
-import PhoneInput from '../../components/inputs/PhoneInput';
+import PhoneField from '../../components/inputs/PhoneField';
+import TextField from '../../components/inputs/TextField';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -19,7 +18,7 @@ interface Props extends Omit<ReturnType<typeof useDeliveryForm>, 'submit'> {
 }
 
 /** Who buys, and where the kits go. */
-export default function FormInformation({ form, dialCode, countries, employer, mode, place }: Props) {
+export default function FormInformation({ form, countries, employer, mode, place }: Props) {
   const { t } = useTexts();
   const intro = employer ? employer.express_message : t('send_saliva_collect');
 
@@ -32,29 +31,21 @@ export default function FormInformation({ form, dialCode, countries, employer, m
       />
       {mode !== 'none' && Boolean(intro) && <HtmlParagraph htmlContent={intro} FontStyle={styles.intro} />}
       <View ref={place('fullname')}>
-        <Labelled label={t('full_name')} isRequired style={styles.row}>
-          <AuthInput
-            formikProps={form}
-            formikKey="fullname"
-            accessibilityLabel={t('full_name')}
-            autoComplete="name"
-            autoCapitalize="words"
-            maxLength={100}
-            wrapInputStyle={styles.field}
-            testID="input-name"
-          />
-        </Labelled>
+        <TextField
+          label={t('full_name')}
+          isRequired
+          formikProps={form}
+          formikKey="fullname"
+          placeholder=""
+          autoComplete="name"
+          autoCapitalize="words"
+          maxLength={100}
+          style={styles.row}
+          testID="input-name"
+        />
       </View>
       <View ref={place('phone')}>
-        <Labelled label={t('contact_phone_number')} isRequired style={styles.row}>
-          <PhoneInput
-            {...dialCode}
-            formikProps={form}
-            formikKey="phone"
-            placeholder="987 654 321"
-            accessibilityLabel={t('contact_phone_number')}
-          />
-        </Labelled>
+        <PhoneField form={form} label={t('contact_phone_number')} isRequired style={styles.row} />
       </View>
       <View ref={place('address')}>
         {mode === 'office' && (
@@ -75,5 +66,4 @@ const styles = StyleSheet.create({
   title: { marginBottom: scale(4) },
   intro: { lineHeight: scale(24), color: Colors.davyGrey },
   row: { marginTop: scale(8), marginBottom: 0 },
-  field: { paddingHorizontal: scale(12) },
 });

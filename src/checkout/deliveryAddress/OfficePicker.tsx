@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import Dialog from '../../components/dialog/Dialog';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import PickerField from '../../components/inputs/PickerField';
 import type { Corporation } from '../../core/account/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import PickerField from './PickerField';
 
 interface Props {
   offices: NonNullable<Corporation['addresses']>;

@@ -1,4 +1,3 @@
-import { useDialCode } from '../../components/inputs/useDialCode';
 import { useForm } from '../../components/inputs/useForm';
 import { useCountries } from '../../core/account/useCountries';
 import { updateUserProfileRequest } from '../../core/account/userProfileSlice';
@@ -31,7 +30,6 @@ export function useDeliveryForm(hasKits: boolean) {
   const known = knownDelivery(profile, last.content, last.isLoading ? undefined : countries.home);
   const initial: DeliveryValues = isOwnAddress ? known : { ...known, address: '' };
   const form = useForm<DeliveryValues>(initial, (values) => deliveryFaults(values, mode));
-  const dialCode = useDialCode(form);
 
   /** An address that the user has begun isn't completed with parts of the last one, should that come late. */
   const setFieldValue = (field: string, value: unknown) => {
@@ -41,7 +39,6 @@ export function useDeliveryForm(hasKits: boolean) {
 
   return {
     form: { ...form, setFieldValue },
-    dialCode,
     countries,
     employer,
     mode,

@@ -16,7 +16,6 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import LinePrice from '../personCart/LinePrice';
@@ -94,7 +93,7 @@ export default function ModalCartPayLater({ refModalCartPayLater, setLoading, hi
       }
       contentStyle={styles.content}
       footer={
-        <View style={styles.footer}>
+        <>
           <View style={styles.total}>
             <Text style={Fonts.text16}>{t('total')}</Text>
             <LinePrice
@@ -112,7 +111,7 @@ export default function ModalCartPayLater({ refModalCartPayLater, setLoading, hi
               testID="later-checkout"
             />
           )}
-        </View>
+        </>
       }
       testID="later-cart"
     >
@@ -135,13 +134,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SIDE, paddingBottom: scale(12) },
   count: { marginHorizontal: SIDE, marginBottom: scale(8), color: Colors.janitor },
   section: { marginTop: scale(20) },
-  footer: {
-    paddingTop: scale(12),
-    paddingHorizontal: SIDE,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-    borderTopWidth: 1,
-    borderTopColor: Colors.whisperGrey,
-  },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: scale(12) },
   green: { color: Colors.japaneseLaurel },
 });

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Button from '../../components/elements/Button';
 import PaymentMethodList from '../../components/payment/PaymentMethodList';
 import Sheet from '../../components/sheet/Sheet';
@@ -9,8 +9,6 @@ import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 
 interface Props {
@@ -36,16 +34,14 @@ export default function ModalPaymentMethod(props: Props) {
       title={t('payment_method')}
       contentStyle={styles.content}
       footer={
-        <View style={styles.footer}>
-          <Button
-            title={t('pay_now')}
-            disable={!chosen}
-            loading={loading}
-            onPress={() => chosen && onPay(chosen)}
-            eventName={AnalyticTracking.payment.CLICK_PAYMENT}
-            testID="pay-now"
-          />
-        </View>
+        <Button
+          title={t('pay_now')}
+          disable={!chosen}
+          loading={loading}
+          onPress={() => chosen && onPay(chosen)}
+          eventName={AnalyticTracking.payment.CLICK_PAYMENT}
+          testID="pay-now"
+        />
       }
       testID="payment-methods"
     >
@@ -64,11 +60,4 @@ const SIDE = 20;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: SIDE, paddingBottom: scale(12) },
-  footer: {
-    paddingTop: scale(12),
-    paddingHorizontal: SIDE,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-    borderTopWidth: 1,
-    borderTopColor: Colors.whisperGrey,
-  },
 });

@@ -6,7 +6,6 @@ import { AnalyticTrackingParams } from '../../foundation/constants/analyticParam
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { optionName } from '../purchaseOption/PurchaseOption';
@@ -49,7 +48,7 @@ export default function CartFooter({ option, isBusy, onCheckOut, totalBefore, ..
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    <View style={styles.footer}>
+    <>
       {option && (
         <View style={styles.option}>
           <Text style={Fonts.text16}>{t('my_wallet.payment_option')}</Text>
@@ -68,19 +67,11 @@ export default function CartFooter({ option, isBusy, onCheckOut, totalBefore, ..
         eventParams={AnalyticTrackingParams.ModalCart.onClickConfirmInformation({ total: totalBefore })}
         testID="cart-checkout"
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: {
-    paddingTop: scale(12),
-    paddingHorizontal: 20,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-    borderTopWidth: 1,
-    borderTopColor: Colors.whisperGrey,
-    backgroundColor: Colors.white,
-  },
   option: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   link: { minHeight: scale(44), justifyContent: 'center' },
   linkText: { color: Colors.janitor },

@@ -13,7 +13,6 @@ import { friendsRate } from '../../core/payments/usableReward';
 import { ReferralRewardType } from '../../foundation/constants/commerce';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -71,14 +70,12 @@ export default function RewardSheet({ sheet, isSharing, code, options, close, se
       }}
       contentStyle={styles.content}
       footer={
-        <View style={styles.footer}>
-          <Button
-            title={t(isSharing ? 'new_referral.share_referral_link' : 'save')}
-            disabled={!chosen}
-            onPress={() => void finish()}
-            testID="confirm-reward"
-          />
-        </View>
+        <Button
+          title={t(isSharing ? 'new_referral.share_referral_link' : 'save')}
+          disabled={!chosen}
+          onPress={() => void finish()}
+          testID="confirm-reward"
+        />
       }
       testID="reward-sheet"
     >
@@ -146,11 +143,4 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   drawing: { width: scale(44), height: scale(44), marginLeft: scale(12) },
   tick: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(52) },
-  footer: {
-    paddingTop: scale(12),
-    paddingHorizontal: 20,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-    borderTopWidth: 1,
-    borderTopColor: Colors.whisperGrey,
-  },
 });

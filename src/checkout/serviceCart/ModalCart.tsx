@@ -14,7 +14,6 @@ import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import ModalRemoveCart from '../personCart/ModalRemoveCart';
@@ -110,7 +109,7 @@ export default function ModalCart(props: Props) {
         maxHeight={80}
         contentStyle={styles.content}
         footer={
-          <View style={styles.footer}>
+          <>
             {total}
             <Button
               title={t('check_out')}
@@ -119,7 +118,7 @@ export default function ModalCart(props: Props) {
               eventParams={{ total_price: payable }}
               testID="cart-checkout"
             />
-          </View>
+          </>
         }
         testID="cart"
       >
@@ -140,13 +139,6 @@ const styles = StyleSheet.create({
     marginBottom: scale(12),
     borderBottomWidth: 1,
     borderBottomColor: Colors.whisperGrey,
-  },
-  footer: {
-    paddingTop: scale(12),
-    paddingHorizontal: SIDE,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-    borderTopWidth: 1,
-    borderTopColor: Colors.whisperGrey,
   },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: scale(12) },
 });

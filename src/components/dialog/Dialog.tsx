@@ -1,10 +1,7 @@
-import { type ReactNode, useContext, useId } from 'react';
+import { type ReactNode, useId } from 'react';
 import {
-  Animated,
   Image,
   type ImageSourcePropType,
-  Keyboard,
-  KeyboardAvoidingView,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -13,17 +10,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
-import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Button, { type ButtonProps } from '../elements/Button';
 import Text from '../elements/Text';
-import Backdrop from '../layers/Backdrop';
-import DialogBox from '../layers/DialogBox';
-import Floating from '../layers/Floating';
-import { LayerLevel, Level, type LevelNumber } from '../layers/floating';
+import CardLayer from '../layers/CardLayer';
 import LayerTitle from '../layers/LayerTitle';
-import { useFade } from '../motion';
-import { arriving } from '../popup/arriving';
 
 export interface DialogProps {
   title: string;
@@ -51,21 +43,8 @@ export interface DialogProps {
 }
 
 /** A card in the middle of the window that has to be answered before anything else. */
-export default function Dialog({ isOpen = true, ...others }: DialogProps) {
-  const { onClose = Keyboard.dismiss } = others;
-  const { opacity, isPresent } = useFade(isOpen);
-  // One that a popup opens stands over it
-  const level = Math.max(useContext(LayerLevel), Level.dialog) as LevelNumber;
-  if (!isPresent) return null;
-  return (
-    <Floating level={level} isLeaving={!isOpen} onBack={onClose}>
-      <DialogCard {...others} isOpen={isOpen} opacity={opacity} />
-    </Floating>
-  );
-}
-
-function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
-  const { title, text, isOpen, onClose, buttons = [], sign, drawing, cover, isForm, children, opacity } = props;
+export default function Dialog(props: DialogProps) {
+  const { title, text, isOpen, onClose, buttons = [], sign, drawing, cover, isForm, children } = props;
   const { Fonts } = useTheme();
   const side = isForm ? undefined : Fonts.textCenter;
   const isQuestion = Boolean(text) && !children;
@@ -73,63 +52,51 @@ function DialogCard(props: DialogProps & { opacity: Animated.Value }) {
   const areLinks = buttons.every(({ kind }) => kind === 'link');
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
-      <Backdrop onPress={onClose ?? Keyboard.dismiss} closes={Boolean(onClose)} testID="dialog-backdrop" />
-      <DialogBox
-        role={isQuestion ? 'alertdialog' : 'dialog'}
-        // Read after the title as soon as the card has the focus
-        {...(isQuestion && { 'aria-describedby': textId })}
-        style={[styles.card, arriving(opacity)]}
-        testID={props.testID}
+    <CardLayer
+      isOpen={isOpen}
+      onClose={onClose}
+      role={isQuestion ? 'alertdialog' : 'dialog'}
+      // Read after the title as soon as the card has the focus
+      {...(isQuestion && { 'aria-describedby': textId })}
+      style={styles.card}
+      testID={props.testID}
+    >
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, Boolean(cover) && styles.covered, props.contentStyle]}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
       >
-        <ScrollView
-          style={styles.scroll}
-          contentContainerStyle={[styles.content, Boolean(cover) && styles.covered, props.contentStyle]}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-        >
-          {cover}
-          {sign && <Image source={sign} style={styles.sign} resizeMode="contain" alt="" />}
-          {drawing && <Image source={drawing} style={styles.drawing} resizeMode="contain" alt="" />}
-          <LayerTitle style={[Fonts.text20Semi, side, props.titleStyle]}>{title}</LayerTitle>
-          {Boolean(text) && (
-            <Text nativeID={textId} style={[Fonts.text16, Fonts.textDavyGrey, styles.text, side]}>
-              {text}
-            </Text>
-          )}
-          {children && <View style={styles.children}>{children}</View>}
-        </ScrollView>
-        {buttons.length > 0 && (
-          <View style={[styles.buttons, areLinks && styles.links]}>
-            {buttons.map((button, index) => (
-              <Button
-                key={index}
-                {...button}
-                style={[button.kind === 'link' ? styles.wide : styles.button, areLinks && styles.linkRow, button.style]}
-              />
-            ))}
-          </View>
+        {cover}
+        {sign && <Image source={sign} style={styles.sign} resizeMode="contain" alt="" />}
+        {drawing && <Image source={drawing} style={styles.drawing} resizeMode="contain" alt="" />}
+        <LayerTitle style={[Fonts.text20Semi, side, props.titleStyle]}>{title}</LayerTitle>
+        {Boolean(text) && (
+          <Text nativeID={textId} style={[Fonts.text16, Fonts.textDavyGrey, styles.text, side]}>
+            {text}
+          </Text>
         )}
-      </DialogBox>
-    </KeyboardAvoidingView>
+        {children && <View style={styles.children}>{children}</View>}
+      </ScrollView>
+      {buttons.length > 0 && (
+        <View style={[styles.buttons, areLinks && styles.links]}>
+          {buttons.map((button, index) => (
+            <Button
+              key={index}
+              {...button}
+              style={[button.kind === 'link' ? styles.wide : styles.button, areLinks && styles.linkRow, button.style]}
+            />
+          ))}
+        </View>
+      )}
+    </CardLayer>
   );
 }
 
 const SIDE = scale(20);
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  dim: { backgroundColor: Colors.lightFade },
-  card: {
-    flexShrink: 1,
-    width: percentOfWidth(92),
-    maxHeight: percentOfHeight(85),
-    paddingBottom: SIDE,
-    borderRadius: scale(10),
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
-  },
+  card: { paddingBottom: SIDE },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { paddingTop: scale(28), paddingHorizontal: SIDE },
   covered: { paddingTop: 0 },

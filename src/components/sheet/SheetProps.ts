@@ -18,8 +18,9 @@ export interface SheetProps {
   isTitleHidden?: boolean;
   /** In a further step of the same sheet: the way back, above the title. */
   onStepBack?: () => void;
-  /** Stay in place while the children scroll. */
+  /** Stays in place while the children scroll, as does the next. */
   header?: ReactNode;
+  /** Total and next step, as a rule. */
   footer?: ReactNode;
   /** The highest that it may become, in per cent of the window's height. */
   maxHeight?: number;

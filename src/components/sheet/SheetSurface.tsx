@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, Image, KeyboardAvoidingView, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -83,7 +84,7 @@ export default function SheetSurface(props: Props) {
         ) : (
           <View style={[styles.content, contentStyle]}>{children}</View>
         )}
-        {footer}
+        {footer && <View style={styles.footer}>{footer}</View>}
       </DialogBox>
     </KeyboardAvoidingView>
   );
@@ -123,4 +124,12 @@ const styles = StyleSheet.create({
   arrow: { width: scale(10), height: scale(16) },
   title: { marginHorizontal: SIDE, marginTop: scale(8), marginBottom: scale(12) },
   content: { flexGrow: 0, flexShrink: 1 },
+  footer: {
+    paddingTop: scale(12),
+    paddingHorizontal: SIDE,
+    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
+    borderTopWidth: 1,
+    borderTopColor: Colors.whisperGrey,
+    backgroundColor: Colors.white,
+  },
 });

@@ -22,12 +22,7 @@ export default function ProfileSheet({ sheet, persons, onSelect }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   return (
-    <Sheet
-      ref={sheet}
-      maxHeight={80}
-      title={t('genetic_profiles.view_another_profile')}
-      footer={<View style={styles.footer} />}
-    >
+    <Sheet ref={sheet} maxHeight={80} title={t('genetic_profiles.view_another_profile')} contentStyle={styles.content}>
       {persons.map(({ id, name, tessaron_id }) => (
         <View key={id} style={styles.row}>
           <View style={styles.person}>
@@ -51,7 +46,7 @@ export default function ProfileSheet({ sheet, persons, onSelect }: Props) {
 }
 
 const styles = StyleSheet.create({
-  footer: { height: 81 },
+  content: { paddingBottom: 81 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

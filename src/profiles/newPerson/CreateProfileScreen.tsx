@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import BirthDateFields from '../../components/birthDate/BirthDateFields';
 import RadioRow from '../../components/choices/RadioRow';
 import Button from '../../components/elements/Button';
-import AuthInput from '../../components/inputs/AuthInput';
 import FieldMessage from '../../components/inputs/FieldMessage';
 import FormScroll from '../../components/inputs/FormScroll';
 import Labelled from '../../components/inputs/Labelled';
-import PhoneInput from '../../components/inputs/PhoneInput';
+import PhoneField from '../../components/inputs/PhoneField';
+import TextField from '../../components/inputs/TextField';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
@@ -26,26 +26,25 @@ const genders = [
 export default function CreateProfileScreen({ route }: NativeStackScreenProps<RouteParams, 'CreateProfileScreen'>) {
   const { t } = useTexts();
   const { code, title } = route.params;
-  const { form, dialCode, isLoading, next } = useNewPerson(route.params);
+  const { form, isLoading, next } = useNewPerson(route.params);
   const genderFault = form.touched.gender ? form.errors.gender : undefined;
 
   return (
     <Wrapper paddingHeader>
       <NavBar title={[code.toUpperCase(), title].filter(Boolean).join(', ')} titleTextView={styles.title} />
       <FormScroll contentContainerStyle={styles.page}>
-        <Labelled label={t('full_name')} isRequired style={styles.row}>
-          <AuthInput
-            formikProps={form}
-            formikKey="fullname"
-            accessibilityLabel={t('full_name')}
-            desText={t('name_of_the_person')}
-            autoCapitalize="words"
-            autoComplete="name"
-            maxLength={250}
-            wrapInputStyle={styles.field}
-            testID="input-fullname"
-          />
-        </Labelled>
+        <TextField
+          label={t('full_name')}
+          isRequired
+          formikProps={form}
+          formikKey="fullname"
+          desText={t('name_of_the_person')}
+          autoCapitalize="words"
+          autoComplete="name"
+          maxLength={250}
+          placeholder=""
+          style={styles.row}
+        />
         <Labelled label={t('birthday')} isRequired style={styles.row}>
           <BirthDateFields formikProps={form} />
         </Labelled>
@@ -62,29 +61,24 @@ export default function CreateProfileScreen({ route }: NativeStackScreenProps<Ro
           />
           <FieldMessage id="gender-message" message={genderFault} />
         </Labelled>
-        <Labelled label={t('email')} style={styles.row}>
-          <AuthInput
-            formikProps={form}
-            formikKey="email"
-            accessibilityLabel={t('email')}
-            placeholder={t('email_profile_holder')}
-            desText={t('email_profile')}
-            keyboardType="email-address"
-            autoComplete="email"
-            wrapInputStyle={styles.field}
-            testID="input-email"
-          />
-        </Labelled>
-        <Labelled label={t('phone_number')} isRequired style={styles.row}>
-          <PhoneInput
-            {...dialCode}
-            formikProps={form}
-            formikKey="phone"
-            accessibilityLabel={t('phone_number')}
-            placeholder={t('phone_profile_holder')}
-            desText={t('phone_profile')}
-          />
-        </Labelled>
+        <TextField
+          label={t('email')}
+          formikProps={form}
+          formikKey="email"
+          placeholder={t('email_profile_holder')}
+          desText={t('email_profile')}
+          keyboardType="email-address"
+          autoComplete="email"
+          style={styles.row}
+        />
+        <PhoneField
+          form={form}
+          label={t('phone_number')}
+          isRequired
+          placeholder={t('phone_profile_holder')}
+          desText={t('phone_profile')}
+          style={styles.row}
+        />
         <Button title={t('next')} onPress={next} preCheckInternet style={styles.next} testID="button-next" />
       </FormScroll>
       {isLoading && <LoadingComponent />}
@@ -95,7 +89,6 @@ export default function CreateProfileScreen({ route }: NativeStackScreenProps<Ro
 const styles = StyleSheet.create({
   title: { left: percentOfWidth(14), width: percentOfWidth(72) },
   page: { paddingHorizontal: percentOfWidth(5), paddingTop: scale(8), paddingBottom: scale(28) },
-  field: { paddingHorizontal: 10 },
   row: { marginTop: scale(6), marginBottom: 0 },
   next: { marginTop: scale(12) },
 });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useDialCode } from '../../components/inputs/useDialCode';
 import { useForm } from '../../components/inputs/useForm';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { ProfilesParams } from '../../core/navigation/params/profiles';
@@ -18,7 +17,6 @@ const PAGE = 30;
 export function useNewPerson({ code, ...owner }: ProfilesParams['CreateProfileScreen']) {
   const user = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const form = useForm(firstValues(user), personFaults);
-  const dialCode = useDialCode(form);
   const navigation = useNavigation();
   const { isBusy, run } = useOneAtATime();
 
@@ -35,7 +33,7 @@ export function useNewPerson({ code, ...owner }: ProfilesParams['CreateProfileSc
           tessaronCode: code,
           values,
           dob,
-          codePhone: dialCode.dialCode,
+          codePhone: form.values.dialCode,
           phone: normalizePhone(values.phone),
           data: rowsOf(found).map(packageEntry),
           links: nextOf(found),
@@ -43,5 +41,5 @@ export function useNewPerson({ code, ...owner }: ProfilesParams['CreateProfileSc
       }),
     );
 
-  return { form, dialCode, isLoading: isBusy, next };
+  return { form, isLoading: isBusy, next };
 }

@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -27,11 +26,7 @@ export default function KitChooser({ sheet, kits, chosen, onSelect, onClose }: P
       maxHeight={70}
       isClosable={false}
       onClose={onClose}
-      footer={
-        <BottomBar>
-          <Button title={t('ok')} onPress={() => sheet.current?.close()} />
-        </BottomBar>
-      }
+      footer={<Button title={t('ok')} onPress={() => sheet.current?.close()} />}
       contentStyle={styles.rows}
     >
       {kits.map((kit) => (

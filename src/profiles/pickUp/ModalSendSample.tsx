@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../components/dialog/Dialog';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import InputText from '../../components/inputs/InputText';
+import TextBox from '../../components/inputs/TextBox';
 import type { KitToCollect } from '../../core/profiles/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -93,17 +93,13 @@ export default function ModalSendSample(props: Props) {
         </Touchable>
       )}
       <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>{t('affiliate.note')}</Text>
-      <View style={styles.note}>
-        <InputText
-          value={note}
-          onChangeText={setNote}
-          multiline
-          placeholder={t('homepage.note_if_any')}
-          accessibilityLabel={t('affiliate.note')}
-          style={[Fonts.text16, styles.noteText]}
-          testID="input-note"
-        />
-      </View>
+      <TextBox
+        value={note}
+        onChangeText={setNote}
+        placeholder={t('homepage.note_if_any')}
+        accessibilityLabel={t('affiliate.note')}
+        testID="input-note"
+      />
     </Dialog>
   );
 }
@@ -123,14 +119,6 @@ const styles = StyleSheet.create({
   link: { color: Colors.janitor },
   label: { marginTop: scale(16), marginBottom: scale(6) },
   address: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  note: {
-    height: scale(80),
-    padding: scale(12),
-    backgroundColor: Colors.whiteSmoke,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.gray44,
-  },
-  noteText: { flex: 1, textAlignVertical: 'top' },
   pencil: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sign: { width: 18, height: 18 },
 });

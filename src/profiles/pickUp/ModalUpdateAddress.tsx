@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import OptionModal from '../../components/choices/OptionModal';
 import Dialog from '../../components/dialog/Dialog';
-import Text from '../../components/elements/Text';
-import Touchable from '../../components/elements/Touchable';
-import FieldMessage from '../../components/inputs/FieldMessage';
-import InputText from '../../components/inputs/InputText';
 import Labelled from '../../components/inputs/Labelled';
+import PickerField from '../../components/inputs/PickerField';
+import TextBox from '../../components/inputs/TextBox';
 import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -14,10 +12,7 @@ import { getListCity, getListDistrict } from '../../core/account/endpoints';
 import { useDivisions } from '../../core/account/useDivisions';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
-import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
 import { type Division, type DivisionLevel, withDivision } from './pickUpRules';
 
 interface Props {
@@ -39,7 +34,6 @@ const levels: { level: DivisionLevel; above?: DivisionLevel; label: TextKey; mis
 export default function ModalUpdateAddress(props: Props) {
   const { customerAddress, onConfirm, cancelChangeAddress, onClose } = props;
   const { t } = useTexts();
-  const { Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const [division, setDivision] = useState(props.division);
   const [street, setStreet] = useState(customerAddress);
@@ -74,39 +68,27 @@ export default function ModalUpdateAddress(props: Props) {
       >
         {levels.map(({ level: name, above, label, missing }, place) => {
           const isOpenable = !above || division[above].id !== undefined;
-          const value = division[name].name;
           return (
             <Labelled key={name} label={t(label)} isRequired style={styles.row}>
-              <Touchable
-                style={styles.field}
-                onPress={isOpenable ? () => open(place) : undefined}
-                accessibilityLabel={`${t(label)} ${value ?? ''}`.trim()}
-                testID={`choose-${name}`}
-              >
-                <Text nOfLines={1} style={[Fonts.text16, styles.value]}>
-                  {value}
-                </Text>
-                <Image source={Images.IC_DOWN_CHEVRON} style={styles.chevron} resizeMode="contain" />
-              </Touchable>
-              <FieldMessage
-                id={`missing-${name}`}
+              <PickerField
+                label={t(label)}
+                value={division[name].name}
                 message={isOpenable && division[name].id === undefined ? t(missing) : undefined}
+                disabled={!isOpenable}
+                onPress={() => open(place)}
+                testID={`choose-${name}`}
               />
             </Labelled>
           );
         })}
         <Labelled label={t('homepage.address_receive')} isRequired style={styles.row}>
-          <View style={[styles.field, styles.street]}>
-            <InputText
-              value={street}
-              onChangeText={setStreet}
-              multiline
-              placeholder={t('homepage.address_receive')}
-              accessibilityLabel={t('homepage.address_receive')}
-              style={[Fonts.text16, styles.streetText]}
-              testID="input-street"
-            />
-          </View>
+          <TextBox
+            value={street}
+            onChangeText={setStreet}
+            placeholder={t('homepage.address_receive')}
+            accessibilityLabel={t('homepage.address_receive')}
+            testID="input-street"
+          />
         </Labelled>
       </Dialog>
       <OptionModal
@@ -132,19 +114,4 @@ export default function ModalUpdateAddress(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  row: { marginVertical: 0 },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: scale(50),
-    paddingHorizontal: scale(12),
-    backgroundColor: Colors.whiteSmoke,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.gray44,
-  },
-  value: { flex: 1 },
-  chevron: { width: scale(14), height: scale(14) },
-  street: { alignItems: 'stretch', height: scale(80), paddingVertical: scale(12) },
-  streetText: { flex: 1, textAlignVertical: 'top' },
-});
+const styles = StyleSheet.create({ row: { marginVertical: 0 } });

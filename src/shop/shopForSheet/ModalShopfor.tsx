@@ -10,7 +10,6 @@ import type { ShopService } from '../../core/shop/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import BuyerRow from './BuyerRow';
@@ -56,15 +55,13 @@ export default function ModalShopfor(props: Props) {
         )
       }
       footer={
-        <View style={styles.footer}>
-          <Button
-            title={t('select')}
-            disabled={!shopFor.canSelect}
-            loading={shopFor.isBusy}
-            onPress={shopFor.select}
-            testID="button-select"
-          />
-        </View>
+        <Button
+          title={t('select')}
+          disabled={!shopFor.canSelect}
+          loading={shopFor.isBusy}
+          onPress={shopFor.select}
+          testID="button-select"
+        />
       }
       onClose={shopFor.reset}
       contentStyle={styles.content}
@@ -108,12 +105,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Colors.lightGray,
     borderRadius: scale(8),
-  },
-  footer: {
-    paddingTop: scale(12),
-    paddingHorizontal: 20,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-    borderTopWidth: 1,
-    borderTopColor: Colors.whisperGrey,
   },
 });

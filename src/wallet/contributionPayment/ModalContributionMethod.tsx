@@ -58,7 +58,6 @@ export default function ModalContributionMethod({ ref, onContribute, currency, p
           onPress={() => chosen && onContribute(chosen)}
           eventName={CLICK_CONTRIBUTE_NOW}
           eventParams={getEvenTrackingParamsDao(eventParams)}
-          style={styles.button}
           testID="contribute"
         />
       }
@@ -93,9 +92,4 @@ const styles = StyleSheet.create({
   icon: { width: scale(40), height: scale(40) },
   name: { flex: 1 },
   mark: { marginRight: 0 },
-  button: {
-    marginHorizontal: percentOfWidth(5),
-    marginTop: scale(8),
-    marginBottom: Dimens.tabBarPaddingBottom + scale(12),
-  },
 });

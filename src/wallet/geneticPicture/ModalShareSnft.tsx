@@ -11,7 +11,6 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { Film } from '../../platform/film';
 import { sharing } from '../../platform/sharing';
@@ -104,12 +103,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SIDE },
   film: { width: '100%', borderRadius: scale(10), overflow: 'hidden' },
   picture: { alignSelf: 'center', borderRadius: scale(10) },
-  buttons: {
-    flexDirection: 'row',
-    gap: scale(12),
-    paddingTop: scale(12),
-    paddingHorizontal: SIDE,
-    paddingBottom: Dimens.tabBarPaddingBottom + scale(12),
-  },
+  buttons: { flexDirection: 'row', gap: scale(12) },
   button: { flex: 1 },
 });

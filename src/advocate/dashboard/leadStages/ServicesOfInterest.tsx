@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import FoldLink from '../../../components/choices/FoldLink';
 import TickBox from '../../../components/choices/TickBox';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
@@ -7,8 +8,7 @@ import type { Id } from '../../../core/request/types';
 import type { ShopCategory } from '../../../core/shop/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors, themeColors } from '../../../foundation/theme/Colors';
-import { Images } from '../../../foundation/theme/Images';
+import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
@@ -76,21 +76,12 @@ export default function ServicesOfInterest({
         ),
       )}
       {isCollapsed !== undefined && (
-        <Touchable
-          style={styles.toggle}
+        <FoldLink
+          isOpen={!isFolded}
+          text={t(isFolded ? 'affiliate.more_service' : 'collapse')}
           onPress={() => setFolded(!isFolded)}
-          aria-expanded={!isFolded}
           testID="more-services"
-        >
-          <Text style={[Fonts.text14Semi, styles.link]}>{t(isFolded ? 'affiliate.more_service' : 'collapse')}</Text>
-          <Image
-            source={isFolded ? Images.IC_DOWN_CHEVRON : Images.IC_UP_CHEVRON}
-            tintColor={themeColors.janitor}
-            style={styles.arrow}
-            resizeMode="contain"
-            alt=""
-          />
-        </Touchable>
+        />
       )}
       <View style={styles.end} />
     </View>
@@ -102,14 +93,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(52), paddingVertical: scale(8) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   name: { flex: 1 },
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: scale(8),
-    minHeight: scale(44),
-  },
-  link: { color: themeColors.janitor },
-  arrow: { width: scale(12), height: scale(12) },
   end: { height: scale(40) },
 });

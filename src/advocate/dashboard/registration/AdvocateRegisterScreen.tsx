@@ -6,10 +6,10 @@ import BottomBar from '../../../components/elements/BottomBar';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import AuthInput from '../../../components/inputs/AuthInput';
 import FieldMessage from '../../../components/inputs/FieldMessage';
 import FormScroll from '../../../components/inputs/FormScroll';
 import Labelled from '../../../components/inputs/Labelled';
+import TextField from '../../../components/inputs/TextField';
 import NavBar from '../../../components/navBar/NavBar';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -33,7 +33,7 @@ const words = {
   submit: 'Submit',
 };
 
-interface TextField {
+interface TypedField {
   field: Field;
   label: string;
   placeholder?: string;
@@ -41,7 +41,7 @@ interface TextField {
   keyboardType?: 'email-address' | 'phone-pad';
 }
 
-const personFields: readonly TextField[] = [
+const personFields: readonly TypedField[] = [
   { field: 'employee_code', label: 'Mã nhân viên', testID: 'input-employee-code' },
   { field: 'name', label: 'Họ và tên', testID: 'input-name' },
   { field: 'email', label: 'Email', testID: 'input-email', keyboardType: 'email-address' },
@@ -49,7 +49,7 @@ const personFields: readonly TextField[] = [
   { field: 'employee_title', label: 'Chức vụ', testID: 'input-employee_title' },
 ];
 
-const bankFields: readonly TextField[] = [
+const bankFields: readonly TypedField[] = [
   { field: 'bank_number', label: 'Số tài khoản ngân hàng', placeholder: 'Bank number', testID: 'input-bank-number' },
   { field: 'bank_name', label: 'Tên ngân hàng', testID: 'input-bank-name' },
   { field: 'bank_account_owner', label: 'Chủ tài khoản', testID: 'input-bank-account-owner' },
@@ -89,19 +89,19 @@ export default function AdvocateRegisterScreen({
     sheet.current?.open();
   };
 
-  const textField = ({ field, label, placeholder = label, ...input }: TextField, isNeeded: boolean) => (
-    <Labelled style={styles.field} key={field} label={label} isRequired={isNeeded}>
-      <AuthInput
-        {...input}
-        formikProps={form}
-        formikKey={field}
-        placeholder={placeholder}
-        accessibilityLabel={label}
-        maxLength={100}
-        onBlur={() => form.setFieldTouched(field)}
-        wrapInputStyle={styles.box}
-      />
-    </Labelled>
+  const textField = ({ field, label, placeholder = label, ...input }: TypedField, isNeeded: boolean) => (
+    <TextField
+      {...input}
+      key={field}
+      label={label}
+      isRequired={isNeeded}
+      formikProps={form}
+      formikKey={field}
+      placeholder={placeholder}
+      maxLength={100}
+      onBlur={() => form.setFieldTouched(field)}
+      style={styles.field}
+    />
   );
 
   return (

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import FoldLink from '../../../components/choices/FoldLink';
 import TickBox from '../../../components/choices/TickBox';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
@@ -8,8 +9,7 @@ import type { Lead, LeadGroup } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors, themeColors } from '../../../foundation/theme/Colors';
-import { Images } from '../../../foundation/theme/Images';
+import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ExpiryHint from '../rows/ExpiryHint';
@@ -63,18 +63,13 @@ export default function HolderGroup({ group, isOpen, onToggle, isPicked, onPress
         );
       })}
       {leads.length > FEW && (
-        <Touchable style={styles.all} onPress={onToggle} testID="show-all">
-          <Text style={[Fonts.text14Semi, styles.link]}>
-            {isOpen ? t('collapse') : `${t('show_all')} (${leads.length})`}
-          </Text>
-          <Image
-            source={isOpen ? Images.IC_UP_CHEVRON : Images.IC_DOWN_CHEVRON}
-            tintColor={themeColors.janitor}
-            style={styles.arrow}
-            resizeMode="contain"
-            alt=""
-          />
-        </Touchable>
+        <FoldLink
+          isOpen={isOpen}
+          text={isOpen ? t('collapse') : `${t('show_all')} (${leads.length})`}
+          onPress={onToggle}
+          style={styles.all}
+          testID="show-all"
+        />
       )}
     </Card>
   );
@@ -87,7 +82,5 @@ const styles = StyleSheet.create({
   hint: { alignSelf: 'center' },
   row: { paddingHorizontal: 0 },
   tick: { marginRight: scale(14) },
-  all: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: scale(8), minHeight: scale(48) },
-  arrow: { width: scale(12), height: scale(12) },
-  link: { color: themeColors.janitor },
+  all: { alignSelf: 'center' },
 });

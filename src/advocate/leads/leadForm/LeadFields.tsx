@@ -1,26 +1,24 @@
 import { useRef, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import BirthDateInput from '../../../components/birthDate/BirthDateInput';
+import FoldLink from '../../../components/choices/FoldLink';
 import OptionModal, { type Option } from '../../../components/choices/OptionModal';
 import Text from '../../../components/elements/Text';
-import Touchable from '../../../components/elements/Touchable';
 import Labelled from '../../../components/inputs/Labelled';
-import PhoneInput from '../../../components/inputs/PhoneInput';
-import { useDialCode } from '../../../components/inputs/useDialCode';
+import PhoneField from '../../../components/inputs/PhoneField';
+import PickerField from '../../../components/inputs/PickerField';
+import TextField from '../../../components/inputs/TextField';
 import type { Form } from '../../../components/inputs/useForm';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { customerTiers, type LeadValues } from '../../../core/advocate/leads';
 import { marriageStatus } from '../../../foundation/constants/leads';
 import { gender } from '../../../foundation/constants/persons';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors, themeColors } from '../../../foundation/theme/Colors';
-import { Images } from '../../../foundation/theme/Images';
+import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import type { LeadFormKind } from './leadFaults';
-import PickerBox from './PickerBox';
 import RadioField from './RadioField';
-import TextField from './TextField';
 
 interface Props {
   form: Form<LeadValues>;
@@ -74,31 +72,34 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
         maxLength={100}
         autoCapitalize="words"
       />
-      <Labelled label={t('contact_phone_number')} isRequired={kind === 'lead'}>
-        {isEdited ? (
+      {isEdited ? (
+        // A stored number would be taken apart into code and number
+        <Labelled label={t('contact_phone_number')}>
           <View style={styles.fixed}>
             <Text style={[Fonts.text16, Fonts.textDavyGrey]} testID="fixed-phone">
               {values.phone}
             </Text>
           </View>
-        ) : (
-          <NumberField form={form} />
-        )}
-      </Labelled>
+        </Labelled>
+      ) : (
+        <PhoneField form={form} label={t('contact_phone_number')} isRequired={kind === 'lead'} />
+      )}
       {(requiresCif || isEdited) && cif}
       {showsAll && (
         <>
           {kind === 'relative' && (
-            <PickerBox
-              label={t('shop_for_advocate.relationship_wlead')}
-              value={values.relationship?.short_name || values.relationship?.name}
-              placeholder={t('select')}
-              onPress={() => {
-                onPickRelationship?.();
-                pick('relationship');
-              }}
-              testID="pick-relationship"
-            />
+            <Labelled label={t('shop_for_advocate.relationship_wlead')}>
+              <PickerField
+                label={t('shop_for_advocate.relationship_wlead')}
+                value={values.relationship?.short_name || values.relationship?.name}
+                placeholder={t('select')}
+                onPress={() => {
+                  onPickRelationship?.();
+                  pick('relationship');
+                }}
+                testID="pick-relationship"
+              />
+            </Labelled>
           )}
           {!requiresCif && !isEdited && cif}
           <TextField
@@ -142,13 +143,15 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
               testID="input-birthday"
             />
           </Labelled>
-          <PickerBox
-            label={t('affiliate.customer_type')}
-            value={values.tier?.name}
-            placeholder={t('select')}
-            onPress={() => pick('tier')}
-            testID="pick-tier"
-          />
+          <Labelled label={t('affiliate.customer_type')}>
+            <PickerField
+              label={t('affiliate.customer_type')}
+              value={values.tier?.name}
+              placeholder={t('select')}
+              onPress={() => pick('tier')}
+              testID="pick-tier"
+            />
+          </Labelled>
           <RadioField
             label={t('affiliate.marriage_status')}
             options={[
@@ -171,21 +174,12 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
         </>
       )}
       {!isEdited && (
-        <Touchable
-          style={styles.toggle}
+        <FoldLink
+          isOpen={showsAll}
+          text={t(showsAll ? 'collapse' : 'affiliate.add_more_detail')}
           onPress={() => setUnfolded(!showsAll)}
-          aria-expanded={showsAll}
           testID="more-detail"
-        >
-          <Text style={[Fonts.text14Semi, styles.link]}>{t(showsAll ? 'collapse' : 'affiliate.add_more_detail')}</Text>
-          <Image
-            source={showsAll ? Images.IC_UP_CHEVRON : Images.IC_DOWN_CHEVRON}
-            tintColor={themeColors.janitor}
-            style={styles.arrow}
-            resizeMode="contain"
-            alt=""
-          />
-        </Touchable>
+        />
       )}
       <OptionModal<Option>
         refOption={sheet}
@@ -204,21 +198,6 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
   );
 }
 
-/** Only where a number is entered: a stored one would be taken apart into code and number. */
-function NumberField({ form }: Pick<Props, 'form'>) {
-  const { t } = useTexts();
-  const dialCode = useDialCode(form);
-  return (
-    <PhoneInput
-      {...dialCode}
-      formikProps={form}
-      formikKey="phone"
-      placeholder="987 654 321"
-      accessibilityLabel={t('contact_phone_number')}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
   fixed: {
     justifyContent: 'center',
@@ -228,7 +207,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteSmoke,
   },
   date: { marginBottom: scale(18) },
-  toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: scale(8), minHeight: scale(44) },
-  link: { color: themeColors.janitor },
-  arrow: { width: scale(12), height: scale(12) },
 });

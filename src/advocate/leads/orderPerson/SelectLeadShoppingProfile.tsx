@@ -19,10 +19,11 @@ import { bodyOf } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors, themeColors } from '../../../foundation/theme/Colors';
+import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import AddLink from '../rows/AddLink';
 import { orderTypeOf } from './orderTypeOf';
 
 const events = AnalyticTracking.advocate;
@@ -131,21 +132,12 @@ export default function SelectLeadShoppingProfile({ route, navigation }: Props) 
                 </Touchable>
               );
             })}
-            <Touchable
-              style={styles.add}
+            <AddLink
+              text={t('shop_for_advocate.create_new_profile')}
               onPress={() => NavigationHelper.push('CreateLeadScreen', { createProfile: true, lead, fromCreate })}
               eventName={events.ADD_PEOPLE_TO_BUY}
               testID="add-people"
-            >
-              <Image
-                source={Images.rounded_add_icon}
-                tintColor={themeColors.janitor}
-                style={styles.plus}
-                resizeMode="contain"
-                alt=""
-              />
-              <Text style={[Fonts.text16Semi, styles.link]}>{t('shop_for_advocate.create_new_profile')}</Text>
-            </Touchable>
+            />
           </View>
         )}
       </ScrollView>
@@ -182,7 +174,4 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.whisperGrey,
   },
   words: { flex: 1, maxWidth: '70%', marginRight: 'auto' },
-  add: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
-  plus: { width: MARK, height: MARK, marginRight: scale(8) },
-  link: { color: themeColors.janitor },
 });

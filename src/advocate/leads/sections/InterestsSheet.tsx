@@ -1,12 +1,11 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Button from '../../../components/elements/Button';
 import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import type { Id } from '../../../core/request/types';
 import { useAppSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Dimens } from '../../../foundation/theme/Dimens';
 import { scale } from '../../../foundation/theme/sizes';
 import ServicesOfInterest from '../../dashboard/leadStages/ServicesOfInterest';
 
@@ -34,11 +33,7 @@ export default function InterestsSheet({ ref, listID, onDone }: Props) {
       isTitleHidden
       maxHeight={73}
       contentStyle={styles.list}
-      footer={
-        <View style={styles.foot}>
-          <Button title={t('done')} onPress={() => onDone(ticked.ids)} testID="interests-done" />
-        </View>
-      }
+      footer={<Button title={t('done')} onPress={() => onDone(ticked.ids)} testID="interests-done" />}
     >
       <ServicesOfInterest
         listServices={[...highlighted, ...services]}
@@ -51,5 +46,4 @@ export default function InterestsSheet({ ref, listID, onDone }: Props) {
 
 const styles = StyleSheet.create({
   list: { paddingTop: scale(20), paddingHorizontal: scale(20) },
-  foot: { padding: scale(10), paddingHorizontal: scale(20), paddingBottom: Dimens.tabBarPaddingBottom + scale(10) },
 });

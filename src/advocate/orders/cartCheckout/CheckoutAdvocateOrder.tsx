@@ -7,7 +7,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import FieldMessage from '../../../components/inputs/FieldMessage';
 import FormScroll from '../../../components/inputs/FormScroll';
-import InputText from '../../../components/inputs/InputText';
+import TextBox from '../../../components/inputs/TextBox';
 import LoadingModal from '../../../components/loading/LoadingModal';
 import Wrapper from '../../../components/loading/Wrapper';
 import NavBar from '../../../components/navBar/NavBar';
@@ -90,8 +90,7 @@ export default function CheckoutAdvocateOrder() {
           )}
           <FieldMessage id={MESSAGE} message={message} />
           <SectionTitle title={t('delivery_address')} style={styles.title} />
-          <InputText
-            multiline
+          <TextBox
             value={address}
             onChangeText={(text) => {
               setAsked(true);
@@ -99,8 +98,6 @@ export default function CheckoutAdvocateOrder() {
             }}
             placeholder={t('delivery_address')}
             accessibilityLabel={t('delivery_address')}
-            containerStyle={styles.address}
-            style={styles.addressText}
             testID="input-delivery-address"
           />
         </View>
@@ -159,13 +156,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.whiteSmoke,
   },
   faulty: { borderBottomColor: Colors.red },
-  address: {
-    flex: 0,
-    minHeight: 80,
-    padding: scale(12),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.gray44,
-    backgroundColor: Colors.whiteSmoke,
-  },
-  addressText: { flex: 1, minHeight: 56, fontSize: scale(16), textAlignVertical: 'top' },
 });

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import TextField from '../../../components/inputs/TextField';
 import { orderTotal } from '../../../core/advocate/orders';
 import type { LeadShoppingProfile } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -16,9 +17,9 @@ import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import FormPage from '../../leads/leadForm/FormPage';
-import TextField from '../../leads/leadForm/TextField';
 import { useRequiresCif } from '../../leads/leadForm/useRequiresCif';
 import { buysNew } from '../../leads/orderPerson/orderTypeOf';
+import AddLink from '../../leads/rows/AddLink';
 import { useOpening, useOrderEditor } from './useOrderEditor';
 
 const events = AnalyticTracking.advocate;
@@ -79,21 +80,13 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
               {formatNumberToMoney(orderTotal(profiles), 'đ')}
             </Text>
           </View>
-          <Touchable
+          <AddLink
+            text={t('shop_for_advocate.and_other')}
             style={[Common.button.buttonOutline, styles.add]}
             onPress={editor.addAnother}
             eventName={events.ADD_ANORTHER_TO_ORDER}
             testID="add-another"
-          >
-            <Image
-              source={Images.rounded_add_icon}
-              tintColor={themeColors.janitor}
-              style={styles.plus}
-              resizeMode="contain"
-              alt=""
-            />
-            <Text style={[Fonts.text16Semi, styles.link]}>{t('shop_for_advocate.and_other')}</Text>
-          </Touchable>
+          />
           {profiles.some(buysNew) && (
             <TextField
               label={t('delivery_address')}
@@ -206,7 +199,6 @@ const styles = StyleSheet.create({
   link: { color: themeColors.janitor },
   details: { paddingTop: scale(16), paddingHorizontal: SIDE },
   total: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
-  add: { flexDirection: 'row', height: scale(44), marginTop: scale(8), marginBottom: scale(16) },
-  plus: { width: scale(18), height: scale(18), marginRight: scale(8) },
+  add: { height: scale(44), marginTop: scale(8), marginBottom: scale(16) },
   heading: { marginTop: scale(12), marginBottom: scale(8) },
 });

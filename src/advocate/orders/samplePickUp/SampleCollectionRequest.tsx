@@ -5,9 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import OptionModal from '../../../components/choices/OptionModal';
 import Dialog from '../../../components/dialog/Dialog';
 import Labelled from '../../../components/inputs/Labelled';
-import PhoneInput from '../../../components/inputs/PhoneInput';
+import PhoneField from '../../../components/inputs/PhoneField';
+import PickerField from '../../../components/inputs/PickerField';
 import { phoneFault } from '../../../components/inputs/phoneFault';
-import { useDialCode } from '../../../components/inputs/useDialCode';
+import TextField from '../../../components/inputs/TextField';
 import { type Faults, useForm } from '../../../components/inputs/useForm';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import PageTitle from '../../../components/titles/PageTitle';
@@ -30,8 +31,6 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import FormPage from '../../leads/leadForm/FormPage';
-import PickerBox from '../../leads/leadForm/PickerBox';
-import TextField from '../../leads/leadForm/TextField';
 
 const events = AnalyticTracking.advocate;
 
@@ -84,7 +83,6 @@ export default function SampleCollectionRequest({
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.id);
   const form = useForm<Values>(empty, check);
   const { values, setFieldValue } = form;
-  const dialCode = useDialCode(form);
   const lists = useDivisions(getListCity, getListDistrict, [values.province?.id, values.district?.id]);
   const sheet = useRef<SheetHandle>(null);
   const [picked, setPicked] = useState(0);
@@ -158,28 +156,20 @@ export default function SampleCollectionRequest({
             placeholder={t('contact_name')}
             autoCapitalize="words"
           />
-          <Labelled label={t('contact_phone_number')} isRequired>
-            <PhoneInput
-              {...dialCode}
-              formikProps={form}
-              formikKey="phone"
-              placeholder="987 654 321"
-              accessibilityLabel={t('contact_phone_number')}
-            />
-          </Labelled>
+          <PhoneField form={form} label={t('contact_phone_number')} isRequired />
           {levels.map(({ level, label, type }, place) => {
             const above = levels[place - 1]?.level;
             return (
-              <PickerBox
-                key={level}
-                label={t(label)}
-                isRequired
-                value={values[level]?.name}
-                message={form.isChanged || form.touched[level] ? form.errors[level] : undefined}
-                disabled={above !== undefined && !values[above]}
-                onPress={() => open(place)}
-                testID={`address${type}`}
-              />
+              <Labelled key={level} label={t(label)} isRequired>
+                <PickerField
+                  label={t(label)}
+                  value={values[level]?.name}
+                  message={form.isChanged || form.touched[level] ? form.errors[level] : undefined}
+                  disabled={above !== undefined && !values[above]}
+                  onPress={() => open(place)}
+                  testID={`address${type}`}
+                />
+              </Labelled>
             );
           })}
           <TextField

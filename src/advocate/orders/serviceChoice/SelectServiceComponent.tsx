@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import FoldLink from '../../../components/choices/FoldLink';
 import RadioButton from '../../../components/choices/RadioButton';
 import TickBox from '../../../components/choices/TickBox';
 import Text from '../../../components/elements/Text';
@@ -104,7 +105,15 @@ export default function SelectServiceComponent(props: Props) {
         </>
       )}
       {showsAll && options(listService)}
-      {isBoth && <Toggle isOpen={showsAll} onPress={() => setShowsAll(!showsAll)} />}
+      {isBoth && (
+        <FoldLink
+          isOpen={showsAll}
+          text={t(showsAll ? 'collapse' : 'view_all')}
+          onPress={() => setShowsAll(!showsAll)}
+          style={styles.toggle}
+          testID="all-services"
+        />
+      )}
     </View>
   );
 }
@@ -127,23 +136,6 @@ function SearchLink({ onPress }: { onPress: () => void }) {
     <Touchable style={styles.search} onPress={onPress} testID="search-services">
       <Image source={Images.IC_SEARCH} style={styles.icon} resizeMode="contain" alt="" />
       <Text style={[Fonts.text14, { color: readable(Colors.nobelGrey) }]}>{t('affiliate.search_service')}</Text>
-    </Touchable>
-  );
-}
-
-function Toggle({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) {
-  const { t } = useTexts();
-  const { Fonts } = useTheme();
-  return (
-    <Touchable style={styles.toggle} onPress={onPress} aria-expanded={isOpen} testID="all-services">
-      <Text style={[Fonts.text14Semi, styles.link]}>{t(isOpen ? 'collapse' : 'view_all')}</Text>
-      <Image
-        source={isOpen ? Images.IC_UP_CHEVRON : Images.IC_DOWN_CHEVRON}
-        tintColor={themeColors.janitor}
-        style={styles.arrow}
-        resizeMode="contain"
-        alt=""
-      />
     </Touchable>
   );
 }
@@ -217,15 +209,7 @@ const styles = StyleSheet.create({
   band: { height: 10, marginTop: scale(12), backgroundColor: Colors.azure },
   edit: { justifyContent: 'center', minHeight: scale(44), paddingLeft: scale(12) },
   link: { color: themeColors.janitor },
-  toggle: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: scale(8),
-    minHeight: scale(44),
-    marginLeft: SIDE,
-  },
-  arrow: { width: scale(12), height: scale(12) },
+  toggle: { marginLeft: SIDE },
   chips: { gap: scale(20), paddingHorizontal: SIDE, paddingBottom: scale(12) },
   chipBox: { paddingTop: scale(10) },
   chip: {

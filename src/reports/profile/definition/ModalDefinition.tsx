@@ -1,20 +1,15 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import { Animated, Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, ScrollView, StyleSheet } from 'react-native';
 import Text from '../../../components/elements/Text';
-import Backdrop from '../../../components/layers/Backdrop';
-import DialogBox from '../../../components/layers/DialogBox';
-import Floating from '../../../components/layers/Floating';
-import { Level } from '../../../components/layers/floating';
+import CardLayer from '../../../components/layers/CardLayer';
 import { useNearEnd } from '../../../components/lists/useNearEnd';
-import { useFade } from '../../../components/motion';
 import PhenotypeRow from '../../../components/rows/PhenotypeRow';
 import { type PhenotypeEntry, phenotypeIcon, phenotypeName } from '../../../core/reports/phenotypes';
 import type { TraitIcon } from '../../../core/reports/records';
 import { usePhenotypeRows } from '../../../core/reports/usePhenotypeRows';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
-import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { percentOfHeight, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import DefinitionPhenotypeContent from './DefinitionPhenotypeContent';
 import { useDefinition } from './useDefinition';
@@ -36,7 +31,6 @@ export default function ModalDefinition(props: Props) {
   const { definition, setDefinition, iconTraits, appLanguage, closeModalDefinition } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { opacity } = useFade(true);
   const content = useDefinition(definition.score_mapper_id);
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -54,40 +48,28 @@ export default function ModalDefinition(props: Props) {
   const others = rows.filter(({ score_mapper_id }) => score_mapper_id !== definition.score_mapper_id);
 
   return (
-    <Floating level={Level.dialog} onBack={closeModalDefinition}>
-      <Animated.View style={[StyleSheet.absoluteFill, styles.layer, { opacity }]}>
-        <Backdrop onPress={closeModalDefinition} testID="definition-backdrop" />
-        <DialogBox style={styles.card} testID="definition">
-          <ScrollView ref={list} contentContainerStyle={styles.content} {...nearEnd}>
-            <DefinitionPhenotypeContent categoryName={name} definition={content} />
-            <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
-            {others.map((entry, index) => (
-              <PhenotypeRow
-                key={index}
-                item={entry}
-                icon={phenotypeIcon(entry, iconTraits)}
-                index={index}
-                appLanguage={appLanguage}
-                onPressItem={pick}
-              />
-            ))}
-            {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
-          </ScrollView>
-        </DialogBox>
-      </Animated.View>
-    </Floating>
+    <CardLayer onClose={closeModalDefinition} style={styles.card} testID="definition">
+      <ScrollView ref={list} contentContainerStyle={styles.content} {...nearEnd}>
+        <DefinitionPhenotypeContent categoryName={name} definition={content} />
+        <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
+        {others.map((entry, index) => (
+          <PhenotypeRow
+            key={index}
+            item={entry}
+            icon={phenotypeIcon(entry, iconTraits)}
+            index={index}
+            appLanguage={appLanguage}
+            onPressItem={pick}
+          />
+        ))}
+        {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
+      </ScrollView>
+    </CardLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.lightFade },
-  card: {
-    width: percentOfWidth(92),
-    maxHeight: percentOfHeight(70),
-    borderRadius: scale(10),
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
-  },
+  card: { maxHeight: percentOfHeight(70) },
   content: { padding: 20 },
   others: { marginTop: scale(10), marginBottom: scale(12) },
   spinner: { width: 40, height: 40, alignSelf: 'center' },

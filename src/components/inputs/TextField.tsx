@@ -1,21 +1,25 @@
-import { StyleSheet } from 'react-native';
-import AuthInput from '../../../components/inputs/AuthInput';
-import type { AuthInputProps } from '../../../components/inputs/inputProps';
-import Labelled from '../../../components/inputs/Labelled';
-import { useTexts } from '../../../foundation/texts/useTexts';
-import { scale } from '../../../foundation/theme/sizes';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { scale } from '../../foundation/theme/sizes';
+import AuthInput from './AuthInput';
+import type { AuthInputProps } from './inputProps';
+import Labelled from './Labelled';
 
 interface Props<Values extends object> extends Omit<AuthInputProps<Values>, 'style' | 'wrapInputStyle'> {
   label: string;
   isRequired?: boolean;
   /** Of a field for several lines. */
   height?: number;
+  /** Of the field with its label. */
+  style?: StyleProp<ViewStyle>;
 }
 
-export default function TextField<Values extends object>({ label, isRequired, height, ...input }: Props<Values>) {
+/** A field of a form under its name. */
+export default function TextField<Values extends object>(props: Props<Values>) {
+  const { label, isRequired, height, style, ...input } = props;
   const { t } = useTexts();
   return (
-    <Labelled label={label} isRequired={isRequired}>
+    <Labelled label={label} isRequired={isRequired} style={style}>
       <AuthInput
         placeholder={t('enterhere')}
         accessibilityLabel={label}
