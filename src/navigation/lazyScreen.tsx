@@ -7,7 +7,7 @@ import ScreenBoundary from './ScreenBoundary';
 // biome-ignore lint/suspicious/noExplicitAny: what the navigation library asks of a screen
 export type Screen = FunctionComponent<any>;
 
-export interface LazyScreen extends Screen {
+interface LazyScreen extends Screen {
   /** Fetches the code before the screen is opened. */
   preload: () => Promise<void>;
 }

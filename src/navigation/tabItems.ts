@@ -3,7 +3,7 @@ import type { advocateTabs, customerTabs } from '../core/navigation/routes';
 import type { TextKey } from '../foundation/texts/keys';
 import { Images } from '../foundation/theme/Images';
 
-export type TabRoute = (typeof customerTabs | typeof advocateTabs)[number];
+type TabRoute = (typeof customerTabs | typeof advocateTabs)[number];
 
 export interface TabItem {
   title: TextKey;

@@ -11,7 +11,7 @@ export interface ContactValues {
 }
 
 /** The number of the person who has just been registered. */
-export interface ContactInfoParams {
+interface ContactInfoParams {
   codePhone?: string;
   phoneProfile?: string;
 }

@@ -31,7 +31,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { FactBlock, PeopleBlock } from '../cards/SessionFacts';
 import { durationPrice } from '../paidSteps/durationTexts';
 
-export interface SuccessProps {
+interface SuccessProps {
   /** The reply to the booking: it names the payment that still has to be made. */
   bookingDetail?: CreatedBooking;
   channel?: ConsultationMethod;

@@ -13,7 +13,7 @@ import type { Id } from '../../core/request/types';
 import { dispatch, getState } from '../../foundation/storeAccess';
 
 /** The user's own cart, one that is paid later, or one that an advocate has prepared. */
-export type SourceKind = 'own' | 'later' | 'prepared';
+type SourceKind = 'own' | 'later' | 'prepared';
 
 export interface Source {
   kind: SourceKind;

@@ -28,7 +28,7 @@ function savingOf(voucher: Voucher, original: number | undefined, currencyCode: 
 
 const SHOWN = 2;
 
-export interface LineVouchers {
+interface LineVouchers {
   /** What the first ones take off. */
   savings: string[];
   /** How many more are applied. */

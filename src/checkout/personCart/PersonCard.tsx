@@ -9,7 +9,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { useTheme } from '../../foundation/theme/useTheme';
 import CartLine from './CartLine';
 
-export interface LineActions {
+interface LineActions {
   isBusy: boolean;
   onRemove: (line: CartItem, group: CartGroup) => void;
   /** Buys the same for somebody else. */

@@ -21,7 +21,7 @@ export const transferAccounts: readonly TransferAccount[] = [
 /** For transfers within this bank there is no other. */
 export const vozAccount: TransferAccount = { id: 3, brand: 'VOZ', logo: 'logo_voz', number: operator.vozAccount };
 
-export const isTransfer = ({ payment_type }: Pick<PaymentRequest, 'payment_type'>): boolean =>
+const isTransfer = ({ payment_type }: Pick<PaymentRequest, 'payment_type'>): boolean =>
   payment_type === PaymentType.MONEY_TRANFER || payment_type === PaymentType.VOZ_BANKING;
 
 export const awaitsTransfer = (request: PaymentRequest): boolean =>

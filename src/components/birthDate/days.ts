@@ -6,7 +6,7 @@ export interface Day {
   year: number;
 }
 
-export const FIRST_YEAR = 1930;
+const FIRST_YEAR = 1930;
 
 const lengthOf = (month: number, year: number): number => new Date(year, month, 0).getDate();
 

@@ -5,7 +5,7 @@ import { percentOfWidth } from '../../foundation/theme/sizes';
 import { Defs, LinearGradient, Path, Stop, Svg } from '../shadow/svgShapes';
 import { useSvgId } from '../shadow/useSvgId';
 
-export interface PieShare {
+interface PieShare {
   key?: string;
   value: number;
   /** At the lower end of the slice. */

@@ -16,7 +16,7 @@ export interface PieSlice {
   onPress?: () => void;
 }
 
-export interface DrawnSlice<Slice> {
+interface DrawnSlice<Slice> {
   /** x and y of its middle at `labelRadius`. */
   labelCentroid: [number, number];
   data: Slice;
@@ -31,7 +31,7 @@ export interface PieDecoration<Slice> {
 
 type Decorator<Slice> = ReactElement<Partial<PieDecoration<Slice>>> | false | null | undefined;
 
-export interface PieChartProps<Slice extends PieSlice> {
+interface PieChartProps<Slice extends PieSlice> {
   /** Side of the drawing. */
   size: number;
   /** The shares in words, for those who can't see them. */

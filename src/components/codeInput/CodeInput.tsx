@@ -12,7 +12,7 @@ import Caret from './Caret';
 const LENGTH = 6;
 const CELLS = Array.from({ length: LENGTH }, (_, position) => position);
 
-export interface CodeInputProps {
+interface CodeInputProps {
   value: string;
   onChangeText: (code: string) => void;
   /** Called with the whole code whenever its last digit has been entered. */

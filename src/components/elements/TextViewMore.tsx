@@ -4,7 +4,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import Text from './Text';
 import Touchable from './Touchable';
 
-export interface TextViewMoreProps extends Pick<TextProps, 'onTextLayout'> {
+interface TextViewMoreProps extends Pick<TextProps, 'onTextLayout'> {
   /** The most lines shown before it is expanded. */
   numberOfLines: number;
   textStyle?: StyleProp<TextStyle>;

@@ -22,7 +22,7 @@ import {
   zoomed,
 } from './zoomGeometry';
 
-export interface ImageZoomProps {
+interface ImageZoomProps {
   /** The picture's natural size. */
   imageWidth: number;
   imageHeight: number;

@@ -1,4 +1,4 @@
-export interface Chunk {
+interface Chunk {
   start: number;
   end: number;
   isHighlighted: boolean;

@@ -7,7 +7,7 @@ export type LevelNumber = (typeof Level)[keyof typeof Level];
 /** The level on which a component stands: 0 for the screens. Its Back listener belongs there too. */
 export const LayerLevel = createContext(0);
 
-export interface FloatingEntry {
+interface FloatingEntry {
   id: string;
   level: LevelNumber;
   /** What lies under it can't be used. */

@@ -7,7 +7,7 @@ import Slide from './Slide';
 import { useHold } from './useHold';
 import { useSlides } from './useSlides';
 
-export interface CarouselProps<Item> {
+interface CarouselProps<Item> {
   items: readonly Item[];
   renderItem: (item: Item, index: number) => ReactNode;
   /** Of the whole row. */

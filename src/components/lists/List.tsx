@@ -6,7 +6,7 @@ import { LayerLevel } from '../layers/floating';
 import RefreshControl from './RefreshControl';
 import { useKeptPlace } from './useKeptPlace';
 
-export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshControl'> {
+interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshControl'> {
   ref?: Ref<FlashListRef<Item>>;
 }
 

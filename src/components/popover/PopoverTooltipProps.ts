@@ -7,7 +7,7 @@ export interface PopoverItem {
   onPress: () => void;
 }
 
-export interface PopoverHandle {
+interface PopoverHandle {
   toggle: () => void;
   openModal: () => void;
   hideModal: () => void;

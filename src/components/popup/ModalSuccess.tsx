@@ -10,7 +10,7 @@ import { Level } from '../layers/floating';
 import LayerTitle from '../layers/LayerTitle';
 import NavBar from '../navBar/NavBar';
 
-export interface ModalSuccessProps {
+interface ModalSuccessProps {
   /** Stands in a bar of its own at the top. */
   title?: string;
   visible: boolean;

@@ -5,7 +5,7 @@ import Shadow, { type ShadowSetting } from './Shadow';
 import { type ShadowBox, tonesOf } from './shadowShapes';
 
 /** Laid field by field over the shadow's own values. */
-export type CustomShadow = Partial<ShadowSetting>;
+type CustomShadow = Partial<ShadowSetting>;
 
 export interface ShadowViewProps {
   /** #rrggbb; both shadows derive from it. */
@@ -37,7 +37,7 @@ export interface ShadowViewProps {
 const ANGLE = (145 * Math.PI) / 180;
 
 /** Start and end of a gradient at that angle through the middle, as shares of the face. */
-export function gradientLine(width: number, height: number) {
+function gradientLine(width: number, height: number) {
   const x = Math.sin(ANGLE);
   const y = -Math.cos(ANGLE);
   const reach = (Math.abs(width * x) + Math.abs(height * y)) / 2;

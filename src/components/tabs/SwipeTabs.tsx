@@ -15,7 +15,7 @@ export interface TabPage {
   content: ReactNode;
 }
 
-export interface SwipeTabsProps extends TabLook {
+interface SwipeTabsProps extends TabLook {
   ref?: Ref<SwipeTabsHandle>;
   pages: readonly TabPage[];
   /** The page that is shown first. */

@@ -92,7 +92,6 @@ const PORTRAIT = 40;
 
 const styles = StyleSheet.create({
   list: { paddingBottom: 16 + Dimens.tabBarPaddingBottom },
-  title: { marginVertical: 16, textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 64, paddingHorizontal: 20 },
   portrait: {
     width: PORTRAIT,

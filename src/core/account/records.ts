@@ -89,7 +89,7 @@ export interface UserProfile {
   gift_box?: { id?: Id } | null;
 }
 
-export interface PersonalReferralCode {
+interface PersonalReferralCode {
   user?: { userprofile?: { name?: string; phone?: string } };
 }
 

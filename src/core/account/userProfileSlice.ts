@@ -12,7 +12,7 @@ import {
 import { emptyProfile } from './emptyProfile';
 import type { CorporateCard, GiftBox, NotificationRecord, Suggestion, UserProfile, WalletInfo } from './records';
 
-export interface NotificationsState {
+interface NotificationsState {
   loading: boolean;
   data: NotificationRecord[];
   /** How many of them are pending: the badge. */
@@ -27,7 +27,7 @@ export interface NotificationsState {
   device_token: string;
 }
 
-export interface UserProfileState {
+interface UserProfileState {
   userprofile: UserProfile;
   giftBox: GiftBox;
   kitsCollect: KitToCollect[];

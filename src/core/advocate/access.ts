@@ -8,7 +8,7 @@ import type { RootState } from '../store/rootReducer';
 type State = Pick<RootState, 'advocate' | 'userprofile'>;
 
 /** Whether the user may see what advocates earn: a supporter by the word of the organisation. */
-export function seesEarnings({ advocate, userprofile }: State): boolean {
+function seesEarnings({ advocate, userprofile }: State): boolean {
   const { geneLeadMode, organization } = advocate.affiliate;
   return Boolean(
     geneLeadMode ? organization?.can_supporter_see_earnings : userprofile.userprofile.affiliator?.can_see_earnings,
@@ -42,7 +42,7 @@ type LeadOwner = 'branch' | Pick<Affiliator, 'lead_definition_group_code'>;
  * How the leads shown are classified: "BASIC", "VOZ" or "RIVORUV". Without an owner it is the group of the user's own
  * organisation, after which services are named. A supporter works with the supported organisation's group everywhere.
  */
-export function leadGroupOf({ advocate, userprofile }: State, owner?: LeadOwner): string | undefined {
+function leadGroupOf({ advocate, userprofile }: State, owner?: LeadOwner): string | undefined {
   const { geneLeadMode, organization, managedBranch } = advocate.affiliate;
   if (geneLeadMode) return organization?.lead_definition_type_group;
   if (owner === 'branch') return managedBranch?.organization?.lead_definition_type_group;

@@ -24,10 +24,10 @@ export interface AffiliateMode {
 }
 
 /** Parts of the dashboard. */
-export type AdvocatePart =
+type AdvocatePart =
   'leads' | 'orders' | 'earning' | 'personalChart' | 'service' | 'branchChart' | 'branchDashboard' | 'serviceProgress';
 
-export interface AdvocateState {
+interface AdvocateState {
   affiliate: AffiliateMode;
   leadsList: Lead[];
   loadingLead: boolean;

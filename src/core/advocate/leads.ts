@@ -22,7 +22,7 @@ const stageTexts: Record<number, TextKey> = {
 /** How far somebody has come on the way to a paid test. */
 export const leadStageText = (stage: number | undefined): TextKey | undefined => stageTexts[stage ?? 0];
 
-export interface LeadTypeLook {
+interface LeadTypeLook {
   text?: TextKey;
   color: string;
   /** Of the whole row. */
@@ -83,7 +83,7 @@ export function servicesAt(lead: Lead, stage: number): TrackedService[] {
   return Array.isArray(list) ? list : [];
 }
 
-export interface CustomerTier {
+interface CustomerTier {
   id: number;
   text: TextKey;
   value: number | string;

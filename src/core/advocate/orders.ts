@@ -70,7 +70,7 @@ export interface OrderViewer {
   isInLead?: boolean;
 }
 
-export interface OrderActions {
+interface OrderActions {
   /** The lead has placed the order: nobody else changes it. */
   isByLead: boolean;
   canCancel: boolean;

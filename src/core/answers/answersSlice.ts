@@ -10,7 +10,7 @@ type Posts = Record<string, AnswerPost>;
 const UNKNOWN = '';
 
 /** Answers that people have given and the service has not confirmed. They outlast the process. */
-export interface AnswersState {
+interface AnswersState {
   /** The signed-in user. */
   owner: Id;
   /** By owner, each under its key. Those of users who have left wait for their own user, and nobody else sees them. */

@@ -25,7 +25,7 @@ export interface OnboardingPost {
   answer: SurveyAnswer;
 }
 
-export interface SurveyPost {
+interface SurveyPost {
   form: 'survey';
   survey_id: Id;
   question_id: Id;
@@ -33,7 +33,7 @@ export interface SurveyPost {
 }
 
 /** What a customer has asked before a session for questions. */
-export interface SessionQuestionsPost extends ConsultationQuestions {
+interface SessionQuestionsPost extends ConsultationQuestions {
   form: 'sessionQuestions';
 }
 

@@ -3,7 +3,7 @@ import { actionClearData } from '../store/sharedActions';
 import type { Wanted } from './findSession';
 import type { Appointment, BookableProfile } from './records';
 
-export interface BookingState {
+interface BookingState {
   booking: {
     available: BookableProfile[];
     available_q_and_a?: BookableProfile[];

@@ -7,7 +7,7 @@ import { actionGetListBooking } from './bookingSlice';
 import { cancelAppointment } from './endpoints';
 import { getBookings } from './getBookings';
 
-export interface CancelAnswer {
+interface CancelAnswer {
   is: 'cancelled' | 'failed';
   /** What to tell the user; nobody is told after having signed out. */
   message?: string;

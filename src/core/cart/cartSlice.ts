@@ -4,7 +4,7 @@ import { actionClearData, actionLeaveMode, actionUpdateCountData } from '../stor
 import type { Cart, CartVouchers, PendingOrder, PendingTransaction } from './records';
 
 /** The server's cart with three members of our own. */
-export type CurrentCart = Cart & {
+type CurrentCart = Cart & {
   /** Items in the cart: the badge. */
   count: number;
   loading: boolean;

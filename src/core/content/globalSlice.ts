@@ -4,7 +4,7 @@ import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
 import type { ArticleFeed, Survey, SurveyQuestion } from './records';
 
 /** What the server says of the client as a whole; the configuration and the articles outlast a sign-out. */
-export interface GlobalState {
+interface GlobalState {
   articles: { loading: boolean; data: ArticleFeed };
   configData: MobileConfig;
   hasConfigFailed: boolean;

@@ -176,7 +176,7 @@ export const advocateTabs = [
   'TabAccountAdvocate',
 ] as const;
 
-export const signInRoutes = ['LoginView', 'OTPScreen', 'SelectCountryScreen'] as const;
+const signInRoutes = ['LoginView', 'OTPScreen', 'SelectCountryScreen'] as const;
 
 export type RouteName =
   | 'SplashScreen'

@@ -207,7 +207,7 @@ const arrivals: Actions<Action[]> = {
   [notiActionType.OPEN_TRANSACTION_DETAIL]: () => [actionGetPendingTransaction()],
 };
 
-export interface TappedNotification {
+interface TappedNotification {
   data?: NotificationData;
   /** The caller has marked it as read. */
   readed?: boolean;

@@ -36,7 +36,7 @@ export interface RiskFactor {
 /** A factor with what the report says of the person. */
 export type EnvironmentalFactor = RiskFactor & Partial<FactorResult>;
 
-export interface FactorSlice<Factor> {
+interface FactorSlice<Factor> {
   /** Per cent: all slices are equal. */
   value: number;
   /** The factor with the person's result laid over it. */

@@ -21,7 +21,7 @@ export interface ReportService {
 
 export type Point = [x: number, y: number];
 
-export interface ScoreCurve {
+interface ScoreCurve {
   DATA_SERIES?: Point[];
   /** The person's score, 0 to 10. */
   DATA_POINT?: number | null;

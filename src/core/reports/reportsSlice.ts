@@ -4,7 +4,7 @@ import type { Id, Page } from '../request/types';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
 import type { GeneticProfile, PreviewReports, SampleReport, TestReport } from './records';
 
-export interface ReportsState {
+interface ReportsState {
   /** The report cards, the pages loaded so far joined. */
   testReports: Required<Page<TestReport>> & {
     loading?: boolean;

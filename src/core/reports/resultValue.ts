@@ -1,7 +1,7 @@
 /** Stands in place of a value that the user could unlock. */
 const LOCKED = -1;
 
-export type ResultValue = { is: 'known'; value: number } | { is: 'locked' } | { is: 'missing' };
+type ResultValue = { is: 'known'; value: number } | { is: 'locked' } | { is: 'missing' };
 
 /**
  * What the service tells in a count, score or estimate; a score has a greatest one. Whatever can't be such a value is

@@ -1,7 +1,7 @@
 import type { QueryRecord, Reply } from './types';
 
 /** What leaves the client. Tests put the stand-in service's handler in its place. */
-export type Transport = (address: string, init: RequestInit) => Promise<Response>;
+type Transport = (address: string, init: RequestInit) => Promise<Response>;
 
 let transport: Transport = (address, init) => fetch(address, init);
 
@@ -12,7 +12,7 @@ export function setTransport(replacement: Transport): void {
 /** The request went out and no reply came: no network, or the time ran out. */
 export class NoReply extends Error {}
 
-export interface Outgoing {
+interface Outgoing {
   baseUrl: string;
   url: string;
   method?: string;
@@ -43,7 +43,7 @@ function checkOrigin(address: string, baseUrl: string): void {
 }
 
 /** Base address and path with exactly one slash between them; the query is added to one that the path has. */
-export function addressOf({
+function addressOf({
   baseUrl,
   url,
   params,

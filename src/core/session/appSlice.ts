@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData } from '../store/sharedActions';
 
 /** What the phone itself keeps; it outlasts a sign-out. */
-export interface AppState {
+interface AppState {
   /** 1 nightly, 2 production: the server that a development build talks to. */
   serverFlag: number;
   /** "un" while none has been chosen; shows English. */

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData } from '../store/sharedActions';
 import type { SignInTokens } from './records';
 
-export interface AuthState {
+interface AuthState {
   /** The user is signed in exactly while access_token is not empty. */
   login: { access_token: string; session_token: string };
 }

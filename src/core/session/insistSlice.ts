@@ -4,7 +4,7 @@ import { actionClearData, actionHomeLoaded } from '../store/sharedActions';
 import type { CurrencyConfig } from './records';
 
 /** What lives only as long as the process. */
-export interface InsistState {
+interface InsistState {
   /** The client is switching between customer and advocate mode. */
   loadingChangeMode: boolean;
   /** The one deep-link action that waits until a user is signed in and the profile is loaded. */

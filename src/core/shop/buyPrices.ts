@@ -61,7 +61,7 @@ function offer(
   return { now: changed(full, (value, currency) => value - valueIn(saving, currency)), original: full, voucher };
 }
 
-export const promotionOf = (item: ShopService): Price | undefined =>
+const promotionOf = (item: ShopService): Price | undefined =>
   item.is_promotion_valid
     ? { price: item.promotion_price, price_by_currencies: item.promotion_price_by_currencies }
     : undefined;

@@ -154,7 +154,7 @@ function restoreSlice(initial: Members, stored: Members, flags: readonly string[
  */
 const urgentOf = ({ auth, answers, app }: RootState) => [auth.login.access_token, answers, app] as const;
 
-export interface Persistor {
+interface Persistor {
   /** Fulfilled when the stored state is back, or when there is none that can be read. */
   ready: Promise<void>;
   /** Writes at once what has changed. */

@@ -2,7 +2,7 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { actionClearData } from '../store/sharedActions';
 import type { BlockchainWallet } from './records';
 
-export interface GeneWalletState {
+interface GeneWalletState {
   geneWallet: {
     /** Token balances are shown in clear. */
     showQuvo: boolean;

@@ -53,7 +53,7 @@ interface BranchRevenue {
   branch?: { name?: string | null; type?: { name?: string | null } | null } | null;
 }
 
-export interface BranchSlice {
+interface BranchSlice {
   key: number;
   /** Per cent of the whole revenue. */
   value: number;

@@ -1,4 +1,4 @@
-export interface Hsl {
+interface Hsl {
   /** Degrees. */
   h: number;
   /** Per cent. */

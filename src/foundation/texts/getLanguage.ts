@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { Images } from '../theme/Images';
 import { Language, t } from './i18n';
 
-export interface LanguageOption {
+interface LanguageOption {
   /** In the language itself. */
   name: string;
   /** For rows of a list. */

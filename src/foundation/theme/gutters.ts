@@ -32,7 +32,7 @@ type Size = keyof typeof MetricsSizes;
 type Suffix = keyof typeof SUFFIXES;
 type Property = (typeof SUFFIXES)[Suffix][number];
 
-export type GutterName = `${Size}${Suffix}`;
+type GutterName = `${Size}${Suffix}`;
 
 /** Only what views, texts and pictures have in common, so that each of them takes every entry. */
 type GutterStyle = { [Name in Property]?: number };

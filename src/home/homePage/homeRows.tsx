@@ -34,7 +34,7 @@ import {
 import HomeFailed from './HomeFailed';
 import HomeLoading from './HomeLoading';
 
-export interface HomeRow {
+interface HomeRow {
   name: string;
   /** Absent: always. A card may still draw nothing, as long as it has nothing to tell. */
   isShown?: Condition;

@@ -12,7 +12,7 @@ interface Onboarding {
 }
 
 /** Which of the two sets of questions is asked, if any. */
-export function chooseOnboarding(mandatory: OnboardingSurvey, optional: OnboardingSurvey): Onboarding | undefined {
+function chooseOnboarding(mandatory: OnboardingSurvey, optional: OnboardingSurvey): Onboarding | undefined {
   const { userprofile, configuration } = mandatory.meta ?? {};
   if (userprofile?.has_finished_survey && userprofile.has_finished_optional_survey) return undefined;
   if (!configuration?.is_enable_onboarding_survey) return undefined;

@@ -4,7 +4,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import type { RingSlice } from './ringSlices';
 
-export const RING_SIZE = percentOfWidth(30);
+const RING_SIZE = percentOfWidth(30);
 
 const slicesOf = pie<RingSlice>()
   .sort(null)

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export interface FilmProps {
+interface FilmProps {
   address: string;
   /** A picture's address: it shows until the film does, and stays if that cannot be played. */
   poster?: string;

@@ -18,7 +18,7 @@ const MYSELF = 2;
 
 type Told = ProfilesParams['PackageScreen'];
 
-export const newProfile = (told: Told, entries: readonly PackageEntry[]): NewProfile => ({
+const newProfile = (told: Told, entries: readonly PackageEntry[]): NewProfile => ({
   tessaron_id: told.tessaronCode,
   test_categories: entries.filter(({ isSelected }) => isSelected).map(({ id }) => id),
   gender: told.values.gender,

@@ -7,13 +7,13 @@ import { ageOf } from '../../core/reports/ageOf';
 import { gender } from '../../foundation/constants/persons';
 import type { TextKey } from '../../foundation/texts/keys';
 
-export interface OrderedValues extends AddressValues {
+interface OrderedValues extends AddressValues {
   items: TestedPersonInfo[];
 }
 
 type Fault = [key: TextKey, values?: { value: number }];
 
-export type PersonFaults = { [Field in 'name' | 'dob' | 'gender']?: Fault };
+type PersonFaults = { [Field in 'name' | 'dob' | 'gender']?: Fault };
 
 const isLimit = (age: number | null | undefined): age is number => typeof age === 'number';
 

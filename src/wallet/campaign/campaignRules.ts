@@ -12,7 +12,7 @@ export function idsFrom(ids: unknown): number[] {
   }
 }
 
-export type CampaignEnd = { button: TextKey } | { notice: TextKey };
+type CampaignEnd = { button: TextKey } | { notice: TextKey };
 
 /** The one thing that stands at the foot of the page. */
 export function campaignEnd({ on_going, is_claimed }: AirdropCampaign, isEligible: boolean): CampaignEnd {

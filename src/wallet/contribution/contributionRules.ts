@@ -48,7 +48,7 @@ export function brokenBound(
  * What has become of a contribution that nobody answered. `none`: nothing happened. `lost`: it stands, but nobody
  * knows any more how to pay it. `member` and `checked`: the project's page tells. `open`: its page can be opened.
  */
-export type Found = 'none' | 'member' | 'checked' | 'open' | 'lost';
+type Found = 'none' | 'member' | 'checked' | 'open' | 'lost';
 
 export function foundContribution(own: DaoContribution | undefined, sent: { amount: string; currency: string }): Found {
   if (!own) return 'none';

@@ -4,7 +4,7 @@ import type { WriteResult } from '../../core/request/writeResult';
  * `paid`: a member now. `checked`: the money may be on its way. `unpaid`: the service says so. `unknown`: neither page
  * nor service speak of a payment, but the service hasn't denied it either.
  */
-export type PaymentOutcome = 'paid' | 'checked' | 'unpaid' | 'unknown';
+type PaymentOutcome = 'paid' | 'checked' | 'unpaid' | 'unknown';
 
 /** `hasPaid` is what the gateway's page said; the service's answer weighs more. */
 export function settled(

@@ -18,7 +18,7 @@ const { PAYMENT_CONTRIBUTE_DAO_SUCCESS, PAYMENT_CONTRIBUTE_DAO_FAILED, CLICK_CAN
   AnalyticTracking.VelunorDAO;
 
 /** A contribution that is paid on a gateway's page. */
-export interface OpenContribution {
+interface OpenContribution {
   id: Id;
   payment_id?: Id;
   payment_url: string;

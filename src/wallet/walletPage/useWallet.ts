@@ -21,7 +21,7 @@ import { useGeneticFilm } from '../geneticPicture/useGeneticFilm';
 export type WalletTab = 'doru' | 'oren' | 'seqnft';
 
 /** Push messages name holder and address in their own way. */
-export const walletFrom = (record: Partial<BlockchainWallet>): BlockchainWallet => ({
+const walletFrom = (record: Partial<BlockchainWallet>): BlockchainWallet => ({
   ...record,
   key: record.key ?? record.tessaron_id ?? '',
   address: record.address ?? record.blockchain_account_address,

@@ -6,7 +6,7 @@ import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
 /** One figure: its square in the legend and its slice have the same colour. */
-export interface RingPart {
+interface RingPart {
   /** With its number. */
   text: string;
   value: number;

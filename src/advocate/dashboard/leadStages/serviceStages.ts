@@ -8,7 +8,7 @@ import { Images } from '../../../foundation/theme/Images';
 
 const events = AnalyticTracking.advocate;
 
-export interface ServiceStage {
+interface ServiceStage {
   value: number;
   text: TextKey;
   count: keyof AdvocateService;

@@ -5,7 +5,7 @@ import { leadDefinitionGroup, leadType } from '../../../foundation/constants/lea
 import { Language } from '../../../foundation/texts/i18n';
 import type { TextKey } from '../../../foundation/texts/keys';
 
-export interface TypeFilter {
+interface TypeFilter {
   id: number;
   text: TextKey;
   /** Missing for all types. */

@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import List from '../../../components/lists/List';
 import ListEnd from '../../../components/lists/ListEnd';
 import EmptyState from '../../../components/loading/EmptyState';
@@ -40,7 +40,6 @@ interface Props<Row> {
   extraData?: unknown;
   /** Room for a bar at the bottom. */
   footer?: ReactNode;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -70,7 +69,6 @@ export default function PagedRows<Row>(props: Props<Row>) {
     header,
     extraData,
     footer,
-    style,
     testID,
   } = props;
   const data = withoutRepeats(rows, keyOf);
@@ -88,7 +86,7 @@ export default function PagedRows<Row>(props: Props<Row>) {
   }, [isCut, list.rows.length]);
 
   return (
-    <View style={[styles.area, style]}>
+    <View style={styles.area}>
       <List
         data={data}
         extraData={[extraData, data.length]}

@@ -5,7 +5,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import FoldingSection from './FoldingSection';
 
-export type Fact = [label: string, value: string | number | null | undefined];
+type Fact = [label: string, value: string | number | null | undefined];
 
 /** What is known of somebody; what isn't keeps its place. */
 export default function PersonFacts({ facts }: { facts: readonly Fact[] }) {

@@ -30,7 +30,7 @@ type Details = Omit<AdvocateOrderChange, 'items'>;
 const hasId = ({ id }: LeadShoppingProfile) => id !== undefined && id !== null;
 
 /** A person takes the place that they have already. */
-export const withProfile = (profiles: LeadShoppingProfile[], one: LeadShoppingProfile): LeadShoppingProfile[] =>
+const withProfile = (profiles: LeadShoppingProfile[], one: LeadShoppingProfile): LeadShoppingProfile[] =>
   profiles.some(({ id }) => id === one.id)
     ? profiles.map((profile) => (profile.id === one.id ? one : profile))
     : [...profiles, one];

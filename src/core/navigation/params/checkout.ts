@@ -29,7 +29,7 @@ export interface CheckoutSource {
 }
 
 /** A payment gateway's page, or any other page of the web. */
-export type WebPayParams =
+type WebPayParams =
   | {
       payment_url: string;
       type?: string;

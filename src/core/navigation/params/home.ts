@@ -22,7 +22,7 @@ export interface TextPage {
  * What the general page shows: an address of the web, a page of the web site by its number there, a report's
  * interpretation or texts. `title` stands in its bar, already translated.
  */
-export type WebPageParams =
+type WebPageParams =
   | { url: string; title?: string }
   | { id: string; title?: string }
   | { interpretation: true; isStatic?: true; content: { title?: string; content?: readonly Interpretation[] } }
@@ -31,7 +31,7 @@ export type WebPageParams =
 /** Which page of the feed shall show. */
 type FeedParams = { goArticle?: boolean; goNotification?: boolean } | undefined;
 
-export interface OnboardingParams {
+interface OnboardingParams {
   /** Signs the requests while no token of the user is stored. */
   token?: string;
   /** The questions are those for whoever wants to go on. */

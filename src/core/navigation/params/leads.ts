@@ -18,7 +18,7 @@ export type LeadReturn = (result?: Lead | boolean) => void;
  * Each screen on the way to an order gives one to the next. 1 says that the order is made: whoever gets it closes itself
  * and hands on the 1.
  */
-export type OrderReturn = (result: unknown) => void;
+type OrderReturn = (result: unknown) => void;
 
 interface ListOwner {
   /** Whose leads are shown, where it isn't the user; in branch mode the branch. */

@@ -25,7 +25,7 @@ export interface BuyPageParams extends OrderInShop {
   unlock_campaign_id?: Id;
 }
 
-export interface CategoryPageParams extends OrderInShop {
+interface CategoryPageParams extends OrderInShop {
   /** What the home page shows has no id. */
   category: Partial<ShopCategory>;
   /** Stands after the name. */

@@ -36,7 +36,7 @@ export interface PdfSubject {
 export type Editor = 'email' | 'fullname' | 'day' | 'gender';
 
 /** What was asked for, once the service has taken it. */
-export interface SentRequest {
+interface SentRequest {
   email: string;
   name: string;
 }

@@ -7,7 +7,7 @@ import { readable } from '../../../foundation/theme/readable';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
-export interface Cell {
+interface Cell {
   text: string | undefined;
   colour?: string;
 }

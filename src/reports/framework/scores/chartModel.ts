@@ -20,7 +20,7 @@ export interface ChartLook {
 }
 
 /** A result with its curve, or a report on a risk. */
-export type Scored = Pick<TestItem, 'bell_curve_data' | 'higher_is_better'> & Partial<TestReport>;
+type Scored = Pick<TestItem, 'bell_curve_data' | 'higher_is_better'> & Partial<TestReport>;
 
 export interface ChartSource extends ChartLook {
   item?: Scored;

@@ -2,7 +2,7 @@ import { curveBasis, line } from 'd3-shape';
 import type { Point } from '../../../core/reports/records';
 
 /** Half of the curve's line, which must not be cut off. */
-export const EDGE = 1.2;
+const EDGE = 1.2;
 
 interface Frame {
   width: number;

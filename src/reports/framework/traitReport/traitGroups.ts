@@ -1,7 +1,7 @@
 import type { GeneticCategory, Trait } from '../../../core/reports/records';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
-export interface TraitGroup {
+interface TraitGroup {
   /** Absent: of traits that belong nowhere, which come last. */
   category?: GeneticCategory;
   traits: Trait[];

@@ -12,7 +12,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import { scaleOf, scoreOf } from './babyParts';
 
 /** Inside the box of results. */
-export const INSET = 12;
+const INSET = 12;
 const WIDTH = percentOfWidth(90) - 2 * INSET - 2;
 const CALLOUT = vs(74);
 const TIP = vs(8);

@@ -17,7 +17,7 @@ export function sortDataIntel({ service, test_sections: sections }: TestReport):
 
 export type Face = 'sad' | 'neutral' | 'smile' | 'smile_violet' | 'smile_grapefruit' | 'smile_yellow';
 
-export interface Tone {
+interface Tone {
   /** Of the sector, from the middle outwards. */
   sector: readonly [inner: string, outer: string];
   box: string;
@@ -52,7 +52,7 @@ interface Place {
   y: number;
 }
 
-export interface RadarItem {
+interface RadarItem {
   item: TestItem;
   /** As people read it. */
   score: string;
