@@ -1,43 +1,29 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
-import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
-import {
-  createBooking,
-  createFamilyBooking,
-  getChannelSession,
-  getListSlot,
-  getListSlotV2,
-  reScheduledConsultant,
-} from '../../core/booking/endpoints';
-import type { Load } from '../../core/booking/load';
+import { createBooking, createFamilyBooking, reScheduledConsultant } from '../../core/booking/endpoints';
 import type { Appointment, ConsultationQuestions, CreatedBooking } from '../../core/booking/records';
 import { sessionReports } from '../../core/booking/sessionReports';
+import { useBookings } from '../../core/booking/useBookings';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { showAlert, showConfirm } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
 import { LONGEST, lengthOf } from './freeLength';
 import {
   bookingBody,
-  channelQuery,
   familyBody,
   participants,
   questionsAbout,
   rescheduleBody,
-  slotQuery,
   summaryOf,
   wantedOf,
 } from './freeRequests';
 import { backOf, chosenReports, entriesFor, freeReducer, startFree } from './freeWizard';
 import { idOfBooked, sendQuestions } from './sendQuestions';
-
-const runOf = (load: Load<unknown>): number => (load.is === 'loading' ? load.run : 0);
+import { useFreeLists } from './useFreeLists';
 
 interface Booked {
   session: Appointment;
@@ -50,10 +36,7 @@ interface Booked {
 /** A session without payment: its steps, what they load, and the one request that books or moves it. */
 export function useFreeBooking(params: FreeBookingParams = {}) {
   const { t } = useTexts();
-  const dispatchToStore = useAppDispatch();
-  const lists = useAppSelector((state) => state.booking.booking);
-  const hasFailed = useAppSelector((state) => state.booking.hasFailed);
-  const config = useAppSelector((state) => state.global.configData.global_config);
+  const { lists, ...people } = useBookings();
   const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
@@ -65,38 +48,11 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     return reachable.find(({ id }) => takingPart.has(id)) ?? reachable[0] ?? people[0];
   });
 
-  // Opened by a link, before the lists have come
-  const hasLists = lists.incoming !== undefined;
-  const reloadLists = () => dispatchToStore(actionGetListBooking());
-  const begin = useEffectEvent(() => {
-    if (!hasLists) reloadLists();
-  });
-  useEffect(() => begin(), []);
   useEffect(() => {
     dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
   }, [lists, wizard.isForQuestions]);
 
-  const channelsRun = runOf(wizard.channels);
-  const loadChannels = useEffectEvent(async (loadRun: number) => {
-    const body = await getChannelSession(channelQuery(wizard)).then(bodyOf, () => undefined);
-    dispatch({ type: 'loadEnded', list: 'channels', run: loadRun, content: body && arrayFormat(body.results) });
-  });
-  useEffect(() => {
-    if (channelsRun) loadChannels(channelsRun);
-  }, [channelsRun]);
-
-  const slotsRun = runOf(wizard.slots);
-  const loadSlots = useEffectEvent(async (loadRun: number) => {
-    const request = wizard.isForQuestions ? getListSlot : getListSlotV2;
-    const content = await request(slotQuery(wizard, config, new Date())).then(
-      (reply) => bodyOf(reply) && arrayFormat(reply?.data),
-      () => undefined,
-    );
-    dispatch({ type: 'loadEnded', list: 'slots', run: loadRun, content });
-  });
-  useEffect(() => {
-    if (slotsRun) loadSlots(slotsRun);
-  }, [slotsRun]);
+  useFreeLists(wizard, dispatch);
 
   const isLongest = lengthOf(wizard) >= LONGEST;
   const warn = useEffectEvent(() => showAlert('', t('booking.maximum_session_length')));
@@ -133,7 +89,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   };
 
   const leave = () => {
-    reloadLists();
+    people.reload();
     NavigationHelper.goBack();
   };
   const showBookings = (session?: Appointment) => {
@@ -141,7 +97,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     if (!params.fromHome && !params.fromReport) return params.callBackSessionsTab?.();
     NavigationHelper.navigate(bookingRoute(), {
       onCallBack: () => {
-        reloadLists();
+        people.reload();
         if (session) params.onCallBack?.(session);
       },
     });
@@ -153,7 +109,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     listening,
     booked,
     /** The lists that name who can take part. */
-    people: { isLoading: !hasLists && !hasFailed, hasFailed: !hasLists && hasFailed, reload: reloadLists },
+    people,
     next: () => {
       if (wizard.step === 'reports' && listening.hasFailed) listening.reload();
       dispatch({ type: 'next' });

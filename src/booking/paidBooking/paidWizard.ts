@@ -46,7 +46,7 @@ type LoadEnded = {
   [Name in ListName]: { type: 'loadEnded'; list: Name; run: number; content?: Content[Name] };
 }[ListName];
 
-type PaidEvent =
+export type PaidEvent =
   | { type: 'listsCame'; reports: ReportChoice[] }
   | { type: 'reportPressed'; id: Id }
   | { type: 'durationPressed'; duration: BookingDuration }

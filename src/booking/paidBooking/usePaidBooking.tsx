@@ -1,28 +1,25 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useReducer } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
-import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { bookSession } from '../../core/booking/bookSession';
-import { createAppointment, getChannelSession, getListDuration, getListSlotV2 } from '../../core/booking/endpoints';
+import { createAppointment } from '../../core/booking/endpoints';
 import type { CreatedBooking } from '../../core/booking/records';
+import { useBookings } from '../../core/booking/useBookings';
 import { actionGetPendingTransaction } from '../../core/cart/cartSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { paymentMethods, validMethod } from '../../core/payments/paymentMethods';
-import type { Reply } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
+import { useAppDispatch } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { logEvent } from '../../foundation/logEvent';
 import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
-import { bookingBody, participants, reportsQuery, slotQuery, wantedOf } from './paidRequests';
-import { isBought, type ListName, type PaidWizard, paidReducer, reportsFrom, startPaid } from './paidWizard';
+import { bookingBody, participants, wantedOf } from './paidRequests';
+import { isBought, paidReducer, reportsFrom, startPaid } from './paidWizard';
+import { usePaidLists } from './usePaidLists';
 import ViewBookingSuccess, { backHome, isTransfer } from './ViewBookingSuccess';
 
 const {
@@ -32,23 +29,13 @@ const {
   BOOKING_CREATE_APPOINTMENT_SUCCESS: BOOKED,
 } = AnalyticTracking.booking;
 
-/** The body, or an error that says why there is none. Whoever has signed out meanwhile is told nothing. */
-async function contentOf<T>(request: Promise<Reply<T> | undefined>): Promise<T> {
-  const reply = await request;
-  const body = bodyOf(reply);
-  if (body === undefined) throw reply && { message: (reply.data as { message?: string } | undefined)?.message };
-  return body;
-}
-
 /** A session with time that the user owns or buys: its steps, what they load, and the one request that books it. */
 export function usePaidBooking(params: BookingParams['ConsultationAppointmentBook']) {
   const { t } = useTexts();
   const dispatchToStore = useAppDispatch();
   const screen = useContext(NavigationContext);
   const currency = useMultiCurrency();
-  const lists = useAppSelector((state) => state.booking.booking);
-  const hasFailed = useAppSelector((state) => state.booking.hasFailed);
-  const config = useAppSelector((state) => state.global.configData.global_config);
+  const { lists, ...people } = useBookings();
   const [wizard, dispatch] = useReducer(paidReducer, undefined, () => startPaid(params, lists));
   const { run } = useOneAtATime();
   const personId = params?.report?.customer?.id;
@@ -56,37 +43,9 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const methods = paymentMethods(currency, wizard.duration?.price ?? 0);
   const method = isBought(wizard) ? validMethod(methods, wizard.method) : undefined;
 
-  // Opened by a link, before the lists have come
-  const hasLists = lists.incoming !== undefined;
-  const reloadLists = () => dispatchToStore(actionGetListBooking());
-  const begin = useEffectEvent(() => {
-    if (!hasLists) reloadLists();
-  });
-  useEffect(() => begin(), []);
   useEffect(() => dispatch({ type: 'listsCame', reports: reportsFrom(lists) }), [lists]);
 
-  const load = useEffectEvent(async (list: ListName, loadRun: number) => {
-    const requests = {
-      durations: () => contentOf(getListDuration(reportsQuery(wizard))),
-      channels: async () => arrayFormat((await contentOf(getChannelSession(reportsQuery(wizard)))).results),
-      slots: async () => arrayFormat(await contentOf(getListSlotV2(slotQuery(wizard, config, new Date())))),
-    };
-    try {
-      const content = await requests[list]();
-      dispatch({ type: 'loadEnded', list, run: loadRun, content } as Parameters<typeof dispatch>[0]);
-    } catch (error) {
-      if (error && isWaitedFor(list, loadRun)) alertError(error);
-      dispatch({ type: 'loadEnded', list, run: loadRun });
-    }
-  });
-  const isWaitedFor = useEffectEvent((list: ListName, loadRun: number) => {
-    const current = wizard[list];
-    return current.is === 'loading' && current.run === loadRun;
-  });
-  const { list: waiting, run: waitingRun } = underWay(wizard);
-  useEffect(() => {
-    if (waiting) load(waiting, waitingRun);
-  }, [waiting, waitingRun]);
+  usePaidLists(wizard, dispatch);
 
   // Whoever comes back from the payment without having paid may try again
   const comeBack = useEffectEvent(() => {
@@ -168,20 +127,11 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     methods,
     method,
     currency,
-    people: { isLoading: !hasLists && !hasFailed, hasFailed: !hasLists && hasFailed, reload: reloadLists },
+    people,
     next: () => {
       if (wizard.step === 0 && listening.hasFailed) listening.reload();
       dispatch({ type: 'next' });
     },
     book: () => run(book),
   };
-}
-
-/** Only one list loads at a time. */
-function underWay(wizard: PaidWizard): { list?: ListName; run: number } {
-  for (const list of ['durations', 'channels', 'slots'] as const) {
-    const load = wizard[list];
-    if (load.is === 'loading') return { list, run: load.run };
-  }
-  return { run: 0 };
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import { requestOtpCustomer, updatePhoneCustomer } from '../../core/profiles/endpoints';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
@@ -14,10 +13,9 @@ import { phoneFault } from '../inputs/phoneFault';
 import { HOME_DIAL_CODE } from '../inputs/phoneNumber';
 import { type PhoneValues, useDialCode } from '../inputs/useDialCode';
 import { type Faults, useForm } from '../inputs/useForm';
-import { useSecondsUntil } from '../useSecondsUntil';
 import type { ModalUpdatePhoneProps } from './ModalUpdatePhone';
+import { useCodeEntry } from './useCodeEntry';
 
-const WAIT_MS = 120_000;
 /** Sheet and dialog have gone by then. */
 const UNTIL_SUCCESS_MS = 500;
 
@@ -42,14 +40,21 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   /** The person as the code will make them. Records hold numbers and dial codes without the plus. */
   const [updated, setUpdated] = useState<LiteCustomer>();
   const newPhone = updated ? `+${updated.phone}` : '';
-  const [code, setCode] = useState('');
-  const [mayResendAt, setMayResendAt] = useState(0);
+  const entry = useCodeEntry(async () => {
+    if (!updated) return undefined;
+    try {
+      const reply = await requestOtpCustomer(updated.id, { phone: newPhone });
+      return reply && !responseSuccess(reply) ? t('have_error') : undefined;
+    } catch (error) {
+      return codeTrouble(error);
+    }
+  });
   // An answer that comes after the sheet was closed counts for nothing
   const { isBusy, run, giveUp } = useOneAtATime();
 
   const cancelCode = () => {
     setModalOtp(false);
-    setCode('');
+    entry.setCode('');
   };
 
   const sendCode = async (typed: PhoneValues, isWanted: IsWanted) => {
@@ -61,8 +66,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
       if (!isWanted()) return;
       if (responseSuccess(reply)) {
         setUpdated({ ...customer, phone: phone.slice(1), country_code: typed.dialCode.slice(1), national_number });
-        setCode('');
-        setMayResendAt(Date.now() + WAIT_MS);
+        entry.begin();
         setProfileSelect?.(customer);
         setModalOtp(true);
       } else if (reply) {
@@ -70,22 +74,6 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
       }
     } catch (error) {
       if (isWanted()) showAlert('', codeTrouble(error));
-    }
-  };
-
-  const resend = async () => {
-    if (!updated) return;
-    Keyboard.dismiss();
-    setMayResendAt(Date.now() + WAIT_MS);
-    const fail = (message: string) => {
-      setMayResendAt(0);
-      showAlert('', message);
-    };
-    try {
-      const reply = await requestOtpCustomer(updated.id, { phone: newPhone });
-      if (reply && !responseSuccess(reply)) fail(t('have_error'));
-    } catch (error) {
-      fail(codeTrouble(error));
     }
   };
 
@@ -115,11 +103,8 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     submit: () => form.submit((values) => run((isWanted) => sendCode(values, isWanted))),
     isLoading: isBusy,
     newPhone,
-    code,
-    setCode,
+    ...entry,
     checkCode: (otp: string) => run(() => checkCode(otp)),
-    secondsToResend: useSecondsUntil(mayResendAt),
-    resend,
     cancelCode,
     /** Without its sheet the dialog would ask for a code out of nowhere. */
     giveUp: () => {

@@ -85,3 +85,6 @@ export function errorText(error: unknown, fallback: TextKey = 'have_error'): str
   const text = member(message, 'detail') ?? message;
   return typeof text === 'string' && text ? text : t(fallback);
 }
+
+/** By which the service names its reason; it sends numbers and texts. */
+export const errorCode = (error: unknown): string => String(member(member(error, 'errors_detail'), 'code') ?? '');

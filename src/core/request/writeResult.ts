@@ -1,5 +1,5 @@
 import type { TextKey } from '../../foundation/texts/keys';
-import { errorText } from './Request';
+import { errorCode, errorText } from './Request';
 import type { Answer, RequestError } from './types';
 
 export interface WriteResult<T> {
@@ -18,10 +18,10 @@ export interface WriteResult<T> {
 
 /** The service names a reason for what it refuses; without one an error of its own may come after the deed. */
 export function isRefusal(error: unknown): boolean {
-  const { type, statusCode, errors_detail } = (error ?? {}) as RequestError;
+  const { type, statusCode } = (error ?? {}) as RequestError;
   if (type === -1) return false;
   if (statusCode === undefined || (statusCode >= 400 && statusCode < 500)) return true;
-  return statusCode >= 500 && Boolean((errors_detail as { code?: unknown } | undefined)?.code);
+  return statusCode >= 500 && errorCode(error) !== '';
 }
 
 /**

@@ -5,15 +5,12 @@ import { type ChangeAnswers, FormAnswers } from '../../core/answers/FormAnswers'
 import type { FormName } from '../../core/answers/records';
 import type { FeedbackQuestion } from '../../core/content/records';
 import { alertError } from '../../core/navigation/openers';
-import type { RequestError } from '../../core/request/types';
+import { errorCode } from '../../core/request/Request';
 
-const doneCodes: unknown[] = ['feedback_form_done', 'pre_consultation_survey_form_done'];
+const doneCodes = ['feedback_form_done', 'pre_consultation_survey_form_done'];
 
 /** The service has the whole form already, perhaps from another device. */
-function isFormDone(error: unknown): boolean {
-  const details = (error as RequestError | undefined)?.errors_detail as { code?: unknown } | undefined;
-  return doneCodes.includes(details?.code);
-}
+const isFormDone = (error: unknown): boolean => doneCodes.includes(errorCode(error));
 
 export const tellNotSent = (error: unknown): void => alertError(error, 'feedback.your_feedback_cannot_sent');
 

@@ -31,19 +31,30 @@ export interface EntryView {
 
 /** How one test of a person looks in the list, as a row and as a card. */
 export function entryView(person: TestedPerson, entry: TestReport, { t }: Texts): EntryView {
+  const ofService = entry.service?.images?.[0]?.thumbnail;
+  if (isIssued(entry)) {
+    const line = entry.summary;
+    return {
+      picture: ofService,
+      isIssued: true,
+      row: { line },
+      card: { isDimmed: false, text: '', line },
+      opens: 'report',
+    };
+  }
+
   const { gene_test: sample, test_reports = [] } = person;
   const state = sample?.current_external_state;
   const days = entry.time_until_report_issuance;
   const hasDays = typeof days === 'number';
-  const issued = isIssued(entry);
   const hasIssued = test_reports.some(isIssued);
   const isUnlock = entry.is_unlock === true;
   const isNew = sample?.apply_new_external_states === true;
 
   const base = inOrder(test_reports).findLast((one) => isIssued(one) || !one.is_unlock)?.time_until_report_issuance;
   const isLater = Boolean(days && base && days > base);
-  const isLateUnlock = isUnlock && !issued && isLater;
-  const isUnlocking = isUnlock && !issued && hasIssued;
+  const isUnlocking = isUnlock && hasIssued;
+  const isLateUnlock = isUnlock && !hasIssued && isLater;
   const isUnsampled = isUnlock && !isNew && !sample?.received_sample_kit_at;
 
   const counted = (key: 'profilePage.day_left' | 'profilePage.day_left_profile' | 'profilePage.unlocked') =>
@@ -51,7 +62,7 @@ export function entryView(person: TestedPerson, entry: TestReport, { t }: Texts)
 
   const badge = (isCard: boolean): string => {
     const left = () => counted(isCard ? 'profilePage.day_left_profile' : 'profilePage.day_left');
-    if (!isNew) return isUnlock && hasIssued && days ? left() : t('on_track');
+    if (!isNew) return isUnlocking && days ? left() : t('on_track');
     if (hasDays) return left();
     const isWaiting = (state?.code === WAITS_FOR_SAMPLE && !isCard) || stuck.includes(state?.code ?? '');
     return isWaiting ? t('waiting_sample') : '';
@@ -72,23 +83,17 @@ export function entryView(person: TestedPerson, entry: TestReport, { t }: Texts)
   const cardText = () => {
     if (isUnsampled) return t('profilePage.unlocked_without_day');
     if (isUnlocking) return hasDays ? counted('profilePage.unlocked') : t('profilePage.unlocked_without_day');
-    return !hasIssued && isLateUnlock ? counted('profilePage.unlocked') : badge(true);
+    return isLateUnlock ? counted('profilePage.unlocked') : badge(true);
   };
 
-  const ofService = entry.service?.images?.[0]?.thumbnail;
   const ofStep = state?.images?.findLast(({ role, status }) => role === person.gender && status === 1)?.image;
   const isOpenable = !isUnlock || (!hasIssued && isNew && !isLater);
-  const waitingLine = !hasIssued && isLateUnlock ? t('profilePage.unlocking') : subtitle(false);
 
   return {
-    picture: issued || !isNew || (hasIssued && isUnlock) ? ofService : (ofStep ?? ofService),
-    isIssued: issued,
-    row: { cover: issued ? undefined : cover(), line: issued ? entry.summary : waitingLine },
-    card: {
-      isDimmed: !issued && (!isNew || isUnlocking || (!hasIssued && isLateUnlock)),
-      text: issued ? '' : cardText(),
-      line: issued ? entry.summary : subtitle(true),
-    },
-    opens: issued ? 'report' : isOpenable ? 'sample' : undefined,
+    picture: !isNew || isUnlocking ? ofService : (ofStep ?? ofService),
+    isIssued: false,
+    row: { cover: cover(), line: isLateUnlock ? t('profilePage.unlocking') : subtitle(false) },
+    card: { isDimmed: !isNew || isUnlocking || isLateUnlock, text: cardText(), line: subtitle(true) },
+    opens: isOpenable ? 'sample' : undefined,
   };
 }

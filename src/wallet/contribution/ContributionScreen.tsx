@@ -49,7 +49,7 @@ export default function ContributionScreen({
         <ContributionAmountView
           step={step}
           setStep={setStep}
-          amount={amount}
+          amount={contribution.typed}
           setAmount={contribution.setAmount}
           currency={currency}
           role={role}

@@ -46,3 +46,19 @@ export function pdfBody(test_report: Id, email: string, known: string | null | u
   if (email === (known ?? '')) return { test_report, requested_email: email };
   return { test_report, requested_email: email, is_new_email: true, ...(code && { otp_number: code }) };
 }
+
+/** The details that a code confirms. */
+export const confirmationBody = (
+  user: User & Pick<UserProfile, 'id'>,
+  customer: TestedPerson | undefined,
+  { fullname, email, gender, day, month, year }: PdfDetails,
+) => ({
+  user_id: user.id ?? '',
+  customer_id: customer?.id ?? '',
+  user_profile_email: user.email,
+  phone: user.phone || user.contact_phone || '',
+  name: fullname.trim(),
+  email,
+  gender,
+  dob: [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-'),
+});

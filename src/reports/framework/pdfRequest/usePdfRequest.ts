@@ -1,9 +1,8 @@
 import { createElement, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
 import ChannelChoice from '../../../components/codeInput/ChannelChoice';
+import { useCodeEntry } from '../../../components/contactNumber/useCodeEntry';
 import { useForm } from '../../../components/inputs/useForm';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
-import { useSecondsUntil } from '../../../components/useSecondsUntil';
 import type { TestedPerson } from '../../../core/profiles/records';
 import {
   confirmCustomerInfo,
@@ -12,14 +11,24 @@ import {
   requestPDF,
   resendOtpPdf,
 } from '../../../core/reports/endpoints';
-import type { Answer, Id, RequestError } from '../../../core/request/types';
+import { errorCode } from '../../../core/request/Request';
+import type { Answer, Id } from '../../../core/request/types';
 import { type IsWanted, useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
 import { useAppSelector, useCanAccessFeature } from '../../../core/store/hooks';
 import { USER_PEMISSION } from '../../../foundation/constants/permissions';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { dismissPopup, showAlert, showFullModal } from '../../../foundation/popup';
-import { type Channel, channelOf, codeAddress, detailsOf, faultsOf, type PdfDetails, pdfBody } from './pdfRules';
+import {
+  type Channel,
+  channelOf,
+  codeAddress,
+  confirmationBody,
+  detailsOf,
+  faultsOf,
+  type PdfDetails,
+  pdfBody,
+} from './pdfRules';
 
 export interface PdfSubject {
   /** The report's. */
@@ -41,7 +50,12 @@ interface SentRequest {
   name: string;
 }
 
-const WAIT_MS = 120_000;
+/** The details for which a code has been sent, and how. */
+interface Confirmation {
+  details: PdfDetails;
+  channel: Channel;
+}
+
 const WRONG_CODE = 'customer_confirm_information_otp_invalid';
 
 /** Asks for a report as a file. A new address, and a person's details, are confirmed by a one-time code first. */
@@ -56,14 +70,14 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
   const [hasAgreed, agree] = useState(false);
   const [sent, setSent] = useState<SentRequest>();
 
-  const [asked, setAsked] = useState<{ details: PdfDetails; channel: Channel }>();
-  const [isCodeShown, showCode] = useState(false);
-  const [code, setCode] = useState('');
-  const [mayResendAt, setMayResendAt] = useState(0);
-  const secondsToResend = useSecondsUntil(mayResendAt);
+  const [asked, setAsked] = useState<Confirmation>();
   const { isBusy, run } = useOneAtATime();
 
   const to = (channel: Channel) => ({ otp_key: codeAddress(user), otp_method: channel });
+  const { begin, ...entry } = useCodeEntry(async () => {
+    const { is, text } = await writeResult(resendOtpPdf(to(asked?.channel)) as Answer);
+    return is === 'accepted' || is === 'ended' ? undefined : text;
+  });
 
   const send = async (email: string, isWanted: IsWanted, given: { code?: string; name?: string } = {}) => {
     sheet.current?.close();
@@ -86,10 +100,8 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
         showAlert('', result.text);
         return;
       }
+      begin();
       setAsked({ details, channel });
-      setCode('');
-      setMayResendAt(Date.now() + WAIT_MS);
-      showCode(true);
     });
 
   const chooseChannel = (details: PdfDetails) => {
@@ -105,30 +117,18 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
     showFullModal(createElement(ChannelChoice, { phone: formatPhoneNumber(codeAddress(user)), onChoose }));
   };
 
-  const confirmPerson = async ({ details, channel }: NonNullable<typeof asked>, otp: string, isWanted: IsWanted) => {
-    const { fullname, email, gender, day, month, year } = details;
+  const confirmPerson = async (confirmation: Confirmation, otp: string, isWanted: IsWanted) => {
+    const { details, channel } = confirmation;
     const result = await writeResult(
-      confirmCustomerInfo({
-        user_id: user.id ?? '',
-        customer_id: customer?.id ?? '',
-        user_profile_email: user.email,
-        phone: user.phone || user.contact_phone || '',
-        name: fullname.trim(),
-        email,
-        gender,
-        dob: [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-'),
-        otp,
-        otp_method: channel,
-      }),
+      confirmCustomerInfo({ ...confirmationBody(user, customer, details), otp, otp_method: channel }),
     );
     if (!isWanted()) return;
-    setCode('');
-    showCode(false);
-    if (result.is === 'accepted') await send(email, isWanted, { name: fullname.trim() });
+    entry.setCode('');
+    setAsked(undefined);
+    if (result.is === 'accepted') await send(details.email, isWanted, { name: details.fullname.trim() });
     else if (result.is !== 'ended') {
-      const { errors_detail: detail } = (result.error ?? {}) as RequestError;
-      const isWrong = (detail as { code?: string } | undefined)?.code === WRONG_CODE;
-      showAlert('', result.text, () => isWrong && showCode(true), !isWrong);
+      const isWrong = errorCode(result.error) === WRONG_CODE;
+      showAlert('', result.text, () => isWrong && setAsked(confirmation), !isWrong);
     }
   };
 
@@ -139,18 +139,9 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
         await confirmPerson(asked, otp, isWanted);
         return;
       }
-      showCode(false);
+      setAsked(undefined);
       await send(asked.details.email, isWanted, { code: otp });
     });
-
-  const resend = async () => {
-    Keyboard.dismiss();
-    setMayResendAt(Date.now() + WAIT_MS);
-    const result = await writeResult(resendOtpPdf(to(asked?.channel)) as Answer);
-    if (result.is === 'accepted' || result.is === 'ended') return;
-    setMayResendAt(0);
-    showAlert('', result.text);
-  };
 
   const submit = () => {
     if (!form.isValid) {
@@ -193,17 +184,14 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
       setSent(undefined);
       getReport();
     },
-    codeDialog: isCodeShown && {
-      channel: asked?.channel,
-      code,
-      setCode,
+    codeDialog: asked && {
+      ...entry,
+      channel: asked.channel,
       checkCode,
       isLoading: isBusy,
-      secondsToResend,
-      resend,
       cancelCode: () => {
-        showCode(false);
-        setCode('');
+        setAsked(undefined);
+        entry.setCode('');
       },
     },
   };

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import type { CartItem } from '../../core/cart/records';
+import { CART_LIMIT } from '../../core/cart/useCartAdd';
+import { alertText } from '../../core/navigation/openers';
+import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { purchasableShoppingProfile } from '../../core/shop/endpoints';
+import type { BuyingProfile } from '../../core/shop/records';
+import { responseSuccess } from '../../foundation/access';
+import { arrayFormat } from '../../foundation/formats/lists';
+
+/** Buys the test of a line for somebody else as well: who it can be. */
+export function useMoreBuyers(cartCount: number) {
+  const [asked, setAsked] = useState<{ line: CartItem; persons: BuyingProfile[] }>();
+  const { run, giveUp } = useOneAtATime();
+
+  return {
+    asked,
+    ask: (line: CartItem) => {
+      if (cartCount >= CART_LIMIT) return alertText('max_item_in_cart');
+      void run(async (isWanted) => {
+        const reply = await purchasableShoppingProfile(line.test_category?.id ?? '').catch(() => 'failed' as const);
+        // Without the list somebody new can still be named
+        if (!isWanted() || (reply !== 'failed' && !responseSuccess(reply))) return;
+        setAsked({ line, persons: reply === 'failed' ? [] : arrayFormat(reply?.data) });
+      });
+    },
+    close: () => setAsked(undefined),
+    giveUp,
+  };
+}
