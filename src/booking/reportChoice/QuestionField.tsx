@@ -25,4 +25,4 @@ export default function QuestionField({ report, question = '', onChange }: Props
   );
 }
 
-const styles = StyleSheet.create({ box: { height: scale(100), marginBottom: scale(16) } });
+const styles = StyleSheet.create({ box: { minHeight: scale(100), marginBottom: scale(16) } });

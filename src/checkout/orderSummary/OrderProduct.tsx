@@ -3,16 +3,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import Picture from '../../components/pictures/Picture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import SectionTitle from '../../components/titles/SectionTitle';
 import type { cartTotals } from '../../core/cart/cartTotals';
-import { linePicture, linePrices } from '../../core/cart/lineLook';
 import type { Cart, CartGroup, CartItem, CartVouchers } from '../../core/cart/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { purchaseMethod } from '../../foundation/constants/commerce';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { capitalizeFirstLetter } from '../../foundation/formats/words';
 import { Currency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -20,12 +17,9 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import VoucherRow from '../lineVouchers/VoucherRow';
-import LineHead from '../personCart/LineHead';
-import LinePrice from '../personCart/LinePrice';
 import { optionName } from '../purchaseOption/PurchaseOption';
-import { serviceGroups } from '../serviceCart/serviceGroups';
 import AmountRow from './AmountRow';
+import { PersonLines, ServiceLines } from './OrderLines';
 import TotalPrice from './TotalPrice';
 import WalletPart from './WalletPart';
 
@@ -73,48 +67,15 @@ export default function OrderProduct(props: Props) {
         )}
       </SectionTitle>
 
-      {groups
-        ? groups.map((group, place) => (
-            <View key={group.id ?? 'nobody'} style={place > 0 && styles.part}>
-              {Boolean(group.name) && (
-                <Text nOfLines={1} role="heading" aria-level={3} style={Fonts.text16Bold}>
-                  {group.name}
-                </Text>
-              )}
-              {arrayFormat(group.items).map((line) => (
-                <View key={line.id} style={styles.line}>
-                  <LineHead line={line}>
-                    <LinePrice {...linePrices(line, currency)} isAtEnd />
-                  </LineHead>
-                  <VoucherRow
-                    line={line}
-                    listed={
-                      listed === undefined ? undefined : (listed?.find(({ id }) => id === line.id)?.vouchers ?? null)
-                    }
-                  />
-                </View>
-              ))}
-            </View>
-          ))
-        : serviceGroups(lines).map(({ lead, name, isUnlock, lineIds, amount, before }) => (
-            <View key={lead.id} style={[styles.line, styles.row]}>
-              <Picture source={linePicture(lead)} style={styles.picture} />
-              <View style={styles.words}>
-                <Text nOfLines={2} style={Fonts.text16}>
-                  {isUnlock ? `${t('unlock')} ${name}` : name}
-                </Text>
-                <View style={styles.row}>
-                  <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{`x ${lineIds.length}`}</Text>
-                  <LinePrice
-                    now={textOf(amount)}
-                    before={before === undefined ? undefined : textOf(before)}
-                    isAtEnd
-                    style={styles.price}
-                  />
-                </View>
-              </View>
-            </View>
-          ))}
+      {groups ? (
+        groups.map((group, place) => (
+          <View key={group.id ?? 'nobody'} style={place > 0 && styles.part}>
+            <PersonLines group={group} currency={currency} listed={listed} />
+          </View>
+        ))
+      ) : (
+        <ServiceLines lines={lines} textOf={textOf} />
+      )}
 
       <View style={styles.part}>
         {onOption && (
@@ -179,16 +140,7 @@ const styles = StyleSheet.create({
   link: { minHeight: scale(44), justifyContent: 'center' },
   linkText: { color: Colors.janitor },
   part: { marginTop: scale(16), paddingTop: scale(12), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
-  line: { marginTop: scale(12) },
-  picture: {
-    width: scale(50),
-    height: scale(50),
-    marginRight: scale(12),
-    borderRadius: scale(5),
-    backgroundColor: Colors.brilliantWhite,
-  },
   words: { flex: 1 },
-  price: { flex: 1, marginLeft: scale(12) },
   option: { minHeight: scale(44) },
   label: { fontSize: scale(14), color: Colors.davyGrey },
   saving: { color: Colors.japaneseLaurel },

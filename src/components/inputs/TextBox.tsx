@@ -12,7 +12,7 @@ export default function TextBox({ containerStyle, ...others }: Omit<InputTextPro
 const styles = StyleSheet.create({
   box: {
     flex: 0,
-    height: scale(80),
+    minHeight: scale(80),
     padding: scale(12),
     borderBottomWidth: 1,
     borderBottomColor: Colors.gray44,

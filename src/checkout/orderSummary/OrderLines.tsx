@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Picture from '../../components/pictures/Picture';
+import type { cartTotals } from '../../core/cart/cartTotals';
+import { linePicture, linePrices } from '../../core/cart/lineLook';
+import type { CartGroup, CartItem, CartVouchers } from '../../core/cart/records';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
+import VoucherRow from '../lineVouchers/VoucherRow';
+import LineHead from '../personCart/LineHead';
+import LinePrice from '../personCart/LinePrice';
+import { serviceGroups } from '../serviceCart/serviceGroups';
+
+interface PersonProps {
+  group: CartGroup;
+  currency: string;
+  /** Where the cart doesn't hold in its lines what vouchers these could take. */
+  listed?: CartVouchers['items'] | null;
+}
+
+/** What is bought for one person. */
+export function PersonLines({ group, currency, listed }: PersonProps) {
+  const { Fonts } = useTheme();
+  return (
+    <>
+      {Boolean(group.name) && (
+        <Text nOfLines={1} role="heading" aria-level={3} style={Fonts.text16Bold}>
+          {group.name}
+        </Text>
+      )}
+      {arrayFormat(group.items).map((line) => (
+        <View key={line.id} style={styles.line}>
+          <LineHead line={line}>
+            <LinePrice {...linePrices(line, currency)} isAtEnd />
+          </LineHead>
+          <VoucherRow
+            line={line}
+            listed={listed === undefined ? undefined : (listed?.find(({ id }) => id === line.id)?.vouchers ?? null)}
+          />
+        </View>
+      ))}
+    </>
+  );
+}
+
+interface ServiceProps {
+  lines: readonly CartItem[];
+  textOf: ReturnType<typeof cartTotals>['textOf'];
+}
+
+/** What is bought, where nobody has said for whom. */
+export function ServiceLines({ lines, textOf }: ServiceProps) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  return serviceGroups(lines).map(({ lead, name, isUnlock, lineIds, amount, before }) => (
+    <View key={lead.id} style={[styles.line, styles.row]}>
+      <Picture source={linePicture(lead)} style={styles.picture} />
+      <View style={styles.words}>
+        <Text nOfLines={2} style={Fonts.text16}>
+          {isUnlock ? `${t('unlock')} ${name}` : name}
+        </Text>
+        <View style={styles.row}>
+          <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{`x ${lineIds.length}`}</Text>
+          <LinePrice
+            now={textOf(amount)}
+            before={before === undefined ? undefined : textOf(before)}
+            isAtEnd
+            style={styles.price}
+          />
+        </View>
+      </View>
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  line: { marginTop: scale(12) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  picture: {
+    width: scale(50),
+    height: scale(50),
+    marginRight: scale(12),
+    borderRadius: scale(5),
+    backgroundColor: Colors.brilliantWhite,
+  },
+  words: { flex: 1 },
+  price: { flex: 1, marginLeft: scale(12) },
+});
