@@ -45,6 +45,7 @@ test('a contribution is given up, begun anew, paid by card, and makes a member',
 
   await page.getByTestId('go-on').click();
   await page.getByTestId('contribute').click();
+  await expect(gateway(page, 'Pay').first()).toBeVisible();
   // Left open, it is gone on with from the project
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByTestId('join-project').click();
