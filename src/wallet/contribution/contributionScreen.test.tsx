@@ -61,7 +61,7 @@ it('goes on with a contribution whose answer was lost, and never calls a payment
 
 it('cancels a transfer whose details were lost, and looks again as long as nobody can tell', async () => {
   const { world, press, sent, newest, route, until } = await open('ALL_BANK_TRANSFER');
-  world.rules.push({ method: 'POST', path: OWN, delay: 100, losesAnswer: true, times: 1 });
+  world.rules.push({ method: 'POST', path: OWN, delay: 600, losesAnswer: true, times: 1 });
   press('contribute');
   await waitFor(() => expect(sent()).toHaveLength(1));
   world.rules.push({ method: 'GET', path: OWN, status: 500, times: 1 });
