@@ -47,8 +47,9 @@ export async function restart(page: Page): Promise<void> {
 }
 
 /** Presses one element and gives the milliseconds until another one stands there; both are named by selectors. */
-export const pressUntil = (page: Page, pressed: string, shown: string) =>
-  page.evaluate<number>(`new Promise((tell) => {
+export async function pressUntil(page: Page, pressed: string, shown: string): Promise<number> {
+  await page.locator(pressed).first().waitFor();
+  return page.evaluate<number>(`new Promise((tell) => {
     const start = performance.now();
     document.querySelector('${pressed}').click();
     requestAnimationFrame(function look() {
@@ -56,6 +57,7 @@ export const pressUntil = (page: Page, pressed: string, shown: string) =>
       else requestAnimationFrame(look);
     });
   })`);
+}
 
 /** Gives the longest task while a page scrolls down; browsers tell of one only from 50 ms on. */
 export async function scrollDown(page: Page, testId: string): Promise<number> {
