@@ -86,7 +86,7 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
         keyOf={({ id: leadId }) => leadId}
         renderRow={(lead, isLast) => <LeadRow lead={lead} isLast={isLast} phone={phoneOf(lead)} onPress={open} />}
         pull="filled"
-        empty={{ text: t('affiliate.empty_lead'), isThereFirst: true }}
+        empty={{ text: t(query.term ? 'nothing_found' : 'affiliate.empty_lead'), isThereFirst: true }}
         testID="customers"
       />
     </View>

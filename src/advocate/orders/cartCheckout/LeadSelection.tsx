@@ -89,7 +89,10 @@ export default function LeadSelection({ route, navigation }: NativeStackScreenPr
           keyboardShouldPersistTaps="handled"
           ListEmptyComponent={
             list.isLoadingMore ? null : (
-              <EmptyState drawing={Images.bg_no_lead_found} text={t('affiliate.empty_lead')} />
+              <EmptyState
+                drawing={Images.bg_no_lead_found}
+                text={t(search.trim() ? 'affiliate.no_lead_found' : 'affiliate.empty_lead')}
+              />
             )
           }
           ListFooterComponent={<ListEnd {...list} />}
