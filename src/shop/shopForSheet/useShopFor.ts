@@ -51,6 +51,7 @@ export function useShopFor({ item, close, reload }: Options) {
   const [relationship, setRelationship] = useState<Relationship>();
   const [name, setName] = useState('');
 
+  /** Counts on when the sheet is left: whoever is saved meanwhile isn't chosen the next time. */
   const visit = useRef(0);
   const {
     content: relationships = [],
