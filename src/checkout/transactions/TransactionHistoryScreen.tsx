@@ -28,12 +28,15 @@ export default function TransactionHistoryScreen() {
   const { isBuying, buyAgain } = useBuyAgain();
   const list = usePagedList(() => paymentTransactions());
 
-  const open = (item: PaymentRequest) =>
+  const open = (item: PaymentRequest) => {
+    const change = ({ status }: Pick<PaymentRequest, 'status'>) =>
+      list.changeRows((row) => (row.id === item.id && row.status !== status ? { ...row, status } : row));
     NavigationHelper.navigate('TransactionDetail', {
       itemTransaction: item,
-      onCallBack: () =>
-        list.changeRows((row) => (row.id === item.id ? { ...row, status: PaymentStatus.CANCELLED } : row)),
+      onCallBack: () => change({ status: PaymentStatus.CANCELLED }),
+      onRead: change,
     });
+  };
 
   return (
     <Wrapper paddingHeader>

@@ -67,6 +67,7 @@ export function useTransaction(params: TransactionParams) {
     setReading(false);
     if (!found) return undefined;
     setRead(found);
+    params.onRead?.(found);
     if (found.pending_appointment && awaitsTransfer(found)) {
       const held = bodyOf(await getPendingConsultation(found.pending_appointment).catch(() => undefined));
       if (held?.expired_count_time && isOpen.current) setDeadline(Date.now() + held.expired_count_time * 1000);

@@ -16,6 +16,8 @@ export interface TransactionParams {
   fromNoti?: boolean;
   /** The request has been cancelled here. */
   onCallBack?: () => void;
+  /** Told how the request stands, each time that it is read. */
+  onRead?: (request: PaymentRequest) => void;
 }
 
 /** Which cart is paid: without any of these the user's own. */
