@@ -46,11 +46,12 @@ test('a campaign is claimed once, and its gift is in the wallet', async ({ page,
   await signIn(page, address, 'full');
   const account = world.find('full');
   if (!account) throw new Error('No account');
-  await page.waitForTimeout(500);
-  world.push(account, {
+  const gift = {
     notification: { title: 'A gift', body: '20 DORU' },
     data: { action_type: '1001', campaign_code: 'SPRING', score_mapper_ids: '[35]' },
-  });
+  };
+  // The home page registers for messages after all that it loads first
+  await expect.poll(() => world.push(account, gift), { timeout: 15_000 }).toBe(1);
   await page.getByText('20 DORU').first().click();
   await press(page, 'claim');
   await expect(page.getByText('+20 DORU').first()).toBeVisible();
