@@ -31,7 +31,11 @@ export function useSlides({ slideWidth, first, onNear, onRest }: Slides) {
 
   const rest = useScrollRest(({ x }) => {
     const slide = Math.round(x / slideWidth);
-    target.current = undefined;
+    if (target.current !== undefined && target.current !== slide) {
+      // A busy browser has paused on the way
+      show(target.current);
+      return;
+    }
     reach(slide);
     onRest?.(slide);
   });
@@ -52,6 +56,9 @@ export function useSlides({ slideWidth, first, onNear, onRest }: Slides) {
     showsHorizontalScrollIndicator: false,
     contentOffset: { x: first * slideWidth, y: 0 },
     scrollEventThrottle: 16,
+    onScrollBeginDrag: () => {
+      target.current = undefined;
+    },
     onScroll: (event) => {
       // Browsers report a last step late: of a screen that has been covered meanwhile, all is 0
       if (event.nativeEvent.layoutMeasurement?.width === 0) return;

@@ -48,3 +48,21 @@ test('the bar follows pages that are swiped and pages that are pressed', () => {
   swipeTo(0);
   expect(change.mock.calls).toEqual([[1], [0]]);
 });
+
+test('a pause on the way to a pressed page is not its end', () => {
+  const pages = ['One', 'Two', 'Three'].map((label) => ({ label, content: null }));
+  render(<SwipeTabs pages={pages} onChangePage={change} />);
+  const row = screen.UNSAFE_getByType(ScrollView);
+  const at = (page: number) => ({ nativeEvent: { contentOffset: { x: page * Dimens.screenWidth, y: 0 } } });
+
+  pressTab('Three');
+  fireEvent(row, 'momentumScrollEnd', at(0.3));
+  fireEvent.scroll(row, at(2));
+  fireEvent(row, 'momentumScrollEnd', at(2));
+  expect(change.mock.calls).toEqual([[2]]);
+
+  pressTab('One');
+  fireEvent(row, 'scrollBeginDrag', at(1.6));
+  fireEvent(row, 'momentumScrollEnd', at(2));
+  expect(change.mock.calls).toEqual([[2], [0], [2]]);
+});
