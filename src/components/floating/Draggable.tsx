@@ -91,26 +91,29 @@ export default function Draggable(props: DraggableProps) {
 
   return (
     <Animated.View
-      style={[floating, isHidden && hidden, { opacity, transform: position.getTranslateTransform() }]}
+      style={[floating, isHidden && hidden, { transform: position.getTranslateTransform() }]}
       pointerEvents={isAside ? 'none' : 'auto'}
       {...followPointer(hold)}
       {...responder.panHandlers}
     >
-      <Touchable
-        activeOpacity={1}
-        onPress={() => {
-          if (!isDragged.current) onShortPressRelease();
-        }}
-        onLayout={({ nativeEvent }: LayoutChangeEvent) => {
-          size.current = nativeEvent.layout;
-        }}
-        onFocus={props.onFocus}
-        accessibilityLabel={accessibilityLabel}
-        testID={testID}
-      >
-        {children}
-      </Touchable>
-      {attached}
+      {/* By itself: a view that phones fade is moved by them, too, and its presses would be looked for at its old place */}
+      <Animated.View style={{ opacity }}>
+        <Touchable
+          activeOpacity={1}
+          onPress={() => {
+            if (!isDragged.current) onShortPressRelease();
+          }}
+          onLayout={({ nativeEvent }: LayoutChangeEvent) => {
+            size.current = nativeEvent.layout;
+          }}
+          onFocus={props.onFocus}
+          accessibilityLabel={accessibilityLabel}
+          testID={testID}
+        >
+          {children}
+        </Touchable>
+        {attached}
+      </Animated.View>
     </Animated.View>
   );
 }

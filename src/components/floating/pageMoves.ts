@@ -14,7 +14,7 @@ function follow({ nativeEvent: { pageY } }: GestureResponderEvent): void {
   lastY = pageY;
 }
 
-/** For the view around all screens. Android takes the finger away as soon as a list scrolls. */
+/** For the view around all screens, without what floats over them. Android takes the finger away as soon as a list scrolls. */
 export const pageTouches: ViewProps = {
   onTouchStart: ({ nativeEvent }) => {
     lastY = nativeEvent.pageY;

@@ -1,5 +1,7 @@
 import type { ViewProps } from 'react-native';
 
+const DIALOG = '[role=dialog], [role=alertdialog]';
+
 /** Rubber bands and rounding move a page a little. */
 const SLACK = 8;
 
@@ -9,7 +11,8 @@ export const pageTouches: ViewProps = {};
 export function followPages(tell: (isOnward: boolean) => void): () => void {
   const places = new WeakMap<EventTarget, { top: number; height: number }>();
   const follow = ({ target }: Event) => {
-    if (!(target instanceof Element)) return;
+    // What lies over a page moves none
+    if (!(target instanceof Element) || target.closest(DIALOG)) return;
     const { scrollTop: top, scrollHeight: height } = target;
     const last = places.get(target) ?? { top: 0, height };
     const moved = top - last.top;

@@ -7,10 +7,10 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { dismissKeyboard } from '../../platform/keyboard/dismissKeyboard';
 import Text from '../elements/Text';
-import Touchable, { type TouchableProps } from '../elements/Touchable';
+import Touchable from '../elements/Touchable';
 import FieldMessage from './FieldMessage';
 
-interface Props extends Pick<TouchableProps, 'eventName' | 'eventParams' | 'testID'> {
+interface Props {
   /** What screen readers call it. */
   label: string;
   value: string | null | undefined;
@@ -21,11 +21,12 @@ interface Props extends Pick<TouchableProps, 'eventName' | 'eventParams' | 'test
   /** Nothing can be chosen any more. */
   isReadOnly?: boolean;
   onPress: () => void;
+  testID?: string;
 }
 
 /** A field whose value is chosen elsewhere. */
 export default function PickerField(props: Props) {
-  const { label, value, placeholder = '', message, disabled = false, isReadOnly = false, onPress, ...others } = props;
+  const { label, value, placeholder = '', message, disabled = false, isReadOnly = false, onPress, testID } = props;
   const { Fonts } = useTheme();
   const messageId = useId();
   return (
@@ -39,7 +40,7 @@ export default function PickerField(props: Props) {
         disabled={disabled || isReadOnly}
         accessibilityLabel={`${label}: ${value || placeholder}`}
         aria-describedby={messageId}
-        {...others}
+        testID={testID}
       >
         <Text nOfLines={2} style={[Fonts.text16, styles.value, !value && styles.placeholder]}>
           {value || placeholder}

@@ -13,7 +13,8 @@ const styles = StyleSheet.create({
   box: {
     flex: 0,
     minHeight: scale(80),
-    padding: scale(12),
+    paddingVertical: scale(12),
+    paddingHorizontal: scale(10),
     borderBottomWidth: 1,
     borderBottomColor: Colors.gray44,
     backgroundColor: Colors.whiteSmoke,

@@ -10,8 +10,10 @@ export default function LayerHost({ children }: { children: ReactNode }) {
   const isCoveredFrom = (position: number) => entries.slice(position).some(({ holdsUser }) => holdsUser);
 
   return (
-    <View style={styles.window} {...pageTouches}>
-      <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
+    <View style={styles.window}>
+      <View style={styles.screens} {...pageTouches}>
+        <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
+      </View>
       {entries.map(({ id, level, holdsUser, onBack, content }, index) => (
         <Layer key={id} isCovered={isCoveredFrom(index + 1)} holdsUser={holdsUser} onEscape={onBack}>
           <LayerLevel value={level}>{content}</LayerLevel>
@@ -21,4 +23,7 @@ export default function LayerHost({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  screens: { flex: 1 },
+});

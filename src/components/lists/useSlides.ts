@@ -56,8 +56,10 @@ export function useSlides({ slideWidth, first, onNear, onRest }: Slides) {
     showsHorizontalScrollIndicator: false,
     contentOffset: { x: first * slideWidth, y: 0 },
     scrollEventThrottle: 16,
-    onScrollBeginDrag: () => {
+    // Browsers don't tell when a drag begins
+    onTouchStart: (event) => {
       target.current = undefined;
+      rest.onTouchStart?.(event);
     },
     onScroll: (event) => {
       // Browsers report a last step late: of a screen that has been covered meanwhile, all is 0

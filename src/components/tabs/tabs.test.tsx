@@ -62,7 +62,7 @@ test('a pause on the way to a pressed page is not its end', () => {
   expect(change.mock.calls).toEqual([[2]]);
 
   pressTab('One');
-  fireEvent(row, 'scrollBeginDrag', at(1.6));
+  fireEvent(row, 'touchStart');
   fireEvent(row, 'momentumScrollEnd', at(2));
   expect(change.mock.calls).toEqual([[2], [0], [2]]);
 });
