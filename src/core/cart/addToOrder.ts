@@ -1,31 +1,29 @@
-import { responseSuccess } from '../../foundation/access';
+import { bodyOf, responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { dispatch } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
 import type { Id } from '../request/types';
 import { isRefusal } from '../request/writeResult';
 import { actionGetPenddingOrder } from './cartSlice';
-import { addItemCartPending } from './endpoints';
+import { addItemCartPending, getPendingOrderDetail } from './endpoints';
 import type { CartAddition } from './records';
 import { type CartAddResult, resultOf } from './useCartAdd';
 
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
-/** As far as the client knows. */
-const isInOrder = (orderId: Id, serviceId: Id | undefined, person: Id | null | undefined): boolean => {
-  const order = getState().cart.pendingOrder.find(({ id }) => isSame(id, orderId));
+/** Asks the service: the advocate changes the order, too. */
+async function isInOrder(orderId: Id, serviceId: Id | undefined, person: Id | null | undefined): Promise<boolean> {
+  const order = bodyOf(await getPendingOrderDetail(orderId));
   return arrayFormat(order?.cart?.shopping_profiles).some(
     ({ id, items }) =>
       isSame(id, person) && arrayFormat(items).some(({ test_category }) => isSame(test_category?.id, serviceId)),
   );
-};
+}
 
-const reloadOrders = () =>
-  new Promise<void>((resolve) => {
-    dispatch(actionGetPenddingOrder({ callBack: () => resolve(), callBackError: () => resolve() }));
-  });
-
-/** Puts a test into an order that an advocate has prepared, once for each person. */
+/**
+ * Puts a test into an order that an advocate has prepared, once for each person. An earlier addition may have got no
+ * answer: nothing is sent before the order has told what is in it.
+ */
 export async function addToOrder(
   orderId: Id,
   serviceId: Id | undefined,
@@ -33,14 +31,20 @@ export async function addToOrder(
 ): Promise<CartAddResult> {
   const test_category_ids = serviceId === undefined ? [] : [serviceId];
   const isThere = () => isInOrder(orderId, serviceId, addition.shopping_profile_id);
-  if (isThere()) return { is: 'present', text: t('cart_and_shop.already_selected'), names: [] };
+  const add = async () => {
+    try {
+      return responseSuccess(await addItemCartPending(orderId, { test_category_ids, ...addition }));
+    } catch (error) {
+      if (isRefusal(error) || !(await isThere())) throw error;
+      return true;
+    }
+  };
   try {
-    const reply = await addItemCartPending(orderId, { test_category_ids, ...addition });
-    dispatch(actionGetPenddingOrder());
-    return responseSuccess(reply) ? { is: 'added', text: '', names: [] } : resultOf(undefined);
+    if (await isThere()) return { is: 'present', text: t('cart_and_shop.already_selected'), names: [] };
+    return (await add()) ? { is: 'added', text: '', names: [] } : resultOf(undefined);
   } catch (error) {
-    // Without an answer it may be in the order all the same, and would be paid twice after another press
-    if (!isRefusal(error)) await reloadOrders();
-    return isThere() ? { is: 'added', text: '', names: [] } : resultOf(error);
+    return resultOf(error);
+  } finally {
+    dispatch(actionGetPenddingOrder());
   }
 }

@@ -1,0 +1,31 @@
+import { startClient } from '../../../testing/startClient';
+import { until } from '../../../testing/until';
+import { addToOrder } from './addToOrder';
+
+const ORDER = 10095;
+
+async function lead() {
+  const { service, signIn } = await startClient();
+  const { carts, shoppers } = signIn('lead');
+  const order = carts.prepared.find(({ id }) => id === ORDER)?.cart ?? { lines: [] };
+  const add = async () => (await addToOrder(ORDER, 213, { shopping_profile_id: shoppers[0]?.id })).is;
+  const count = () => order.lines.filter(({ product }) => product === 213).length;
+  return { add, count, order, rules: service.world.rules };
+}
+
+test('a test comes into an order once, and again when the advocate has taken it out', async () => {
+  const { add, count, order } = await lead();
+  expect([await add(), await add(), count()]).toEqual(['added', 'present', 1]);
+  order.lines = order.lines.filter(({ product }) => product !== 213);
+  expect([await add(), count()]).toEqual(['added', 1]);
+});
+
+test('without an answer nothing is sent again before the order has told what is in it', async () => {
+  const { add, count, rules } = await lead();
+  const path = `/api/v3/lead/pending-orders/${ORDER}/`;
+  rules.push({ path: `${path}add-item/`, losesAnswer: true, returnDelay: 20, times: 1 });
+  const first = add();
+  await until(() => count() === 1);
+  rules.push({ method: 'GET', path, status: 502, times: 2 });
+  expect([await first, await add(), await add(), count()]).toEqual(['failed', 'failed', 'present', 1]);
+});
