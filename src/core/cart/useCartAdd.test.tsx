@@ -57,3 +57,13 @@ test('without an answer the cart tells what has come into it', async () => {
   expect((await add({ serviceID: 213 }))[0]?.is).toBe('added');
   expect((await add({ product_ids: [261] }))[0]?.is).toBe('added');
 });
+
+test('as long as the cart does not tell what has come into it, nothing is sent again', async () => {
+  const { add, sent, service } = await shopper();
+  service.world.rules.push(
+    { path: '/api/v6/cart/add-item/', losesAnswer: true, times: 1 },
+    { method: 'GET', path: '/api/v6/cart/', status: 502, times: 2 },
+  );
+  for (const expected of ['failed', 'failed', 'present']) expect((await add({ serviceID: 213 }))[0]?.is).toBe(expected);
+  expect(sent()).toBe(1);
+});
