@@ -35,6 +35,7 @@ async function payUnanswered(status: number | undefined, hasLines: boolean | und
 test.each<[string, Parameters<typeof payUnanswered>, Ending['is']]>([
   ['has been paid', [2, false], 'made'],
   ['has been refused by the bank', [3, false], 'failed'],
+  ['stands in a way that the client does not know', [5, false], 'unsure'],
   ['has not been made: the cart is still there', [undefined, true], 'open'],
   ['is not listed, and the cart is gone', [undefined, false], 'gone'],
   ['is not listed, and the cart does not load', [undefined, undefined], 'unsure'],

@@ -180,9 +180,9 @@ async function findLost(order: Order, message: string, text: string, checkout: C
     if (hasLines === undefined) return { is: 'unsure', text, look };
     return hasLines ? { is: 'open', text } : { is: 'gone', text: t('payment_pending') };
   }
-  if (order.isFree) return freeEnding(found);
+  if (order.isFree) return check(found.uuid ?? '', {}, freeEnding);
   if (isTransfer(order.method)) return { is: 'transfer', request: found };
-  if (found.status !== NEW) return endingOf(found);
+  if (found.status !== NEW) return check(found.uuid ?? '', { tries: 1 }, endingOf);
   // The gateway's address is lost with the answer
   await releaseCart(found.uuid ?? '');
   return { is: 'open', text };
