@@ -15,6 +15,11 @@ it('keeps the parts that have not changed, and no others', () => {
   expect(kept).toStrictEqual(next);
   expect(kept.results.map((row, place) => row === former.results[place])).toEqual([true, false, false]);
 
+  expect(keepSame({ name: 'A', phone: '1' }, { name: 'A', email: undefined })).toStrictEqual({
+    name: 'A',
+    email: undefined,
+  });
+
   const copy = JSON.parse(JSON.stringify(former));
   expect(keepSame(former, copy)).toBe(former);
   expect(keepParts(former, copy)).not.toBe(former);

@@ -11,7 +11,9 @@ function compare(former: unknown, next: unknown): { kept: unknown; isSame: boole
   const names = Object.keys(next);
   const kept = (Array.isArray(next) ? [] : {}) as Members;
   for (const name of names) kept[name] = keepSame(former[name], next[name]);
-  const isSame = names.length === Object.keys(former).length && names.every((name) => kept[name] === former[name]);
+  const isSame =
+    names.length === Object.keys(former).length &&
+    names.every((name) => Object.hasOwn(former, name) && kept[name] === former[name]);
   return { kept, isSame };
 }
 
