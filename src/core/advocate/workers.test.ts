@@ -1,6 +1,7 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
+import { actionLeaveMode } from '../store/sharedActions';
 import {
   type AffiliateMode,
   actionGetAllNeedAdvocate,
@@ -72,6 +73,24 @@ describe('the load of the advocate mode', () => {
     client.store.dispatch(actionUpdateAdvocateMode({ geneLeadMode: true }));
     client.store.dispatch(actionGetAllNeedAdvocate());
     expect(client.store.getState().cart.cart.loading).toBe(false);
+  });
+
+  it('leaves nothing of the advocates’ shop to the customer', async () => {
+    const client = await inMode('sup', { geneLeadMode: true, organization: { id: 7 } });
+    const { requests, rules } = client.service.world;
+    rules.push({
+      path: '/api/v2/shop-category/',
+      body: { results: [{ id: 1 }] },
+      status: 200,
+      returnDelay: 10,
+      times: 1,
+    });
+    client.store.dispatch(actionGetAllNeedAdvocate());
+    await until(() => requests.length > 0);
+    client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: false, geneLeadMode: false }));
+    client.store.dispatch(actionLeaveMode());
+    await until(() => client.store.getState().shop.services.length > 0);
+    expect(client.store.getState().shop.services.length).toBeGreaterThan(1);
   });
 
   it('asks the shop for the organisation’s own offers', async () => {

@@ -1,9 +1,11 @@
 import { checkAffiliateMode } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getState } from '../../foundation/storeAccess';
+import type { Answer } from '../request/types';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
 import { getListBanner, getListShoppingProfile, getShopCategory, shopCategoryProfile } from './endpoints';
+import type { ShopCategories } from './records';
 import {
   actionGetListBanner,
   actionGetListBannerFailed,
@@ -17,15 +19,27 @@ import {
   actionUpdateShopFor,
 } from './shopSlice';
 
-const loadServices = newest(getShopCategory, {});
+/** The customers' shop, or that of an organisation. */
+function currentShop() {
+  const [isAdvocateMode] = checkAffiliateMode();
+  return { isAdvocateMode, org_id: isAdvocateMode ? getState().advocate.affiliate.organization?.id : undefined };
+}
+
+/** Which shop it is changes with the mode: an answer of the other one is of no use. */
+async function getServices(): Answer<ShopCategories> {
+  const { isAdvocateMode, org_id } = currentShop();
+  const reply = await getShopCategory({ org_id });
+  const now = currentShop();
+  return reply && (now.isAdvocateMode !== isAdvocateMode || now.org_id !== org_id) ? getServices() : reply;
+}
+
+const loadServices = newest(getServices, {});
 const loadBanners = newest(getListBanner, []);
 const loadShoppingProfiles = newest(getListShoppingProfile);
 const loadProfileServices = newest(shopCategoryProfile, {});
 
 export function* sagaGetServiceList(): Worker {
-  const [isAdvocateMode] = checkAffiliateMode();
-  const org_id = isAdvocateMode ? getState().advocate.affiliate.organization?.id : undefined;
-  const { body, isOutdated } = yield* loadServices({ org_id });
+  const { body, isOutdated } = yield* loadServices();
   if (isOutdated) return;
   if (!body) {
     yield* put(actionGetListServiceFailed());
