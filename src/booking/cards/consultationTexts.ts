@@ -26,7 +26,7 @@ export function scheduledLength({ scheduled_at = '', scheduled_end_at = '' }: Co
 
 /** With its dial code, as far as that is known by itself. */
 export const writtenNumber = ({ phone, country_code, national_number }: Partial<LiteCustomer>): string =>
-  phone && national_number ? `+${country_code ?? ''} ${national_number}` : formatPhoneNumber(phone);
+  phone && country_code && national_number ? `+${country_code} ${national_number}` : formatPhoneNumber(phone);
 
 /** The number that the counsellor calls. */
 export const callNumber = ({ customer, customer_listen_consultation: listener }: Consultation): string =>

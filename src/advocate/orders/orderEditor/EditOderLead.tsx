@@ -199,6 +199,6 @@ const styles = StyleSheet.create({
   link: { color: themeColors.janitor },
   details: { paddingTop: scale(16), paddingHorizontal: SIDE },
   total: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
-  add: { height: scale(44), marginTop: scale(8), marginBottom: scale(16) },
+  add: { height: scale(44), minHeight: 0, marginTop: scale(8), marginBottom: scale(16) },
   heading: { marginTop: scale(12), marginBottom: scale(8) },
 });
