@@ -45,5 +45,5 @@ export default function InterestsSheet({ ref, listID, onDone }: Props) {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: scale(20), paddingHorizontal: scale(20) },
+  list: { paddingTop: scale(20), paddingHorizontal: 20 },
 });
