@@ -1,6 +1,5 @@
 import type { Suggestion } from '../../core/account/records';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { openReport } from '../../core/navigation/openers';
+import { openProduct, openReport } from '../../core/navigation/openers';
 
 /** The report that a finding comes from. */
 export function openFinding({ test_service, test_report_id }: Suggestion): void {
@@ -12,5 +11,4 @@ export function openFinding({ test_service, test_report_id }: Suggestion): void 
 }
 
 /** The test that would tell more. */
-export const openTest = ({ test_category }: Suggestion): void =>
-  NavigationHelper.navigate('ShopDetailScreen', { idItem: test_category?.id });
+export const openTest = ({ test_category }: Suggestion): void => openProduct(test_category?.id);

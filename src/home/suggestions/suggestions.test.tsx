@@ -12,13 +12,16 @@ test('three shares fill one half of the ring, and the other half is white', () =
   expect([0.28, 0.333, undefined].map(percentOf)).toEqual(['28%', '33.3%', '–']);
 });
 
-it('offers tests to a user without a report', async () => {
-  const { opened } = await showCard(SuggestionForYou, 'fresh');
+it.each([
+  ['fresh', 'ProductDetail', { serviceItem: { id: 211 } }],
+  ['two-later', 'ShopDetailScreen', { idItem: 211 }],
+])('offers tests to a user without a report: %s buys them in the own shop', async (name, ...page) => {
+  const { opened } = await showCard(SuggestionForYou, name);
   expect(screen.getByText('Suggestions for you')).toBeTruthy();
   expect(screen.queryByText('View all')).toBeNull();
   expect(screen.getAllByText('55% Starch')).toHaveLength(2);
   fireEvent.press(screen.getAllByText('Buy now Nutrition')[0] ?? screen.root);
-  expect(opened).toEqual([['ShopDetailScreen', { idItem: 211 }]]);
+  expect(opened).toEqual([page]);
 });
 
 it('tells what the reports say, and opens the report behind it', async () => {
