@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionGetCartInfo, actionGetCartPayLater, actionGetPenddingOrder } from '../../core/cart/cartSlice';
@@ -267,6 +267,17 @@ describe('by transfer', () => {
       1,
       message(),
     ]);
+  });
+
+  it('nothing lies over it while the cart behind it loads', async () => {
+    const { pay, world, route } = await checkout('own');
+    world.rules.push({ path: PAYMENT, delay: 2000, times: 1 });
+    await pay('BANK');
+    screen.getByRole('progressbar');
+    world.rules.push({ path: '/api/v6/cart/', delay: 60_000 });
+    await pass(3000);
+    await waitFor(() => expect(screen.queryAllByRole('progressbar')).toHaveLength(0));
+    expect(route()?.name).toBe('TransactionDetail');
   });
 
   it('later cart: cancelled where the transfer is shown, though the answer gets lost', async () => {
