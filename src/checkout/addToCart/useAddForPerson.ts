@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { addToOrder } from '../../core/cart/addToOrder';
 import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
 import type { Id } from '../../core/request/types';
-import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { createShoppingProfile } from '../../core/shop/endpoints';
 import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
 import { bodyOf } from '../../foundation/access';
@@ -21,18 +21,19 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
   const { isBusy, run } = useOneAtATime();
   const cart = useCartAdd();
 
-  const addFor = async (shopping_profile_id: Id, should_override?: boolean) => {
+  const addFor = async (isWanted: IsWanted, shopping_profile_id: Id, should_override?: boolean) => {
     const result =
       orderId === undefined
         ? await cart.add({ serviceID: serviceId, shopping_profile_id, should_override })
         : await addToOrder(orderId, serviceId, { shopping_profile_id, should_override });
-    if (result) onResult(result, shopping_profile_id);
+    // Whoever has left the page meanwhile isn't led to the order
+    if (result && isWanted()) onResult(result, shopping_profile_id);
   };
 
   const add = (wanted: Id, should_override?: boolean) =>
-    run(async () => {
+    run(async (isWanted) => {
       setPerson(wanted);
-      await addFor(wanted, should_override);
+      await addFor(isWanted, wanted, should_override);
     });
 
   const create = async (name: string, onCreated: () => void) => {
@@ -44,7 +45,7 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
       if (!created || !isWanted()) return;
       // The next press must not create the same person again
       onCreated();
-      await addFor(created.id);
+      await addFor(isWanted, created.id);
     });
   };
 
