@@ -12,7 +12,8 @@ export function usePendingPayment(item: Id | undefined, person: Id | undefined) 
   const isKnown = item !== undefined && person !== undefined;
   const { content, reload } = useLoaded(
     [item, person],
-    async () => (isKnown ? bodyOf(await pendingPaymentRequest(item, person)) : undefined),
+    // An empty answer tells that there is none any more
+    async () => (isKnown ? (bodyOf(await pendingPaymentRequest(item, person)) ?? {}) : undefined),
     isKnown,
   );
   // It may have been paid or cancelled elsewhere
