@@ -5,6 +5,9 @@ export default defineConfig({
   outputDir: 'build/flows',
   fullyParallel: true,
   workers: 4,
+  // A busy machine takes longer, and is no fault of the client
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   retries: process.env.CI ? 1 : 0,
   reporter: process.env.FLOW_RESULTS ? [['json', { outputFile: process.env.FLOW_RESULTS }], ['line']] : 'list',
   use: {

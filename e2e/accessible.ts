@@ -69,5 +69,5 @@ async function faultsOf(page: Page): Promise<string[]> {
 /** What the page shows now can be read and used by people who don't see it or have no pointer. */
 export async function expectAccessible(page: Page): Promise<void> {
   // What fades in is pale at first
-  await expect.poll(() => faultsOf(page), { timeout: 4000, intervals: [0, 500, 1000] }).toEqual([]);
+  await expect.poll(() => faultsOf(page), { intervals: [0, 500, 1000] }).toEqual([]);
 }

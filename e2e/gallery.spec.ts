@@ -48,7 +48,6 @@ test.afterAll(() => {
 
 for (const name of Object.keys(pages)) {
   test(`the gallery shows ${name}`, async ({ page }) => {
-    test.setTimeout(60_000);
     const errors: string[] = [];
     page.on('pageerror', ({ message }) => errors.push(message));
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
@@ -62,7 +61,6 @@ for (const name of Object.keys(pages)) {
 }
 
 test('the scanner reads a code once each time that it is asked to', async () => {
-  test.setTimeout(60_000);
   await withCodeBeforeCamera('TS12345678AB01', 'Code128', async (page) => {
     await page.goto(`${address}/#CodeScanner`);
     const codes = page.getByTestId('codes');

@@ -4,7 +4,6 @@ import { expect, test } from './client';
 import { signIn } from './steps';
 
 /** The stand-in draws its pictures when they are first asked for, and answers nothing else meanwhile. */
-const LATER = { timeout: 15_000 };
 
 const page = (browser: Page) => browser.getByTestId('home');
 
@@ -42,7 +41,7 @@ const users: [name: string, shown: string[], absent: string[]][] = [
 for (const [name, shown, absent] of users) {
   test(`the page of "${name}"`, async ({ page: browser, service }) => {
     await signIn(browser, service.address, name);
-    for (const text of shown) await expect(page(browser).getByText(text).first()).toBeVisible(LATER);
+    for (const text of shown) await expect(page(browser).getByText(text).first()).toBeVisible();
     for (const text of absent) await expect(page(browser).getByText(text)).toHaveCount(0);
   });
 }
@@ -122,7 +121,7 @@ test('a trait is explained, and others beside it', async ({ page: browser, servi
 test('the row of reports goes on where it was', async ({ page: browser, service }) => {
   await signIn(browser, service.address, 'full');
   const strip = browser.getByTestId('report-strip');
-  await expect(strip).toBeVisible(LATER);
+  await expect(strip).toBeVisible();
   const scrollTo = (left: number) =>
     strip.evaluate((row, position) => {
       row.scrollLeft = position;

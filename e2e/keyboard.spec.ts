@@ -25,7 +25,6 @@ async function press(page: Page, wanted: Locator, key: 'Enter' | 'Space' = 'Ente
 }
 
 test('the main roads can be walked with the keyboard alone', async ({ page, service: { address } }) => {
-  test.setTimeout(90_000);
   const tab = (name: string) => page.getByRole('tab', { name });
   const back = page.getByTestId('button-back').locator('visible=true');
 

@@ -5,7 +5,7 @@ test('a link waits for the sign-in, opens once, and leaves no trace in the addre
   const tabs = page.getByRole('tablist');
   await signIn(page, `${service.address}/?action_type=9999&organization_slug=an-binh&token=secret`, 'rich');
   // Its screen covers the tabs, as soon as the profile is there
-  await expect(tabs).toBeHidden({ timeout: 15_000 });
+  await expect(tabs).toBeHidden();
   expect(new URL(page.url()).search).toBe('');
   await page.reload();
   await expect(tabs).toBeVisible();

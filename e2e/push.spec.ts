@@ -2,7 +2,6 @@ import { expect, test } from './client';
 import { signIn } from './steps';
 
 /** After all that the home page loads first. */
-const LATER = { timeout: 15_000 };
 
 const news = (data: object) => ({ notification: { title: 'Your voucher', body: 'Save on your next test' }, data });
 
@@ -10,7 +9,7 @@ test('a message shows over the screen, and a tap opens its target', async ({ pag
   await signIn(page, service.address, 'rich');
   const push = (data: object) => request.post('/__push', { data: { account: 'rich', ...news(data) } });
   const send = async (data: object) => (await (await push(data)).json()).reached;
-  await expect.poll(() => send({ action_type: '4', voucher_id: 901 }), LATER).toBe(1);
+  await expect.poll(() => send({ action_type: '4', voucher_id: 901 })).toBe(1);
   await page.getByRole('button', { name: 'Your voucher' }).click();
   // The voucher covers the tabs
   await expect(page.getByRole('tablist')).toBeHidden();
@@ -20,7 +19,7 @@ test('a message shows over the screen, and a tap opens its target', async ({ pag
 test('after a sign-out no message of the former user arrives', async ({ page, request, service }) => {
   await signIn(page, service.address, 'rich');
   const { pushTokens } = service.world.find('rich') ?? { pushTokens: new Set() };
-  await expect.poll(() => pushTokens.size, LATER).toBe(1);
+  await expect.poll(() => pushTokens.size).toBe(1);
   const [token = ''] = pushTokens;
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Log out').click();
@@ -29,5 +28,5 @@ test('after a sign-out no message of the former user arrives', async ({ page, re
   // As if the service had not heard of it
   pushTokens.add(token);
   const push = () => request.post('/__push', { data: { account: 'rich', ...news({}) } });
-  await expect.poll(async () => (await push()).json(), LATER).toEqual({ reached: 0 });
+  await expect.poll(async () => (await push()).json()).toEqual({ reached: 0 });
 });

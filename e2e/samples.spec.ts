@@ -24,7 +24,6 @@ async function agree(page: Page): Promise<void> {
 test('a kit is scanned and registered for oneself, and the home page follows its sample', async ({
   service: { address, world },
 }) => {
-  test.setTimeout(90_000);
   await withCodeBeforeCamera('TSR4817K930265', 'Code128', async (page) => {
     await signIn(page, address, 'fresh');
     await page.getByRole('tab', { name: 'Profiles' }).click();

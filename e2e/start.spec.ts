@@ -17,7 +17,7 @@ for (const script of ['afterSplash', 'shared']) {
   test(`a connection that is lost while "${script}" loads only delays the first screen`, async ({ page, service }) => {
     await page.route(new RegExp(`/${script}-`), (route) => route.abort(), { times: 1 });
     await page.goto(service.address);
-    await expect(page.getByTestId('sign-in')).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByTestId('sign-in')).toBeVisible();
   });
 }
 

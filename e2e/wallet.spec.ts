@@ -51,7 +51,7 @@ test('a campaign is claimed once, and its gift is in the wallet', async ({ page,
     data: { action_type: '1001', campaign_code: 'SPRING', score_mapper_ids: '[35]' },
   };
   // The home page registers for messages after all that it loads first
-  await expect.poll(() => world.push(account, gift), { timeout: 15_000 }).toBe(1);
+  await expect.poll(() => world.push(account, gift)).toBe(1);
   await page.getByText('20 DORU').first().click();
   await press(page, 'claim');
   await expect(page.getByText('+20 DORU').first()).toBeVisible();
