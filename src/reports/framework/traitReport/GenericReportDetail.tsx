@@ -115,7 +115,7 @@ function TraitReport(props: TraitReportProps) {
   const drawn = useOneByOne(groups.length, 1);
 
   return (
-    <View style={styles.content}>
+    <View>
       <View style={styles.side}>
         <ReportHead report={report} onPressPdf={isOwn ? openPdf : undefined} />
         {isOwn && (
@@ -190,7 +190,6 @@ function TraitReport(props: TraitReportProps) {
 
 const styles = StyleSheet.create({
   logo: { width: scale(30), height: scale(30), borderRadius: scale(15) },
-  content: { paddingBottom: scale(72) },
   side: { paddingHorizontal: percentOfWidth(5) },
   group: { marginTop: scale(28) },
   name: { marginBottom: scale(12) },
