@@ -67,7 +67,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
   }, []);
 
   return (
-    <PageScroll ref={page} testID="result">
+    <PageScroll ref={page} contentContainerStyle={styles.page} testID="result">
       <View style={styles.chart}>
         <LineChartItem
           item={item}
@@ -163,8 +163,10 @@ function Standing({ picture, text }: { picture: string | undefined; text: Result
 
 const styles = StyleSheet.create({
   loading: { backgroundColor: Colors.transparent },
-  chart: { overflow: 'hidden', height: percentOfHeight(22) + 50 },
-  head: { paddingBottom: scale(24) },
+  // The ground of the results reaches the end
+  page: { flexGrow: 1, backgroundColor: Colors.azure },
+  chart: { overflow: 'hidden', height: percentOfHeight(22) + 50, backgroundColor: Colors.white },
+  head: { paddingBottom: scale(24), backgroundColor: Colors.white },
   text: { lineHeight: scale(24) },
   links: { marginVertical: scale(8) },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
@@ -174,6 +176,6 @@ const styles = StyleSheet.create({
   figure: { width: 50, height: 42, marginRight: 16 },
   words: { flex: 1 },
   title: { marginBottom: scale(4) },
-  results: { paddingTop: scale(4), backgroundColor: Colors.azure },
+  results: { paddingTop: scale(4) },
   count: { marginVertical: scale(12) },
 });
