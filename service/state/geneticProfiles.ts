@@ -40,10 +40,11 @@ function withTraits(category: Category, own: Worded<Trait>[]): Category {
     ...(category.traits ?? []).map(codeOf),
     ...(category.locked_traits ?? []).map(({ score_mapper_id }) => String(score_mapper_id)),
   ];
+  const held = own.filter((trait) => codes.includes(codeOf(trait)));
   return {
     ...category,
-    no_of_elevated_risks: undefined,
-    traits: own.filter((trait) => codes.includes(codeOf(trait))),
+    no_of_elevated_risks: held.filter((trait) => trait.has_mutation).length || undefined,
+    traits: held,
     locked_traits: codes
       .filter((code) => !own.some((trait) => codeOf(trait) === code))
       .map((score_mapper_id) => ({ score_mapper_id })),
