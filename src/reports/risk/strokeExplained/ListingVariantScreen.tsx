@@ -46,7 +46,7 @@ export default function ListingVariantScreen({ route }: NativeStackScreenProps<R
 
   return (
     <View style={styles.page}>
-      <NavBar barTintColor={Colors.azure} />
+      <NavBar subtitle={dataReport.customer?.name} barTintColor={Colors.azure} />
       <List
         data={variantsOf(kind === 'vus' ? 'uncertain' : kind, dataReport.rsc_detail_items)}
         showsVerticalScrollIndicator={false}

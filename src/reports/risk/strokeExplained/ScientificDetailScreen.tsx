@@ -37,7 +37,7 @@ export default function ScientificDetailScreen({
 
   return (
     <View style={styles.page}>
-      <NavBar title={t('test_report.scientific_details')} />
+      <NavBar title={t('test_report.scientific_details')} subtitle={dataReport.customer?.name} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
         <SectionTitle place="card" title={t('test_report.variant_associated')} style={styles.title} />
         {strokeKinds.map((kind) => {

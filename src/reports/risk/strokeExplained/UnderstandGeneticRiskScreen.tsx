@@ -28,7 +28,7 @@ export default function UnderstandGeneticRiskScreen({
   const heading = [Fonts.text16Semi, styles.heading];
   return (
     <View style={styles.page}>
-      <NavBar />
+      <NavBar subtitle={dataReport.customer?.name} />
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
         <Text role="heading" aria-level={1} style={Fonts.text20Semi}>
           {title}
