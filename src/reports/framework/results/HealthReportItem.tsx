@@ -57,8 +57,9 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
   const { words, colour } = (isFlush ? flush : cancer)[finding];
   const isMansBreast = code === 'BREAST' && testReportsID === Values.T_HEALTH && customer?.gender === Gender.MALE;
   const icon = finding === 'found' ? category?.risk_icon : finding === 'none' ? category?.safe_icon : undefined;
-  // The average of all people says too little to somebody who carries a variant
-  const risk = !isFlush && finding === 'none' ? averageRisk(category, customer?.gender, testReportsID) : undefined;
+  const hasRisk = !isFlush && !(code === 'CERVICAL' && finding === 'found');
+  const risk = hasRisk ? averageRisk(category, customer?.gender, testReportsID) : undefined;
+  const riskColour = finding === 'found' ? colour : Colors.textBlack;
 
   return (
     <Card
@@ -83,8 +84,8 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
       </View>
       {risk !== undefined && (
         <View style={styles.risk}>
-          <Text style={Fonts.text16Semi}>{`${risk}%`}</Text>
-          <Text style={Fonts.text10}>{t('test_report.life_of_risk')}</Text>
+          <Text style={[Fonts.text16Semi, { color: riskColour }]}>{`${risk}%`}</Text>
+          <Text style={[Fonts.text10, { color: riskColour }]}>{t('test_report.life_of_risk')}</Text>
         </View>
       )}
     </Card>

@@ -155,6 +155,7 @@ function CancerRisk({ trait, customer }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const finding = findingOf(trait);
+  const colour = finding === 'found' ? Colors.pathogenicColor : Colors.gray20;
   const { PL, H, PR, VUS } = trait.variant_count ?? {};
   const columns: [label: string, count: number | undefined, colour: string][] = [
     ['PL', PL, Colors.pathogenicColor],
@@ -164,18 +165,13 @@ function CancerRisk({ trait, customer }: Props) {
   ];
   return (
     <View style={styles.row}>
-      {finding === 'found' ? (
-        // What everybody’s risk is would read as the carrier’s own
-        <View style={styles.found}>
-          <Text style={[Fonts.text14Semi, styles.foundWords]}>{t('homepage.pathogenic')}</Text>
-          <Image source={Images.IC_RISK_ARROW_UP} tintColor={Colors.pathogenicColor} />
+      <View>
+        <View style={styles.risk}>
+          <Text style={[Fonts.text20Bold, { color: colour }]}>{lifetimeRisk(trait, customer?.gender)}</Text>
+          {finding === 'found' && <Image source={Images.IC_RISK_ARROW_UP} tintColor={colour} />}
         </View>
-      ) : (
-        <View>
-          <Text style={[Fonts.text20Bold, Fonts.textGray20]}>{lifetimeRisk(trait, customer?.gender)}</Text>
-          <Text style={[Fonts.text12, Fonts.textGray20]}>{t('genetic_profiles.lifetime_risk')}</Text>
-        </View>
-      )}
+        <Text style={[Fonts.text12, { color: colour }]}>{t('genetic_profiles.lifetime_risk')}</Text>
+      </View>
       <View style={styles.columns}>
         {columns.map(([label, count, own]) => (
           <View key={label} style={styles.column}>
@@ -196,8 +192,7 @@ const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'flex-end' },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
   ends: { marginTop: scale(12) },
-  found: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: scale(4), marginRight: scale(12) },
-  foundWords: { flexShrink: 1, color: Colors.pathogenicColor },
+  risk: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   columns: { flexDirection: 'row', gap: scale(16) },
   column: { alignItems: 'center' },
   veil: {
