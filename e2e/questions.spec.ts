@@ -94,6 +94,8 @@ test.describe('the first questions to a new customer', () => {
     await expect.poll(() => arrived(world, '/api/v1/survey/finish/')).toHaveLength(2);
 
     world.rules = [];
+    // Browsers write in the background, and a reload breaks that off
+    await page.waitForTimeout(2000);
     await page.reload();
     await expect
       .poll(() => arrived(world, ANSWER))
