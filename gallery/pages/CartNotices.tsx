@@ -1,6 +1,6 @@
-import CartIcon from '../../src/shop/cartNotices/CartIcon';
-import OverlapReportPopup from '../../src/shop/cartNotices/OverlapReportPopup';
-import PopupServicePendingOrder from '../../src/shop/cartNotices/PopupServicePendingOrder';
+import CartIcon from '../../src/cart/cartNotices/CartIcon';
+import OverlapReportPopup from '../../src/cart/cartNotices/OverlapReportPopup';
+import PopupServicePendingOrder from '../../src/cart/cartNotices/PopupServicePendingOrder';
 import { State, States } from '../States';
 
 const doNothing = () => undefined;

@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
+import CurrencyDisclaimerPopup from '../../src/cart/currencyNote/CurrencyDisclaimerPopup';
 import OrderedItem from '../../src/components/rows/OrderedItem';
 import type { ShopService } from '../../src/core/shop/records';
 import { disclaimerType } from '../../src/foundation/constants/commerce';
-import CurrencyDisclaimerPopup from '../../src/shop/currencyNote/CurrencyDisclaimerPopup';
 import ServiceDiscountItem from '../../src/shop/priceTiles/ServiceDiscountItem';
 import { State, States } from '../States';
 

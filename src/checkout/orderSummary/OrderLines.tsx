@@ -1,4 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import VoucherRow from '../../cart/lineVouchers/VoucherRow';
+import LineHead from '../../cart/personCart/LineHead';
+import LinePrice from '../../cart/personCart/LinePrice';
+import { serviceGroups } from '../../cart/serviceCart/serviceGroups';
 import Text from '../../components/elements/Text';
 import Picture from '../../components/pictures/Picture';
 import type { cartTotals } from '../../core/cart/cartTotals';
@@ -9,10 +13,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import VoucherRow from '../lineVouchers/VoucherRow';
-import LineHead from '../personCart/LineHead';
-import LinePrice from '../personCart/LinePrice';
-import { serviceGroups } from '../serviceCart/serviceGroups';
 
 interface PersonProps {
   group: CartGroup;

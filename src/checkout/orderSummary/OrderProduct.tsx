@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { optionName } from '../../cart/purchaseOption/PurchaseOption';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
@@ -17,7 +18,6 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { optionName } from '../purchaseOption/PurchaseOption';
 import AmountRow from './AmountRow';
 import { PersonLines, ServiceLines } from './OrderLines';
 import TotalPrice from './TotalPrice';

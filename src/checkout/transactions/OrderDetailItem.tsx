@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import Button from '../../components/elements/Button';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
@@ -23,7 +24,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import CurrencyNote from '../../shop/currencyNote/CurrencyNote';
 import AmountRow from '../orderSummary/AmountRow';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import OrderedItem from '../../components/rows/OrderedItem';
@@ -11,7 +12,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import CurrencyNote from '../../shop/currencyNote/CurrencyNote';
 import { usePendingPayment } from './usePendingPayment';
 
 /** Reminds of a bank transfer that has not arrived. */

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
@@ -12,7 +13,6 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import CurrencyNote from '../currencyNote/CurrencyNote';
 
 interface Props {
   item: ShopService;

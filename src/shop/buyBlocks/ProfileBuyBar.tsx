@@ -1,3 +1,4 @@
+import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePendingOrder';
 import Button from '../../components/elements/Button';
 import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -8,7 +9,6 @@ import { useActivePayment, useAppDispatch, useAppSelector } from '../../core/sto
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { dismissPopup, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
-import PopupServicePendingOrder from '../cartNotices/PopupServicePendingOrder';
 import ComingBar from './ComingBar';
 import { type BuyStep, profileBuyStep } from './profileBuyStep';
 

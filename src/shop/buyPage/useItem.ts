@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { errorText } from '../../core/request/Request';
@@ -12,7 +13,6 @@ import { useAppDispatch } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { useReloadWithCart } from '../shopCart/useReloadWithCart';
 import { classicVouchers, itemOf, type LoadedItem, unlockOptions, vouchersForPerson } from './loadItem';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
+import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePendingOrder';
 import type { Id } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { pendingPaymentRequest } from '../../core/shop/endpoints';
 import { bodyOf } from '../../foundation/access';
 import { showFullModal } from '../../foundation/popup';
-import PopupServicePendingOrder from '../cartNotices/PopupServicePendingOrder';
 
 /** The unpaid order that holds an item for a person. The user is told, and may order anew. */
 export function usePendingPayment(item: Id | undefined, person: Id | undefined) {

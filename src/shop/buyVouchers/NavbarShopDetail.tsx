@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import CartIcon from '../../cart/cartNotices/CartIcon';
 import Touchable from '../../components/elements/Touchable';
 import NavBar from '../../components/navBar/NavBar';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -10,7 +11,6 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
-import CartIcon from '../cartNotices/CartIcon';
 
 interface Props {
   item?: Partial<ShopService>;

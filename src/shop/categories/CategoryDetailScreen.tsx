@@ -1,6 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import ShopCart from '../../cart/shopCart/ShopCart';
+import { useShopCart } from '../../cart/shopCart/useShopCart';
 import Text from '../../components/elements/Text';
 import List from '../../components/lists/List';
 import EmptyState from '../../components/loading/EmptyState';
@@ -23,8 +25,6 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import NewShopItem from '../priceTiles/NewShopItem';
 import ProductShoppingItem from '../priceTiles/ProductShoppingItem';
-import ShopCart from '../shopCart/ShopCart';
-import { useShopCart } from '../shopCart/useShopCart';
 import ShopForComponent, { SHOP_FOR_HEIGHT } from '../shoppers/ShopForComponent';
 import CategoryBanner from './CategoryBanner';
 import { soldTo } from './findItems';

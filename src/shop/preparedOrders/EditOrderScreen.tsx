@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import ModalAddToCart from '../../checkout/addToCart/ModalAddToCart';
-import ModalRemoveCart from '../../checkout/personCart/ModalRemoveCart';
+import ModalAddToCart from '../../cart/addToCart/ModalAddToCart';
+import ModalRemoveCart from '../../cart/personCart/ModalRemoveCart';
 import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Card from '../../components/elements/Card';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import LineButtons from '../../checkout/personCart/LineButtons';
-import LinePrice from '../../checkout/personCart/LinePrice';
+import LineButtons from '../../cart/personCart/LineButtons';
+import LinePrice from '../../cart/personCart/LinePrice';
 import Text from '../../components/elements/Text';
 import { lineKind, lineName, linePrices } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';

@@ -1,5 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
+import { showRefusal } from '../../cart/cartNotices/showRefusal';
+import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import Text from '../../components/elements/Text';
 import TryAgain from '../../components/loading/TryAgain';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
@@ -14,8 +16,6 @@ import { logEvent } from '../../foundation/logEvent';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { showRefusal } from '../cartNotices/showRefusal';
-import CurrencyNote from '../currencyNote/CurrencyNote';
 import ProductHolder from './ProductHolder';
 import ProductPage from './ProductPage';
 import { productTags } from './productTags';

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
@@ -16,7 +17,6 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import CurrencyNote from '../currencyNote/CurrencyNote';
 import UnlockNote from '../shopForSheet/UnlockNote';
 import VoucherList from './VoucherList';
 

@@ -1,5 +1,9 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import CartIcon from '../../cart/cartNotices/CartIcon';
+import NotiAddedToCart from '../../cart/cartNotices/NotiAddedToCart';
+import ShopCart from '../../cart/shopCart/ShopCart';
+import { useShopCart } from '../../cart/shopCart/useShopCart';
 import BottomBar from '../../components/elements/BottomBar';
 import Button, { type ButtonProps } from '../../components/elements/Button';
 import PageScroll from '../../components/lists/PageScroll';
@@ -13,10 +17,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import CartIcon from '../cartNotices/CartIcon';
-import NotiAddedToCart from '../cartNotices/NotiAddedToCart';
-import ShopCart from '../shopCart/ShopCart';
-import { useShopCart } from '../shopCart/useShopCart';
 
 interface Props {
   title?: string;

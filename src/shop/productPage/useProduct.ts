@@ -1,3 +1,4 @@
+import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { getTestCategoriesDetail, shopCategoryAvailableVoucher } from '../../core/cart/endpoints';
 import type { Answer, Id } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -6,7 +7,6 @@ import type { ShopService } from '../../core/shop/records';
 import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import { useReloadWithCart } from '../shopCart/useReloadWithCart';
 
 /** What the caller knew of an item, until the service has told more. */
 function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopService>) {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { showRefusal } from '../../cart/cartNotices/showRefusal';
 import { actionShowCartAddedNoti } from '../../core/cart/cartSlice';
 import {
   createShoppingProfile,
@@ -21,7 +22,6 @@ import { logEvent } from '../../foundation/logEvent';
 import { showConfirm } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { showRefusal } from '../cartNotices/showRefusal';
 import { inOrder, reasonFor } from './buyers';
 
 /** What the sheet asks for: one of the persons, or the details of one. */

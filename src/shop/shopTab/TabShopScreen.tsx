@@ -1,5 +1,8 @@
 import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
 import { StyleSheet, View } from 'react-native';
+import CartIcon from '../../cart/cartNotices/CartIcon';
+import NotiAddedToCart from '../../cart/cartNotices/NotiAddedToCart';
+import ShopCart from '../../cart/shopCart/ShopCart';
 import CountBadge from '../../components/elements/CountBadge';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Touchable from '../../components/elements/Touchable';
@@ -15,9 +18,6 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import CartIcon from '../cartNotices/CartIcon';
-import NotiAddedToCart from '../cartNotices/NotiAddedToCart';
-import ShopCart from '../shopCart/ShopCart';
 import CategoryChips from './CategoryChips';
 import SaleList from './SaleList';
 import { useShopTab } from './useShopTab';

@@ -1,4 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
+import { useShopCart } from '../../cart/shopCart/useShopCart';
 import { actionGetCountData } from '../../core/account/userProfileSlice';
 import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { getListShopCategory, getListShopCategoryDetail } from '../../core/cart/endpoints';
@@ -14,8 +16,6 @@ import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getState } from '../../foundation/storeAccess';
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import { useReloadWithCart } from '../shopCart/useReloadWithCart';
-import { useShopCart } from '../shopCart/useShopCart';
 
 /** The category that the home page opens. */
 const OF_HOME = 3;

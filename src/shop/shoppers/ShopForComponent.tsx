@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import CartIcon from '../../cart/cartNotices/CartIcon';
 import CountBadge from '../../components/elements/CountBadge';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
@@ -20,7 +21,6 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { useBack } from '../../platform/back/useBack';
-import CartIcon from '../cartNotices/CartIcon';
 import NameCard from './NameCard';
 import NewShopper from './NewShopper';
 import ShopperRow from './ShopperRow';

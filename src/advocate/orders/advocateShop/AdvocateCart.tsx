@@ -1,4 +1,4 @@
-import ModalCart from '../../../checkout/serviceCart/ModalCart';
+import ModalCart from '../../../cart/serviceCart/ModalCart';
 import LoadingModal from '../../../components/loading/LoadingModal';
 import ModalNotAccessibaleSupport from '../../dashboard/switchMode/ModalNotAccessibaleSupport';
 import type { useAdvocateCart } from './useAdvocateCart';

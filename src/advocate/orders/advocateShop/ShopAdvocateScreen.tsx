@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import CartIcon from '../../../cart/cartNotices/CartIcon';
 import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
 import TryAgain from '../../../components/loading/TryAgain';
@@ -11,7 +12,6 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import CartIcon from '../../../shop/cartNotices/CartIcon';
 import ItemCategory from '../../../shop/categories/ItemCategory';
 import ModalSearchBar from '../../../shop/categories/ModalSearchBar';
 import AdvocateCart from './AdvocateCart';

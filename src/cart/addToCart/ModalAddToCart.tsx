@@ -17,7 +17,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { showRefusal } from '../../shop/cartNotices/showRefusal';
+import { showRefusal } from '../cartNotices/showRefusal';
 import { useAddForPerson } from './useAddForPerson';
 
 interface Props {

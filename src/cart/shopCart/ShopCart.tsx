@@ -1,11 +1,11 @@
 import { type RefObject, useState } from 'react';
-import ModalCartShoppingProfile from '../../checkout/personCart/ModalCartShoppingProfile';
-import ModalCart from '../../checkout/serviceCart/ModalCart';
 import LoadingModal from '../../components/loading/LoadingModal';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import ModalCartShoppingProfile from '../personCart/ModalCartShoppingProfile';
+import ModalCart from '../serviceCart/ModalCart';
 import { useLineChange } from './useLineChange';
 
 interface Props {
