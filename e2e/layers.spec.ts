@@ -41,7 +41,7 @@ test('no button floats over a form, and it comes back to where it was', async ({
 test('a floating button makes way for what is read, and is there again on the way back', async ({ page, service }) => {
   await signIn(page, service.address, 'plain');
   await page.getByRole('tab', { name: 'Account' }).click();
-  const floating = page.getByTestId('button-contact').locator('../index.t');
+  const floating = page.getByTestId('button-contact').locator('..');
   const scroll = async (distance: number) => {
     await page.mouse.move(180, 400);
     await page.mouse.wheel(0, distance);

@@ -16,7 +16,7 @@ export type Picture = {
   readonly opaque: boolean;
 };
 
-export const root = join(__dirname, '../index.t');
+export const root = join(__dirname, '..');
 export const imagesFolder = join(root, 'src/assets/images');
 export const densities = [1, 2, 3] as const;
 

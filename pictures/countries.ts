@@ -9,7 +9,7 @@ import { countries, type TCountryCode } from 'countries-list';
 import { png } from './encode/png';
 import { rasterOf } from './renderer';
 
-const root = join(__dirname, '../index.t');
+const root = join(__dirname, '..');
 const flagFolder = join(root, 'src/assets/flags');
 const HEIGHT = 24;
 

@@ -4,7 +4,7 @@ const { withEntitlementsPlist, withPodfileProperties } = require('expo/config-pl
 
 /** The key files from Firebase's console lie in the project's folder. Its plugins stop a build that lacks them. */
 const keyFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
-const hasFirebase = Object.values(keyFiles).every((file) => existsSync(join(__dirname, '../index.t', file)));
+const hasFirebase = Object.values(keyFiles).every((file) => existsSync(join(__dirname, '..', file)));
 
 /**
  * The library for notifications claims push messages by itself, and a free Apple account may not sign such a build.

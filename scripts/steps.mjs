@@ -6,7 +6,7 @@ import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { finishExport } from './finishExport.mjs';
 
-export const root = join(dirname(fileURLToPath(import.meta.url)), '../index.t');
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 export const clientFolder = join(root, 'dist');
 export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 

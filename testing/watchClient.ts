@@ -1,6 +1,6 @@
 import { NavigationHelper } from '../src/core/navigation/NavigationHelper';
+import { provideStore } from '../src/core/store/storeAccess';
 import { registerPopupHost } from '../src/foundation/popup';
-import { provideStore } from '../src/foundation/storeAccess';
 import { startClient } from './startClient';
 
 /** A client whose screens don't exist: notes what would open, what is told to the user and what is loaded anew. */

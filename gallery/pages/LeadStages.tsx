@@ -4,7 +4,7 @@ import FunnelChartAdvocate from '../../src/advocate/dashboard/leadStages/FunnelC
 import RingWithLegend from '../../src/advocate/dashboard/leadStages/RingWithLegend';
 import ServiceProcessComponent from '../../src/advocate/dashboard/leadStages/ServiceProcessComponent';
 import ServicesOfInterest from '../../src/advocate/dashboard/leadStages/ServicesOfInterest';
-import type { Id } from '../../src/core/request/types';
+import type { Id } from '../../src/foundation/id';
 import { Colors } from '../../src/foundation/theme/Colors';
 import { State, States } from '../States';
 

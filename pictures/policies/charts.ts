@@ -1,4 +1,4 @@
-import type { PolicySection } from '../../src/home/policies/policyTexts';
+import type { PolicySection } from '../../src/core/content/policies';
 import paymentEn from '../../src/home/policies/texts/en/paymentMethod';
 import complaintEn from '../../src/home/policies/texts/en/policyComplaint';
 import deliveryEn from '../../src/home/policies/texts/en/serviceDelivery';

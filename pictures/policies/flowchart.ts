@@ -1,4 +1,4 @@
-import type { ProcessStep } from '../../src/home/policies/policyTexts';
+import type { ProcessStep } from '../../src/core/content/policies';
 import { colour } from '../parts/colours';
 import { lineIcon } from '../parts/lineIcon';
 import { at, box, circle, shape, stroke, svgFile } from '../parts/svg';

@@ -1,7 +1,8 @@
 import type { AdvocateOrder, AdvocateOrderChange, OrderableService } from '../../src/core/advocate/records';
 import type { PaymentRequest } from '../../src/core/payments/records';
-import type { Id, Page } from '../../src/core/request/types';
+import type { Page } from '../../src/core/request/types';
 import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
+import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { productOf, products } from '../samples/products';
 import {

@@ -1,7 +1,7 @@
 import type { Cart, CartAddition, CartVouchers, UpsellProduct } from '../../src/core/cart/records';
 import type { Voucher } from '../../src/core/payments/records';
-import type { Id } from '../../src/core/request/types';
 import { PaymentStatus } from '../../src/foundation/constants/commerce';
+import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
 import { currencies } from '../money';
 import { isTest, productOf } from '../samples/products';

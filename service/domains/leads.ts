@@ -7,8 +7,8 @@ import type {
   NewLeadRelative,
 } from '../../src/core/advocate/records';
 import type { PageOrList } from '../../src/core/request/paging';
-import type { Id } from '../../src/core/request/types';
 import { leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
+import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { relationships } from '../samples/kits';

@@ -1,5 +1,6 @@
 import type { CartAddition, PendingOrder } from '../../src/core/cart/records';
-import type { Id, Page } from '../../src/core/request/types';
+import type { Page } from '../../src/core/request/types';
+import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { productOf } from '../samples/products';
 import { preparedRecord, unlockOf } from '../state/carts';

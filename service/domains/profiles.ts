@@ -5,8 +5,9 @@ import type {
   TestPackage,
   TrackingProfile,
 } from '../../src/core/profiles/records';
-import type { Id, Page } from '../../src/core/request/types';
+import type { Page } from '../../src/core/request/types';
 import { userType } from '../../src/foundation/constants/permissions';
+import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';

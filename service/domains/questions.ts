@@ -7,8 +7,9 @@ import type {
   Survey,
   SurveyAnswer,
 } from '../../src/core/content/records';
-import type { Id, Page } from '../../src/core/request/types';
+import type { Page } from '../../src/core/request/types';
 import { OnBoardingFlow } from '../../src/foundation/constants/persons';
+import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
 import { feedbackPrize } from '../samples/consultationForms';
 import type { Person } from '../state/people';

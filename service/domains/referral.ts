@@ -4,8 +4,8 @@ import type {
   ReferralHistory,
   ReferralRewardOption,
 } from '../../src/core/payments/records';
-import type { Id } from '../../src/core/request/types';
 import { ReferralRewardType, ReferralStatus } from '../../src/foundation/constants/commerce';
+import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, Refusal, routes, tell, worldOf } from '../http';
 import { sampleVouchers } from '../samples/vouchers';

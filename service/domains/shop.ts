@@ -1,6 +1,6 @@
 import type { Voucher } from '../../src/core/payments/records';
 import type { Relationship } from '../../src/core/profiles/records';
-import type { Id, Page } from '../../src/core/request/types';
+import type { Page } from '../../src/core/request/types';
 import type {
   Banner,
   BuyingProfile,
@@ -13,6 +13,7 @@ import type {
 } from '../../src/core/shop/records';
 import { buyType, PaymentStatus } from '../../src/foundation/constants/commerce';
 import { searchServiceWithName } from '../../src/foundation/formats/words';
+import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, isAdvocateMode, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { currencies } from '../money';
 import { banners } from '../samples/banners';

@@ -7,9 +7,9 @@ import type {
   ConsultationMethod,
   FamilyMember,
 } from '../../src/core/booking/records';
-import type { Id } from '../../src/core/request/types';
 import { bookingStatus, meetingType } from '../../src/foundation/constants/booking';
 import { PaymentStatus } from '../../src/foundation/constants/commerce';
+import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { content } from '../samples/content';
 import { productOf } from '../samples/products';

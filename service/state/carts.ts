@@ -1,7 +1,7 @@
 import type { Cart, CartGroup, CartItem, CartVouchers, PendingOrder } from '../../src/core/cart/records';
-import type { Id } from '../../src/core/request/types';
 import type { ShoppingProfile } from '../../src/core/shop/records';
 import { cartPaylaterStatus, purchaseMethod as method } from '../../src/foundation/constants/commerce';
+import type { Id } from '../../src/foundation/id';
 import { dayText } from '../days';
 import { currencies } from '../money';
 import { isTest, productOf } from '../samples/products';

@@ -1,6 +1,6 @@
 import type { TrackingProfile } from '../../src/core/profiles/records';
 import type { Discovery, GeneticCategory, GeneticProfile, Trait } from '../../src/core/reports/records';
-import type { Id } from '../../src/core/request/types';
+import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { icon, picture } from '../pictures';
 import { content } from '../samples/content';

@@ -1,6 +1,6 @@
 import type { Voucher } from '../../src/core/payments/records';
-import type { Id } from '../../src/core/request/types';
 import { ApplyVoucherType } from '../../src/foundation/constants/commerce';
+import type { Id } from '../../src/foundation/id';
 import { currencies, inWords } from '../money';
 import { isTest, type Product, productOf } from '../samples/products';
 import { type Worded, words } from '../words';

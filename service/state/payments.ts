@@ -1,7 +1,6 @@
 import type { CartItem } from '../../src/core/cart/records';
 import type { CartPayment, PaymentRequest } from '../../src/core/payments/records';
 import type { TestedPersonSubmission } from '../../src/core/profiles/records';
-import type { Id } from '../../src/core/request/types';
 import {
   PaymentStatus,
   PaymentType,
@@ -9,6 +8,7 @@ import {
   ReferralStatus,
 } from '../../src/foundation/constants/commerce';
 import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
+import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { currencies } from '../money';
 import type { Worded } from '../words';

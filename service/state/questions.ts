@@ -4,8 +4,8 @@ import type {
   FeedbackQuestion,
   OnboardingQuestion,
 } from '../../src/core/content/records';
-import type { Id } from '../../src/core/request/types';
 import { FeedbackAnswerType } from '../../src/foundation/constants/persons';
+import type { Id } from '../../src/foundation/id';
 import { Refusal } from '../http';
 import { feedbackQuestions, preConsultationGroups, type SampleGroup } from '../samples/consultationForms';
 import { onboardingQuestions } from '../samples/onboarding';

@@ -1,10 +1,10 @@
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import type { BareRoute } from '../../core/navigation/routes';
+import { checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
-import { checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../foundation/access';
+import { getState } from '../../core/store/storeAccess';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
-import { getState } from '../../foundation/storeAccess';
 import type { TextKey } from '../../foundation/texts/keys';
 
 type Condition = (state: RootState) => boolean;

@@ -1,9 +1,9 @@
 import { switchServer } from '../../core/session/appSlice';
 import { signOut } from '../../core/session/signOut';
 import { actionClearData } from '../../core/store/sharedActions';
+import { dispatch, getState } from '../../core/store/storeAccess';
 import { ServerFlag } from '../../foundation/constants/environment';
 import { showConfirm } from '../../foundation/popup';
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
 

@@ -3,10 +3,10 @@ import { useForm } from '../../components/inputs/useForm';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { errorText } from '../../core/request/Request';
+import { bodyOf } from '../../core/request/reply';
 import { goGodMode } from '../../core/session/endpoints';
 import { useAppDispatch } from '../../core/store/hooks';
 import { actionGetAllNeed, actionOpenAccount } from '../../core/store/sharedActions';
-import { bodyOf } from '../../foundation/access';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { getLiteCustomer } from '../../core/profiles/endpoints';
 import type { LiteCustomer } from '../../core/profiles/records';
-import { responseSuccess } from '../../foundation/access';
+import { responseSuccess } from '../../core/request/reply';
 
 /** The user's tested persons with their contact numbers. */
 export function useContactNumbers() {

@@ -1,8 +1,8 @@
 import { claimGiftBox } from '../../core/account/endpoints';
 import { actionGetUserProfile, actionUpdateGiftBox } from '../../core/account/userProfileSlice';
-import type { Id } from '../../core/request/types';
-import { responseSuccess } from '../../foundation/access';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { responseSuccess } from '../../core/request/reply';
+import { dispatch, getState } from '../../core/store/storeAccess';
+import type { Id } from '../../foundation/id';
 
 /** Tells the service that the gift has been seen. Without a connection it comes back with the next profile. */
 export async function claimGift(id: Id): Promise<void> {

@@ -4,13 +4,13 @@ import { Keyboard } from 'react-native';
 import type { InputHandle } from '../../components/inputs/inputProps';
 import { useSecondsUntil } from '../../components/useSecondsUntil';
 import type { RouteParams } from '../../core/navigation/routes';
+import { responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { saveAccessToken } from '../../core/session/authSlice';
 import { codeTrouble, isRefusal } from '../../core/session/codeTrouble';
 import { eventLog, resendOTP, verifyOTP } from '../../core/session/endpoints';
-import { responseSuccess } from '../../foundation/access';
+import { dispatch } from '../../core/store/storeAccess';
 import { showAlert } from '../../foundation/popup';
-import { dispatch } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
 
 export type OTPScreenProps = NativeStackScreenProps<RouteParams, 'OTPScreen'>;

@@ -1,8 +1,8 @@
 import { removeAllDelivered } from '../../core/push/transport';
+import { responseSuccess } from '../../core/request/reply';
 import { deleteDevice, logoutAllDevice, registerDevice } from '../../core/session/endpoints';
 import { actionClearData } from '../../core/store/sharedActions';
-import { responseSuccess } from '../../foundation/access';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { dispatch, getState } from '../../core/store/storeAccess';
 
 const ignore = (): void => undefined;
 

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { bodyOf } from '../../core/request/reply';
 import { changeLanguageAction } from '../../core/session/appSlice';
 import { getPublicSettings } from '../../core/session/endpoints';
 import type { FeatureAccess } from '../../core/session/records';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
 import { showAlert } from '../../foundation/popup';
 import { changeLanguage, Language, t } from '../../foundation/texts/i18n';
 

@@ -4,12 +4,12 @@ import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { getLiteCustomer } from '../../core/profiles/endpoints';
 import type { LiteCustomer } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
+import { responseSuccess } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useAppSelector } from '../../core/store/hooks';
-import { responseSuccess } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 
 /** Who can be called, and who is. */

@@ -12,9 +12,10 @@ import type {
 } from '../../core/booking/records';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
-import type { Id, QueryRecord } from '../../core/request/types';
+import type { QueryRecord } from '../../core/request/types';
 import type { GlobalConfig } from '../../core/session/records';
 import { meetingType } from '../../foundation/constants/booking';
+import type { Id } from '../../foundation/id';
 import { chosenOf, chosenReports, type FreeWizard, isAsked } from './freeWizard';
 
 const chosenIds = (wizard: FreeWizard): Id[] => chosenReports(wizard).map(({ id }) => id);

@@ -12,8 +12,8 @@ import { ownReports } from '../../core/booking/sessionReports';
 import { slotOf } from '../../core/booking/slotOf';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import type { LiteCustomer } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 
 export interface FreeWizard {

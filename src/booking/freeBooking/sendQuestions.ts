@@ -3,8 +3,8 @@ import type { Wanted } from '../../core/booking/findSession';
 import { findSession } from '../../core/booking/findSession';
 import { getBookings } from '../../core/booking/getBookings';
 import type { ConsultationQuestions } from '../../core/booking/records';
-import type { Id } from '../../core/request/types';
-import { responseSuccess } from '../../foundation/access';
+import { responseSuccess } from '../../core/request/reply';
+import type { Id } from '../../foundation/id';
 
 const ATTEMPTS = 2;
 

@@ -1,8 +1,8 @@
 import type { Dispatch } from 'react';
 import { getChannelSession, getListSlot, getListSlotV2 } from '../../core/booking/endpoints';
 import { useWantedLoad } from '../../core/booking/useWantedLoad';
+import { bodyOf } from '../../core/request/reply';
 import { useAppSelector } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { channelQuery, slotQuery } from './freeRequests';
 import type { FreeEvent, FreeWizard } from './freeWizard';

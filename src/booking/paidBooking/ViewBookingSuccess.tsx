@@ -16,12 +16,12 @@ import type {
 import { useSlotTexts } from '../../core/booking/slotText';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
+import { dispatch } from '../../core/store/storeAccess';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
 import { PaymentType } from '../../foundation/constants/commerce';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { dismissPopup } from '../../foundation/popup';
-import { dispatch } from '../../foundation/storeAccess';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';

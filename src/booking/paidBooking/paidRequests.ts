@@ -8,9 +8,9 @@ import type {
 } from '../../core/booking/records';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
 import type { GlobalConfig } from '../../core/session/records';
 import { meetingType } from '../../foundation/constants/booking';
+import type { Id } from '../../foundation/id';
 import { chosenReports, isBought, type PaidWizard, type ReportChoice } from './paidWizard';
 
 const chosenIds = (wizard: PaidWizard): Id[] => chosenReports(wizard).map(({ id }) => id);

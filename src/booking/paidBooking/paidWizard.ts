@@ -12,9 +12,9 @@ import type {
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { type PaymentMethod, validMethod } from '../../core/payments/paymentMethods';
 import type { LiteCustomer } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
 import { meetingType } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 
 /** A report together with the person whom it is about. */
 export interface ReportChoice extends BookableReport {

@@ -4,7 +4,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { BookableProfile, BookableReport } from '../../core/booking/records';
-import type { Id } from '../../core/request/types';
+import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';

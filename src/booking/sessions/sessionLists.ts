@@ -1,6 +1,6 @@
 import type { Appointment, BookableProfile, Bookings } from '../../core/booking/records';
-import type { Id } from '../../core/request/types';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 
 const startOf = ({ scheduled_at = '' }: Appointment): number => Date.parse(scheduled_at);
 

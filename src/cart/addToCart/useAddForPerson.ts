@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { addToOrder } from '../../core/cart/addToOrder';
 import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { createShoppingProfile } from '../../core/shop/endpoints';
 import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
-import { bodyOf } from '../../foundation/access';
-import { dispatch } from '../../foundation/storeAccess';
+import { dispatch } from '../../core/store/storeAccess';
+import type { Id } from '../../foundation/id';
 
 interface Options {
   serviceId: Id | undefined;

@@ -1,7 +1,7 @@
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError, withPaymentRequest } from '../../core/navigation/openers';
 import { cancelPayment } from '../../core/payments/cancelPayment';
-import type { Id } from '../../core/request/types';
+import type { Id } from '../../foundation/id';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import NoticeCard from './NoticeCard';

@@ -5,10 +5,10 @@ import { addPromotionVoucherCart, removePromotionVoucherCart, updateVoucherCart 
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { VoucherParams } from '../../core/navigation/params/checkout';
 import type { Voucher } from '../../core/payments/records';
-import type { Id } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppDispatch } from '../../core/store/hooks';
 import { ApplyVoucherType } from '../../foundation/constants/commerce';
+import type { Id } from '../../foundation/id';
 import { wait } from '../../foundation/wait';
 import { isExtra } from './lineVouchers';
 

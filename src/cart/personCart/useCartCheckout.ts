@@ -5,12 +5,12 @@ import { getItemUpSell, verifyCart } from '../../core/cart/endpoints';
 import type { UpsellProduct } from '../../core/cart/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { isRefusal } from '../../core/request/writeResult';
-import { bodyOf } from '../../foundation/access';
+import { dispatch } from '../../core/store/storeAccess';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { dispatch } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 
 /** From the cart to the checkout: a consultation may be offered on the way. */
 export function useCartCheckout(cartId: Id | null, hideCart: () => void) {

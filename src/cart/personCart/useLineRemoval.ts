@@ -4,9 +4,9 @@ import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { changeCart } from '../../core/cart/changeCart';
 import { clearItemCartProfileV6 } from '../../core/cart/endpoints';
 import type { CartItem } from '../../core/cart/records';
-import type { Id } from '../../core/request/types';
-import { bodyOf } from '../../foundation/access';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { bodyOf } from '../../core/request/reply';
+import { dispatch, getState } from '../../core/store/storeAccess';
+import type { Id } from '../../foundation/id';
 
 interface Options {
   setBusy: (isBusy: boolean) => void;

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { CartItem } from '../../core/cart/records';
 import { CART_LIMIT } from '../../core/cart/useCartAdd';
 import { alertText } from '../../core/navigation/openers';
+import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { purchasableShoppingProfile } from '../../core/shop/endpoints';
 import type { BuyingProfile } from '../../core/shop/records';
-import { responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 
 /** Buys the test of a line for somebody else as well: who it can be. */

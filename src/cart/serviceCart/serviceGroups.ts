@@ -1,12 +1,12 @@
 import { lineName } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';
-import type { Id } from '../../core/request/types';
 import {
   arrangeServiceInCart,
   getFinalPriceOfService,
   getOriginalPriceOfService,
 } from '../../foundation/formats/cartArithmetic';
 import { getFinalSavedShow } from '../../foundation/formats/vouchers';
+import type { Id } from '../../foundation/id';
 
 /** All units of one test, or one unlock. */
 export interface ServiceGroup {

@@ -3,10 +3,10 @@ import { cartLines } from '../../core/cart/cartLines';
 import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { changeCart } from '../../core/cart/changeCart';
 import { clearItemCartProfile } from '../../core/cart/endpoints';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { bodyOf } from '../../foundation/access';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { dispatch, getState } from '../../core/store/storeAccess';
+import type { Id } from '../../foundation/id';
 
 /** One more or one less of a test, in a cart that isn't held by person. */
 export function useLineChange(close: () => void) {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { cartRefusal } from '../../core/advocate/access';
 import { alertText } from '../../core/navigation/openers';
-import { getState } from '../../foundation/storeAccess';
+import { getState } from '../../core/store/storeAccess';
 
 /** The cart of a shop page: the page mounts `ShopCart` with the sheet and opens it from here. */
 export function useShopCart() {

@@ -1,9 +1,9 @@
 import { actionGetCountData, actionGetUserProfile, actionGetWalletInfo } from '../../core/account/userProfileSlice';
 import { actionGetPendingTransaction } from '../../core/cart/cartSlice';
+import { canAccessFeature } from '../../core/session/access';
 import { actionGetListService, actionGetListServiceProfile } from '../../core/shop/shopSlice';
-import { canAccessFeature } from '../../foundation/access';
+import { dispatch } from '../../core/store/storeAccess';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import { dispatch } from '../../foundation/storeAccess';
 
 /** All that a payment may have changed beside the cart: rewards, prices, counts and the transfer that waits. */
 export function refreshAccount(): void {

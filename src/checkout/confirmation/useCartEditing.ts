@@ -3,9 +3,9 @@ import { EMPTIES_PERSON } from '../../core/cart/askToEmptyPerson';
 import { changeCart } from '../../core/cart/changeCart';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { errorCode, errorText } from '../../core/request/Request';
-import type { Id } from '../../core/request/types';
+import { getState } from '../../core/store/storeAccess';
+import type { Id } from '../../foundation/id';
 import { showAlert } from '../../foundation/popup';
-import { getState } from '../../foundation/storeAccess';
 
 /** The user's own cart, changed on a card over the checkout. */
 export function useCartEditing() {

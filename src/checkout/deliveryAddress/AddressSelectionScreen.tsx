@@ -10,7 +10,7 @@ import { isHome } from '../../core/account/useCountries';
 import { useDivisions } from '../../core/account/useDivisions';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
-import { bodyOf } from '../../foundation/access';
+import { bodyOf } from '../../core/request/reply';
 import { useTexts } from '../../foundation/texts/useTexts';
 import DivisionPage from './DivisionPage';
 

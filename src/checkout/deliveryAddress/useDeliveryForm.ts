@@ -2,9 +2,9 @@ import { useForm } from '../../components/inputs/useForm';
 import { useCountries } from '../../core/account/useCountries';
 import { updateUserProfileRequest } from '../../core/account/userProfileSlice';
 import { getLastDelivery } from '../../core/payments/endpoints';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
 import {
   type DeliveryValues,
   deliveryFaults,

@@ -3,8 +3,8 @@ import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from 're
 import { StyleSheet, View } from 'react-native';
 import type { UserProfile } from '../../core/account/records';
 import type { LiteCustomer } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';

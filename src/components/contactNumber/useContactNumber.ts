@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { requestOtpCustomer, updatePhoneCustomer } from '../../core/profiles/endpoints';
 import type { LiteCustomer } from '../../core/profiles/records';
+import { responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { codeTrouble } from '../../core/session/codeTrouble';
 import { eventLog } from '../../core/session/endpoints';
-import { responseSuccess } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { showAlert } from '../../foundation/popup';

@@ -1,4 +1,3 @@
-import { getState } from '../../foundation/storeAccess';
 import { sagaGetBookingInfo } from '../booking/workers';
 import { sagaGetCurrencyConfig, sagaGetPendingOrder, sagaGetPendingTransactions } from '../cart/workers';
 import { sagaGetArticles, sagaGetConfigVersionData, sagaGetSurveyList } from '../content/workers';
@@ -7,6 +6,7 @@ import { setChangeModeLoading } from '../session/insistSlice';
 import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
 import { put, sideBySide, type Worker, watchLatest } from '../store/effects';
 import { actionGetAllNeed, actionHomeLoaded } from '../store/sharedActions';
+import { getState } from '../store/storeAccess';
 import { sagaGetBlockchainWallet } from '../wallet/workers';
 import {
   sagaGetAvailableKitsToCollect,

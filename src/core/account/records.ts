@@ -1,8 +1,8 @@
+import type { Id } from '../../foundation/id';
 import type { Branch, Organization } from '../advocate/records';
 import type { ReferralRewardOption, Voucher } from '../payments/records';
 import type { NotificationData } from '../push/records';
 import type { TestReport } from '../reports/records';
-import type { Id } from '../request/types';
 
 export interface GeoDivision {
   id?: Id;

@@ -1,9 +1,9 @@
-import { getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { watchUser } from '../request/headers';
 import { path } from '../request/path';
 import { Request } from '../request/Request';
 import { serviceAddress } from '../request/serviceClient';
-import type { Id } from '../request/types';
+import { getState } from '../store/storeAccess';
 import type { Avatar } from './records';
 
 /** The service takes pictures with the access token alone, and with no more headers than these. */

@@ -1,6 +1,6 @@
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useLanguage } from '../../foundation/texts/perLanguage';
+import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { getListCountries } from './endpoints';
 import type { Country } from './records';

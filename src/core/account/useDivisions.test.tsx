@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { Id, Reply } from '../request/types';
+import type { Id } from '../../foundation/id';
+import type { Reply } from '../request/types';
 import type { GeoDivision } from './records';
 import { useDivisions } from './useDivisions';
 

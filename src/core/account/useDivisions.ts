@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Answer, Id } from '../request/types';
+import type { Id } from '../../foundation/id';
+import { bodyOf } from '../request/reply';
+import type { Answer } from '../request/types';
 import type { GeoDivision } from './records';
 
 export interface DivisionList {

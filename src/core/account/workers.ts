@@ -1,8 +1,6 @@
-import { canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import { parse_query_string } from '../../foundation/formats/addresses';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import {
   getCorporateCard,
@@ -13,9 +11,11 @@ import {
 import { getAvailableKitsToCollect } from '../profiles/endpoints';
 import { getNextRequest } from '../request/paging';
 import type { QueryRecord } from '../request/types';
+import { canAccessFeature } from '../session/access';
 import { attempt, newest } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
 import { actionLeaveMode } from '../store/sharedActions';
+import { getState } from '../store/storeAccess';
 import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
 import type { GiftBox, NotificationRecord, UserProfile } from './records';
 import {

@@ -1,7 +1,7 @@
-import { isAffiliateMode } from '../../foundation/access';
 import { leadDefinitionGroup } from '../../foundation/constants/leads';
 import type { TextKey } from '../../foundation/texts/keys';
 import type { Affiliator } from '../account/records';
+import { isAffiliateMode } from '../session/access';
 import { useAppSelector } from '../store/hooks';
 import type { RootState } from '../store/rootReducer';
 

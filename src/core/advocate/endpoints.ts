@@ -1,10 +1,11 @@
+import type { Id } from '../../foundation/id';
 import type { Affiliator } from '../account/records';
 import type { Cart, CartAddition } from '../cart/records';
 import type { PaymentRequest } from '../payments/records';
 import type { PageOrList } from '../request/paging';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
-import type { Id, Page, QueryRecord } from '../request/types';
+import type { Page, QueryRecord } from '../request/types';
 import type {
   AdvocateOrder,
   AdvocateOrderChange,

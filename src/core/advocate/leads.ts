@@ -5,9 +5,9 @@ import {
   STATUS_SERVICE_PROCESS,
 } from '../../foundation/constants/leads';
 import { normalizePhone } from '../../foundation/formats/phone';
+import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
-import type { Id } from '../request/types';
 import type { Lead, LeadChange, NewLeadRelative, TrackedService } from './records';
 
 const { CREATED, CONTACTED, CREATED_ORDER, PAYMENT_DONE } = STATUS_OF_STAGE;

@@ -1,6 +1,6 @@
+import type { Id } from '../../foundation/id';
 import type { CartGroup } from '../cart/records';
 import type { VoucherCampaign } from '../payments/records';
-import type { Id } from '../request/types';
 import type { Picture, ShopService } from '../shop/records';
 
 /** A unit of an organisation, down to the single advocate. */

@@ -1,6 +1,6 @@
-import { responseSuccess } from '../../foundation/access';
 import type { FeedbackQuestion } from '../content/records';
 import { watchUser } from '../request/headers';
+import { responseSuccess } from '../request/reply';
 import { answersTo, withEntries } from './answerLists';
 import type { FeedbackAnswerEntry, FormName, FormPost } from './records';
 import { keepAnswer, sendAnswer, unsentForm } from './sendAnswer';

@@ -1,5 +1,5 @@
+import type { Id } from '../../foundation/id';
 import type { FeedbackPayload, FeedbackQuestion } from '../content/records';
-import type { Id } from '../request/types';
 import type { FeedbackAnswerEntry } from './records';
 
 /* The lists of answers that forms hold: at most one entry for each question. None of these changes a list. */

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '../../foundation/id';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
-import type { Id } from '../request/types';
 import { actionClearData } from '../store/sharedActions';
 import type { AnswerPost } from './records';
 

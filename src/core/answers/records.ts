@@ -1,6 +1,6 @@
+import type { Id } from '../../foundation/id';
 import type { ConsultationQuestions } from '../booking/records';
 import type { FeedbackAnswer, OnboardingQuestion, Survey, SurveyAnswer } from '../content/records';
-import type { Id } from '../request/types';
 
 /** What a person has answered to one question of a form. An empty list: every choice was taken back. */
 export interface FeedbackAnswerEntry {

@@ -1,5 +1,4 @@
-import { responseSuccess } from '../../foundation/access';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { qnABulkCreate } from '../booking/endpoints';
 import {
   sendSurveyAnswerOnBoarding,
@@ -8,7 +7,9 @@ import {
   updatePreConsultationSurvey,
 } from '../content/endpoints';
 import { watchUser } from '../request/headers';
-import type { Answer, Id, RequestError } from '../request/types';
+import { responseSuccess } from '../request/reply';
+import type { Answer, RequestError } from '../request/types';
+import { dispatch, getState } from '../store/storeAccess';
 import { getPayload, getPayloadPreSurvey } from './answerLists';
 import { answerKept, answerSettled, unsentOf } from './answersSlice';
 import type { AnswerPost, FormName, FormPost, ReplyTo } from './records';

@@ -1,7 +1,7 @@
 import { delay, take, takeEvery } from 'redux-saga/effects';
-import { getState } from '../../foundation/storeAccess';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { call, type Worker } from '../store/effects';
+import { getState } from '../store/storeAccess';
 import { answerKept, unsentOf } from './answersSlice';
 import { sendUnsentAnswers } from './sendAnswer';
 

@@ -1,5 +1,5 @@
-import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { canAccessFeature, checkAffiliateMode } from '../session/access';
 
 /** The page that lists the sessions. Whoever may buy consultation time has one of his own, as a customer. */
 export function bookingRoute(): 'ConsultationBookingV2' | 'ConsultationBooking' {

@@ -1,8 +1,9 @@
 import { bookingStatus } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { dispatch } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { watchUser } from '../request/headers';
-import type { Id, RequestError } from '../request/types';
+import type { RequestError } from '../request/types';
+import { dispatch } from '../store/storeAccess';
 import { actionGetListBooking } from './bookingSlice';
 import { cancelAppointment } from './endpoints';
 import { getBookings } from './getBookings';

@@ -1,5 +1,5 @@
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 import type { Appointment, Bookings, ConsultationType } from './records';
 import { sessionReports } from './sessionReports';
 

@@ -1,5 +1,6 @@
-import { bodyOf, canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { bodyOf } from '../request/reply';
+import { canAccessFeature } from '../session/access';
 import { getListBooking, getListBookingV2 } from './endpoints';
 import type { Bookings } from './records';
 

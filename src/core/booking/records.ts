@@ -1,7 +1,7 @@
+import type { Id } from '../../foundation/id';
 import type { CurrencyPrices } from '../../foundation/prices';
 import type { StartedPayment } from '../payments/records';
 import type { LiteCustomer } from '../profiles/records';
-import type { Id } from '../request/types';
 
 /** "Q_AND_A" for a question-and-answer session, absent for an in-depth one. */
 export type ConsultationType = 'Q_AND_A';

@@ -1,9 +1,9 @@
-import { bodyOf, responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { dispatch } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
-import type { Id } from '../request/types';
+import { bodyOf, responseSuccess } from '../request/reply';
 import { isRefusal } from '../request/writeResult';
+import { dispatch } from '../store/storeAccess';
 import { actionGetPenddingOrder } from './cartSlice';
 import { addItemCartPending, getPendingOrderDetail } from './endpoints';
 import type { CartAddition } from './records';

@@ -1,5 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 import { actionClearData, actionLeaveMode, actionUpdateCountData } from '../store/sharedActions';
 import type { Cart, CartVouchers, PendingOrder, PendingTransaction } from './records';
 

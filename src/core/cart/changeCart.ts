@@ -1,5 +1,5 @@
-import { dispatch } from '../../foundation/storeAccess';
 import { isRefusal } from '../request/writeResult';
+import { dispatch } from '../store/storeAccess';
 import { actionChangeQuantityItemInCart, actionGetCartInfo, type CartChange } from './cartSlice';
 import { loadAnew } from './loadAnew';
 

@@ -1,8 +1,9 @@
+import type { Id } from '../../foundation/id';
 import type { CartPayment, PaymentRequest, StartedPayment, Voucher } from '../payments/records';
 import type { Relationship } from '../profiles/records';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
-import type { Id, Page } from '../request/types';
+import type { Page } from '../request/types';
 import type { ShopCategory, ShoppingProfile, ShoppingProfileChange, ShopService } from '../shop/records';
 import type { Cart, CartAddition, CartVouchers, PendingOrder, UpsellProduct } from './records';
 

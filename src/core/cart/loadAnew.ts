@@ -1,4 +1,4 @@
-import { dispatch } from '../../foundation/storeAccess';
+import { dispatch } from '../store/storeAccess';
 import type { actionGetCartInfo, actionGetCartPayLater, actionGetPenddingOrder } from './cartSlice';
 
 const TRIES = 5;

@@ -1,6 +1,6 @@
+import type { Id } from '../../foundation/id';
 import type { CurrencyPrices } from '../../foundation/prices';
 import type { PaymentRequest, Voucher } from '../payments/records';
-import type { Id } from '../request/types';
 import type { Price, ShopService } from '../shop/records';
 
 /** One unit of one test or product for one person. Plain amounts are VND. */

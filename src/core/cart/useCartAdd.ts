@@ -1,12 +1,13 @@
-import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
 import { cartRefusal } from '../advocate/access';
 import { errorText } from '../request/Request';
-import type { Id, RequestError } from '../request/types';
+import type { RequestError } from '../request/types';
 import { useOneAtATime } from '../request/useOneAtATime';
+import { canAccessFeature, checkAffiliateMode } from '../session/access';
+import { getState } from '../store/storeAccess';
 import { cartLines } from './cartLines';
 import type { CartChange } from './cartSlice';
 import { changeCart, isCartKnown } from './changeCart';

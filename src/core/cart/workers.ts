@@ -1,17 +1,18 @@
-import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { getCountCartProfile } from '../../foundation/formats/cartArithmetic';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { loadCounts } from '../account/workers';
 import { addItemToCart_AF, getCartInfo_AF, removeItemFromCart_AF } from '../advocate/endpoints';
 import { paymentTransactions } from '../payments/endpoints';
-import type { Answer, Id } from '../request/types';
+import type { Answer } from '../request/types';
+import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { getCurrencyConfigs } from '../session/endpoints';
 import { actionUpdateCurrencyConfigs } from '../session/insistSlice';
 import { attempt, newest, type Outcome } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
+import { getState } from '../store/storeAccess';
 import {
   actionChangeQuantityItemInCart,
   actionGetCartInfo,

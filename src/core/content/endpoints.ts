@@ -1,7 +1,8 @@
+import type { Id } from '../../foundation/id';
 import type { CorporateCard, NotificationRecord, Suggestion } from '../account/records';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
-import type { Id, Page, QueryRecord } from '../request/types';
+import type { Page, QueryRecord } from '../request/types';
 import { getApiForApp, getApiForArticle, getApiForArticleNext, getApiForWeb } from '../request/webContent';
 import type {
   Article,

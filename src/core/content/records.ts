@@ -1,4 +1,4 @@
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 
 /** What the web-content API wraps its answers in. */
 export interface Content<T> {

@@ -1,12 +1,12 @@
-import { canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
 import { actionGetTestReportsFailed } from '../reports/reportsSlice';
 import { sagaGetListTestReport } from '../reports/workers';
+import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { getConfigData } from '../session/endpoints';
 import { newest } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
+import { getState } from '../store/storeAccess';
 import { getArticles, getSurveyQuestions } from './endpoints';
 import {
   actionGetArticles,

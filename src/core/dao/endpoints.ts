@@ -1,7 +1,8 @@
+import type { Id } from '../../foundation/id';
 import dao from '../request/daoClient';
 import { nextPageFrom } from '../request/paging';
 import { path } from '../request/path';
-import type { Id, Page, QueryRecord } from '../request/types';
+import type { Page, QueryRecord } from '../request/types';
 import type {
   AirdropCampaign,
   CreatedContribution,

@@ -1,7 +1,7 @@
 import { getVersionApp } from '../../foundation/formats/version';
 import type { EventParams } from '../../foundation/logEvent';
-import { getState } from '../../foundation/storeAccess';
 import { device } from '../../platform/device';
+import { getState } from '../store/storeAccess';
 
 /** What every event of the wallet and of the DAO carries, with the event's own fields over it. */
 export const getEvenTrackingParamsDao = (extra: EventParams = {}): EventParams => ({

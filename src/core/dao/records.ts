@@ -1,4 +1,4 @@
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 
 /** An amount with the text in which the server shows it. */
 export interface DisplayAmount {

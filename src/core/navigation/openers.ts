@@ -1,7 +1,7 @@
-import { bodyOf, canAccessFeature, checkAffiliateMode } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
@@ -11,7 +11,8 @@ import { getGroupsQuestionsSurvey } from '../content/endpoints';
 import type { PaymentRequest } from '../payments/records';
 import type { TestReport } from '../reports/records';
 import { errorText } from '../request/Request';
-import type { Id } from '../request/types';
+import { bodyOf } from '../request/reply';
+import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { NavigationHelper } from './NavigationHelper';
 import type { ReportById, ReportByRecord } from './params/reports';
 import { type ReportRoute, reportRoute, takesIds } from './reportRoute';

@@ -1,5 +1,5 @@
 import { ReportClass, Values } from '../../foundation/constants/reports';
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 import type { RouteName } from './routes';
 
 /** Routes that show a report, by what they take. */

@@ -1,8 +1,8 @@
-import { responseSuccess } from '../../foundation/access';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { actionGetPendingTransaction, actionUpdatePendingTransaction } from '../cart/cartSlice';
 import { loadPendingTransactions } from '../cart/workers';
-import type { Id } from '../request/types';
+import { responseSuccess } from '../request/reply';
+import { dispatch, getState } from '../store/storeAccess';
 import { cancelPaymentImmediately } from './endpoints';
 
 /** Cancels an unpaid request, and tells whether the service did. From then on nothing here offers to pay it. */

@@ -1,8 +1,9 @@
+import type { Id } from '../../foundation/id';
 import type { CurrencyPrices } from '../../foundation/prices';
 import { getNextRequest } from '../request/paging';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
-import type { Id, Page, QueryRecord } from '../request/types';
+import type { Page, QueryRecord } from '../request/types';
 import type {
   DeliveryInfo,
   MomoConfirmation,

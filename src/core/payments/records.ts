@@ -1,7 +1,7 @@
+import type { Id } from '../../foundation/id';
 import type { CurrencyPrices } from '../../foundation/prices';
 import type { Country, GeoDivision } from '../account/records';
 import type { CartItem } from '../cart/records';
-import type { Id } from '../request/types';
 import type { ShopService } from '../shop/records';
 
 export interface VoucherCampaign {

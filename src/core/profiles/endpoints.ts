@@ -1,6 +1,7 @@
+import type { Id } from '../../foundation/id';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
-import type { Id, Page } from '../request/types';
+import type { Page } from '../request/types';
 import type {
   CollectionRequest,
   GeneTestState,

@@ -1,6 +1,6 @@
+import type { Id } from '../../foundation/id';
 import type { DeliveryInfo } from '../payments/records';
 import type { TestReport } from '../reports/records';
-import type { Id } from '../request/types';
 
 /** The person whom a report or result is about. */
 export interface TestedPerson {

@@ -1,9 +1,9 @@
-import { canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import type { LogEvent } from '../../foundation/logEvent';
-import { getState } from '../../foundation/storeAccess';
 import { analytics } from '../../platform/analytics';
+import { canAccessFeature } from '../session/access';
 import { eventLog } from '../session/endpoints';
+import { getState } from '../store/storeAccess';
 
 function userFields() {
   const { id, address, dob, gender } = getState().userprofile.userprofile;

@@ -1,11 +1,9 @@
-import { bodyOf, canAccessFeature } from '../../foundation/access';
 import { DeepLinkAction as Code } from '../../foundation/constants/actions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { filterVoucher } from '../../foundation/formats/vouchers';
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { network } from '../../platform/network';
 import { actionGetUserProfile } from '../account/userProfileSlice';
 import { sendUnsentAnswers } from '../answers/sendAnswer';
@@ -27,9 +25,12 @@ import {
 import { redeemReferralCode } from '../payments/endpoints';
 import { showGiftReceived } from '../payments/giftReceived';
 import { watchUser } from '../request/headers';
+import { bodyOf } from '../request/reply';
 import type { RequestError } from '../request/types';
+import { canAccessFeature } from '../session/access';
 import { tokenVerify } from '../session/endpoints';
 import { actionUpdateDeeplink } from '../session/insistSlice';
+import { dispatch, getState } from '../store/storeAccess';
 import { getWalletDetail } from '../wallet/endpoints';
 import { logEvent } from './analytics';
 import { onDeepLink } from './deepLinkAlerts';

@@ -1,7 +1,7 @@
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { network } from '../../platform/network';
 import type { PushTransport } from '../../platform/push/types';
 import { dropFormerPushToken } from '../session/appSlice';
+import { dispatch, getState } from '../store/storeAccess';
 import { pushTransport } from './transport';
 
 let stopWaiting: (() => void) | undefined;

@@ -1,11 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
-import { bodyOf, checkAffiliateMode } from '../../foundation/access';
 import { notiActionType } from '../../foundation/constants/actions';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { cartPaylaterStatus } from '../../foundation/constants/commerce';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { openExternal } from '../../platform/openExternal';
 import {
   actionGetCountData,
@@ -43,8 +42,10 @@ import {
   openReport,
 } from '../navigation/openers';
 import { actionGetPreviewReports } from '../reports/reportsSlice';
-import type { Id } from '../request/types';
+import { bodyOf } from '../request/reply';
+import { checkAffiliateMode } from '../session/access';
 import { actionGetAllNeed } from '../store/sharedActions';
+import { dispatch, getState } from '../store/storeAccess';
 import { logEvent } from './analytics';
 import { productCodes } from './productCodes';
 import type { NotificationData } from './records';

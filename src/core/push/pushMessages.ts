@@ -1,8 +1,8 @@
 import { closeOpenQuestion } from '../../foundation/popup';
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { t } from '../../foundation/texts/i18n';
 import type { PushMessage, PushTransport } from '../../platform/push/types';
 import { actionGetCountData, actionGetNotifications, actionUpdateNotifications } from '../account/userProfileSlice';
+import { dispatch, getState } from '../store/storeAccess';
 import { initAnalytics } from './analytics';
 import { deleteFormerToken, getToken } from './deviceToken';
 import { actionNotification, handleWhenReceiveNotification } from './notificationActions';

@@ -1,4 +1,4 @@
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 
 /** The data record of a push message; in messages every value is a text, feed rows carry numbers too. */
 export interface NotificationData {

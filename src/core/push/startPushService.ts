@@ -1,7 +1,7 @@
 import { provideLogEvent } from '../../foundation/logEvent';
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { listenForLinks } from '../../platform/links';
 import { actionUpdateDeeplink } from '../session/insistSlice';
+import { dispatch, getState } from '../store/storeAccess';
 import { logEvent } from './analytics';
 import { setOnDeepLink } from './deepLinkAlerts';
 import { deleteFormerToken } from './deviceToken';

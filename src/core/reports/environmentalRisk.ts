@@ -1,5 +1,5 @@
+import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
-import type { Id } from '../request/types';
 import type { TestReport } from './records';
 
 type EnvironmentalRisk = NonNullable<TestReport['rsc_environmental_risks']>[number];

@@ -1,5 +1,5 @@
+import type { Id } from '../../foundation/id';
 import type { GeneTest, TestedPerson } from '../profiles/records';
-import type { Id } from '../request/types';
 import type { Picture } from '../shop/records';
 
 /** The product that a report belongs to. */

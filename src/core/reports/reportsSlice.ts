@@ -1,6 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Id } from '../../foundation/id';
 import type { TrackingProfile } from '../profiles/records';
-import type { Id, Page } from '../request/types';
+import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
 import type { GeneticProfile, PreviewReports, SampleReport, TestReport } from './records';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { actionGetGenericReports } from './reportsSlice';
 

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import type { Bookings } from '../booking/records';
-import type { Id, RequestError } from '../request/types';
+import { bodyOf } from '../request/reply';
+import type { RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 import { trackLog } from '../session/updatePrompt';
 import { getOverviewTemplates, getReadingGuides, getTestReportDetail } from './endpoints';

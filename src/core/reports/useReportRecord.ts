@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { bodyOf } from '../../foundation/access';
+import type { Id } from '../../foundation/id';
 import { showAlert } from '../../foundation/popup';
 import { useIsConnected } from '../../platform/network/useIsConnected';
 import { useClose } from '../navigation/useClose';
 import { errorText } from '../request/Request';
-import type { Answer, Id, RequestError } from '../request/types';
+import { bodyOf } from '../request/reply';
+import type { Answer, RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 
 interface Options {

@@ -1,6 +1,6 @@
 import { variantResult } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 import type { ReportVariant } from './records';
 
 const { pathogenicVariant, likelyPathogenicVariant, riskVariant, normal, protectVariant, uncertainSignificance } =

@@ -1,8 +1,8 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
+import type { Id } from '../../foundation/id';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
-import type { Id } from '../request/types';
 import { actionGetAllNeed } from '../store/sharedActions';
 import { actionGetGenericReports, actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
 

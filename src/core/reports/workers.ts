@@ -1,11 +1,11 @@
-import { canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import { getTrackingProfile } from '../profiles/endpoints';
-import type { Id } from '../request/types';
+import { canAccessFeature } from '../session/access';
 import { attempt, newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
+import { getState } from '../store/storeAccess';
 import {
   getCustomerGeneticProfile,
   getListTestReport,

@@ -1,5 +1,5 @@
 import { buildKeys } from '../../foundation/config';
-import { getState } from '../../foundation/storeAccess';
+import { getState } from '../store/storeAccess';
 import { standardHeaders, watchUser } from './headers';
 import { Request } from './Request';
 

@@ -1,6 +1,6 @@
 import { ConfigValue } from '../../foundation/constants/environment';
-import { getState } from '../../foundation/storeAccess';
 import { device } from '../../platform/device';
+import { getState } from '../store/storeAccess';
 
 /** The header that tells time zone and mode. Servers compare its text: one blank, after the last colon. */
 export function modeHeader(modeFlag?: 'enable_affiliate_mode' | 'enable_support_mode'): string {

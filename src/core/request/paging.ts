@@ -1,5 +1,5 @@
-import { bodyOf } from '../../foundation/access';
 import type { Request } from './Request';
+import { bodyOf } from './reply';
 import service from './serviceClient';
 import type { Answer, Page, QueryRecord } from './types';
 

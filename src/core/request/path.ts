@@ -1,4 +1,4 @@
-import type { Id } from './types';
+import type { Id } from '../../foundation/id';
 
 type Part = Id | null | undefined;
 

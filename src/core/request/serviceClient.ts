@@ -1,12 +1,12 @@
-import { checkAffiliateMode } from '../../foundation/access';
 import { buildKeys } from '../../foundation/config';
 import { ServerFlag } from '../../foundation/constants/environment';
 import { dismissPopup } from '../../foundation/popup';
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { loseInput } from '../../foundation/unsavedInput';
 import { crashReporter } from '../../platform/crashReporter';
 import { device } from '../../platform/device';
+import { checkAffiliateMode } from '../session/access';
 import { actionClearData } from '../store/sharedActions';
+import { dispatch, getState } from '../store/storeAccess';
 import { modeHeader, standardHeaders, watchUser } from './headers';
 import { Request } from './Request';
 import type { RequestOptions } from './types';

@@ -1,6 +1,3 @@
-/** Ids are numbers in most records and texts in some. */
-export type Id = number | string;
-
 export interface Reply<T = unknown> {
   status: number;
   headers: Record<string, string>;

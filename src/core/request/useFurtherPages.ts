@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
-import { bodyOf } from '../../foundation/access';
 import { countOf, getNextRequest, type ListReply, nextOf, rowsOf } from './paging';
+import { bodyOf } from './reply';
 import type { Answer } from './types';
 
 interface Pages<T> {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { bodyOf } from '../../foundation/access';
 import { keepParts } from './keepSame';
 import type { ListReply } from './paging';
+import { bodyOf } from './reply';
 import type { Answer } from './types';
 import { type LoadNext, useFurtherPages } from './useFurtherPages';
 import { useSettled, type Wait } from './useSettled';

@@ -1,6 +1,6 @@
 import { buildKeys } from '../../foundation/config';
-import { getState } from '../../foundation/storeAccess';
 import { device } from '../../platform/device';
+import { getState } from '../store/storeAccess';
 import { ownPath } from './Request';
 import { send } from './send';
 import type { Answer, QueryRecord, Reply, RequestOptions } from './types';

@@ -1,6 +1,6 @@
 import { showAlert } from '../../foundation/popup';
-import { dispatch } from '../../foundation/storeAccess';
 import { changeLanguage, type LanguageCode, t } from '../../foundation/texts/i18n';
+import { dispatch } from '../store/storeAccess';
 import { changeLanguageAction } from './appSlice';
 import { updateMetadataInFE } from './endpoints';
 

@@ -1,4 +1,4 @@
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 
 /** What the server says of the client as a whole. */
 export interface FeatureAccess {

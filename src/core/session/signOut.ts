@@ -1,7 +1,7 @@
-import { dispatch, getState } from '../../foundation/storeAccess';
 import { setOnDeepLink } from '../push/deepLinkAlerts';
 import { removeAllDelivered } from '../push/transport';
 import { actionClearData } from '../store/sharedActions';
+import { dispatch, getState } from '../store/storeAccess';
 import { deleteDevice } from './endpoints';
 
 /**

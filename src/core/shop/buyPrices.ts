@@ -1,7 +1,7 @@
 import { getFinalSavedPriceVoucherByCurrency } from '../../foundation/formats/vouchers';
+import type { Id } from '../../foundation/id';
 import { Currency, type CurrencyPrices } from '../../foundation/prices';
 import type { Voucher } from '../payments/records';
-import type { Id } from '../request/types';
 import { amountOf, originalOf, winningSale } from './itemPrices';
 import type { BestPrice, Price, ShopService, UnlockOption } from './records';
 

@@ -1,6 +1,6 @@
 import { getPercentSavings } from '../../foundation/formats/savings';
+import type { Id } from '../../foundation/id';
 import { Currency, formatPrice } from '../../foundation/prices';
-import type { Id } from '../request/types';
 import type { BestPrice, Price, ShopService } from './records';
 
 /** What an item costs, in words. Every page that shows the item takes it from here. */

@@ -1,8 +1,8 @@
+import type { Id } from '../../foundation/id';
 import type { CurrencyPrices } from '../../foundation/prices';
 import type { Voucher } from '../payments/records';
 import type { Relationship } from '../profiles/records';
 import type { TestReport } from '../reports/records';
-import type { Id } from '../request/types';
 
 /** A picture of the service in several sizes, each an address. */
 export interface Picture {

@@ -1,9 +1,9 @@
-import { checkAffiliateMode } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
 import type { Answer } from '../request/types';
+import { checkAffiliateMode } from '../session/access';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
+import { getState } from '../store/storeAccess';
 import { getListBanner, getListShoppingProfile, getShopCategory, shopCategoryProfile } from './endpoints';
 import type { ShopCategories } from './records';
 import {

@@ -1,4 +1,4 @@
-import { responseSuccess } from '../../foundation/access';
+import { responseSuccess } from '../request/reply';
 import type { Answer } from '../request/types';
 import { call, type Worker } from './effects';
 

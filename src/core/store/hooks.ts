@@ -1,5 +1,5 @@
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
-import { grants, isAffiliateMode, isPaymentActive } from '../../foundation/access';
+import { grants, isAffiliateMode, isPaymentActive } from '../session/access';
 import type { RootState } from './rootReducer';
 
 export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;

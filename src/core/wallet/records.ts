@@ -1,4 +1,4 @@
-import type { Id } from '../request/types';
+import type { Id } from '../../foundation/id';
 
 export interface WalletBalance {
   /** Sometimes a numeric text. */

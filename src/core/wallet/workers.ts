@@ -1,9 +1,9 @@
-import { canAccessFeature } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
+import { canAccessFeature } from '../session/access';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
+import { getState } from '../store/storeAccess';
 import { getListBlockchainWallet } from './endpoints';
 import { actionGetGeneWallet, actionUpdateGeneWallet } from './geneWalletSlice';
 import { orderWallets } from './orderWallets';

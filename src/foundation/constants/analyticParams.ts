@@ -1,4 +1,4 @@
-import type { Id } from '../../core/request/types';
+import type { Id } from '../id';
 
 interface Product {
   id?: Id;

@@ -1,5 +1,5 @@
-import type { Id } from '../../core/request/types';
 import { VoucherType } from '../constants/commerce';
+import type { Id } from '../id';
 import { Currency, type CurrencyPrices, getPriceByCurrency } from '../prices';
 
 interface Saving {

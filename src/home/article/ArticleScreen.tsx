@@ -12,8 +12,8 @@ import ArticleDetailHolder from '../../components/skeletons/ArticleDetailHolder'
 import { getArticle } from '../../core/content/endpoints';
 import type { Article } from '../../core/content/records';
 import type { RouteParams } from '../../core/navigation/routes';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { bodyOf } from '../../foundation/access';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { plainText } from '../../foundation/html/parseHtml';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -7,7 +7,7 @@ import {
 import { loadCounts, loadNotifications } from '../../core/account/workers';
 import { markAllReadNotification, pendingAllNotification, readNotification } from '../../core/content/endpoints';
 import { Fcm } from '../../core/push/Fcm';
-import { dispatch, getState } from '../../foundation/storeAccess';
+import { dispatch, getState } from '../../core/store/storeAccess';
 
 const [UNREAD, READ] = [0, 1];
 

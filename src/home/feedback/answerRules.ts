@@ -2,8 +2,8 @@ import { entryOf, withEntry } from '../../core/answers/answerLists';
 import type { ChangeAnswers } from '../../core/answers/FormAnswers';
 import type { FeedbackAnswerEntry } from '../../core/answers/records';
 import type { FeedbackAnswer, FeedbackPayload, FeedbackQuestion } from '../../core/content/records';
-import type { Id } from '../../core/request/types';
 import { FeedbackAnswerType } from '../../foundation/constants/persons';
+import type { Id } from '../../foundation/id';
 
 type Answers = readonly FeedbackAnswerEntry[];
 

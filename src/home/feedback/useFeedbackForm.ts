@@ -1,8 +1,8 @@
 import { getPayload } from '../../core/answers/answerLists';
 import { updateFeedbackQuestions } from '../../core/content/endpoints';
 import type { FeedbackParams } from '../../core/navigation/params/home';
+import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { checkRequireAnswers } from './answerRules';
 import { tellNotSent, useFormAnswers } from './useFormAnswers';

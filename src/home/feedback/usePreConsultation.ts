@@ -8,9 +8,9 @@ import type { FeedbackPayload, FeedbackQuestion } from '../../core/content/recor
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertText } from '../../core/navigation/openers';
 import type { FeedbackParams } from '../../core/navigation/params/home';
+import { bodyOf, responseSuccess } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { bodyOf, responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { checkRequireAnswers, getListItemGroup } from './answerRules';
 import { tellNotSent, useFormAnswers } from './useFormAnswers';

@@ -1,5 +1,5 @@
+import { grants } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
-import { grants } from '../../foundation/access';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 
 /* What the home page and its cards depend on. Components follow one with `useAppSelector(isNewHome)`. */

@@ -2,8 +2,8 @@ import { sendUnsentAnswers } from '../../core/answers/sendAnswer';
 import { getSurveyQuestionOnBoarding } from '../../core/content/endpoints';
 import type { OnboardingSurvey } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { bodyOf } from '../../core/request/reply';
 import { eventLog } from '../../core/session/endpoints';
-import { bodyOf } from '../../foundation/access';
 import { OnBoardingFlow } from '../../foundation/constants/persons';
 
 interface Onboarding {

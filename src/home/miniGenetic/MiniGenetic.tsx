@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import LoadingModal from '../../components/loading/LoadingModal';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { actionGetMiniGenetic } from '../../core/reports/reportsSlice';
-import type { Id } from '../../core/request/types';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import ProfileCard from './ProfileCard';
 import ProfileSheet from './ProfileSheet';
 

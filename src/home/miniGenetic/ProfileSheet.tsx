@@ -5,7 +5,7 @@ import Touchable from '../../components/elements/Touchable';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { TrackingProfile } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
+import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';

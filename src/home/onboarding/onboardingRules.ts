@@ -1,8 +1,8 @@
 import type { OnboardingPost } from '../../core/answers/records';
 import type { OnboardingQuestion } from '../../core/content/records';
-import type { Id } from '../../core/request/types';
 import { OnBoardingFlow } from '../../foundation/constants/persons';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 
 type Questions = readonly OnboardingQuestion[];
 

@@ -4,13 +4,13 @@ import { getSurveyQuestionOnBoarding, skipSurveyOptionOnBoarding } from '../../c
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { KnownParams } from '../../core/navigation/routes';
-import type { Id } from '../../core/request/types';
+import { bodyOf, responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { eventLog } from '../../core/session/endpoints';
-import { bodyOf, responseSuccess } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { OnBoardingFlow } from '../../foundation/constants/persons';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import {
   answered,
   checkAnswered,

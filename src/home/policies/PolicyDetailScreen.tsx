@@ -7,6 +7,7 @@ import TryAgain from '../../components/loading/TryAgain';
 import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import type { PolicySection } from '../../core/content/policies';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useLoaded } from '../../core/request/useLoaded';
 import { EnvironmentConfiguration } from '../../foundation/constants/environment';
@@ -15,7 +16,6 @@ import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import type { PolicySection } from './policyTexts';
 import SectionPicture from './SectionPicture';
 
 /** One document, from its first section to its last. */

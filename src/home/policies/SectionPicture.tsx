@@ -3,13 +3,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import ImageView from '../../components/pictures/ImageView';
+import type { ProcessStep } from '../../core/content/policies';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import PictureZoom from './PictureZoom';
-import type { ProcessStep } from './policyTexts';
 
 interface Props {
   address: string;

@@ -2,12 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentProps } from 'react';
 import { policyChart } from '../../../pictures/policies/charts';
 import LayerHost from '../../components/layers/LayerHost';
+import type { LoadPolicy } from '../../core/content/policies';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { buildKeys } from '../../foundation/config';
 import { changeLanguage } from '../../foundation/texts/i18n';
 import PolicyDetailScreen from './PolicyDetailScreen';
 import PolicyScreen from './PolicyScreen';
-import { type LoadPolicy, policyDetail } from './policyTexts';
+import { policyDetail } from './policyTexts';
 
 const { policyGeneral, serviceDelivery, paymentMethod, policyComplaint, serviceExchange } = policyDetail;
 const navigate = jest.spyOn(NavigationHelper, 'navigate').mockImplementation();

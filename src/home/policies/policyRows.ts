@@ -1,3 +1,4 @@
+import type { LoadPolicy } from '../../core/content/policies';
 import { sitePage } from '../../core/content/sitePages';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { buildKeys } from '../../foundation/config';
@@ -5,7 +6,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { getLanguage } from '../../foundation/texts/getLanguage';
 import { Language } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
-import { type LoadPolicy, policyDetail } from './policyTexts';
+import { policyDetail } from './policyTexts';
 
 interface PolicyRow {
   title: TextKey;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getTrackingID } from '../../core/profiles/endpoints';
 import type { GeneTestState } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
-import { bodyOf } from '../../foundation/access';
+import { bodyOf } from '../../core/request/reply';
+import type { Id } from '../../foundation/id';
 
 /** The steps of a sample, read anew whenever the reports have been. A failed request keeps those that are there. */
 export function useSampleSteps(sampleId: Id | undefined, isLoading: boolean) {

@@ -1,7 +1,7 @@
 import type { Survey, SurveyAnswer, SurveyQuestion } from '../../core/content/records';
-import type { Id } from '../../core/request/types';
 import { SurveyType } from '../../foundation/constants/persons';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 
 type Questions = readonly SurveyQuestion[];

@@ -4,13 +4,13 @@ import { actionGetSurveyList, actionUpdateSurveyList } from '../../core/content/
 import type { SurveyQuestion } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../core/navigation/openers';
-import type { Id } from '../../core/request/types';
+import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
-import { responseSuccess } from '../../foundation/access';
+import { getState } from '../../core/store/storeAccess';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { getState } from '../../foundation/storeAccess';
+import type { Id } from '../../foundation/id';
 import {
   checkSkipAnswer,
   getBodyRequest,

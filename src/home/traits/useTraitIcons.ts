@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { getIconTraits } from '../../core/reports/endpoints';
 import type { TraitIcon } from '../../core/reports/records';
+import { responseSuccess } from '../../core/request/reply';
 import { useAppSelector } from '../../core/store/hooks';
-import { responseSuccess } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { isNewHome } from '../homePage/conditions';
 

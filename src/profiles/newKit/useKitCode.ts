@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { verifyTessaronID } from '../../core/profiles/endpoints';
 import { errorText } from '../../core/request/Request';
+import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
-import { responseSuccess } from '../../foundation/access';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 

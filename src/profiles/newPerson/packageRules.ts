@@ -1,6 +1,6 @@
 import type { PackageEntry } from '../../core/navigation/params/profiles';
 import type { TestPackage } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
+import type { Id } from '../../foundation/id';
 
 /** Whether a package stands in a list of its own rules, which names test categories as text. */
 const names = (list: string[] | undefined, { test_category_id }: Pick<TestPackage, 'test_category_id'>): boolean =>

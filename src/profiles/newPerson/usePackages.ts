@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { PackageEntry } from '../../core/navigation/params/profiles';
 import type { TestPackage } from '../../core/profiles/records';
 import { getNextRequest, nextOf, rowsOf } from '../../core/request/paging';
-import type { Id } from '../../core/request/types';
-import { bodyOf } from '../../foundation/access';
+import { bodyOf } from '../../core/request/reply';
+import type { Id } from '../../foundation/id';
 import { afterPress, packageEntry } from './packageRules';
 
 /** All tests that a person can have: one that must be taken may stand on the last page. */

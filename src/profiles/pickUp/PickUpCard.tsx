@@ -1,7 +1,7 @@
 import { lateComponent } from '../../components/lateComponent';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
+import { grants } from '../../core/session/access';
 import { useAppSelector } from '../../core/store/hooks';
-import { grants } from '../../foundation/access';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { dismissPopup, showFullModal } from '../../foundation/popup';
 import CardNotifySendSample from './CardNotifySendSample';

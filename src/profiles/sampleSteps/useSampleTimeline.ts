@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
 import { getTrackingID } from '../../core/profiles/endpoints';
 import type { GeneTestState } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { bodyOf } from '../../foundation/access';
+import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useIsConnected } from '../../platform/network/useIsConnected';
 

@@ -1,7 +1,7 @@
 import { CART_LIMIT } from '../../core/cart/useCartAdd';
-import type { Id } from '../../core/request/types';
 import type { ShopService } from '../../core/shop/records';
 import { buyType } from '../../foundation/constants/commerce';
+import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 
 interface Situation {

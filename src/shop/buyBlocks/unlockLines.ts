@@ -1,5 +1,5 @@
 import type { CartItem } from '../../core/cart/records';
-import type { Id } from '../../core/request/types';
+import type { Id } from '../../foundation/id';
 
 /** Whether an item is in the cart already to be unlocked for a tested person. */
 export const isUnlockedInCart = (lines: readonly CartItem[], itemId: Id, personId: Id | undefined): boolean =>

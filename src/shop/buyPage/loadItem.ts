@@ -1,10 +1,11 @@
 import { getVoucherAvailable, shopCategoryAvailableVoucher } from '../../core/payments/endpoints';
 import type { Voucher } from '../../core/payments/records';
-import type { Answer, Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
+import type { Answer } from '../../core/request/types';
 import { getListUnlock } from '../../core/shop/endpoints';
 import type { ShopService, UnlockOption } from '../../core/shop/records';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 
 /** An item as it is sold to one person or in the classic shop, or why there is none. */
 export interface LoadedItem {

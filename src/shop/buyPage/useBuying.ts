@@ -4,14 +4,14 @@ import { addToOrder } from '../../core/cart/addToOrder';
 import { actionGetPenddingOrder } from '../../core/cart/cartSlice';
 import { type CartAddition, useCartAdd } from '../../core/cart/useCartAdd';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { purchasableShoppingProfile } from '../../core/shop/endpoints';
 import type { BuyingProfile } from '../../core/shop/records';
 import { actionGetListService, actionGetListServiceProfile } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 
 interface Options {
   itemId: Id | undefined;

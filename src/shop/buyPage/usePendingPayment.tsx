@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePendingOrder';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { pendingPaymentRequest } from '../../core/shop/endpoints';
-import { bodyOf } from '../../foundation/access';
+import type { Id } from '../../foundation/id';
 import { showFullModal } from '../../foundation/popup';
 
 /** The unpaid order that holds an item for a person. The user is told, and may order anew. */

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { shopCategoryApplyVoucher } from '../../core/payments/endpoints';
 import type { Voucher } from '../../core/payments/records';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { buyPrices, chooseVoucher, servedVoucher, voucherSaving } from '../../core/shop/buyPrices';
 import { amountOf } from '../../core/shop/itemPrices';
 import type { Price, ShopService } from '../../core/shop/records';
-import { bodyOf } from '../../foundation/access';
+import type { Id } from '../../foundation/id';
 import type { LoadedItem, OfferedVouchers } from './loadItem';
 
 type Kind = 'purchase' | 'unlock';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
-import type { Id } from '../../core/request/types';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { actionGetListServiceProfile } from '../../core/shop/shopSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { Id } from '../../foundation/id';
 
 /** The shop as it sells to the chosen person. It is loaded anew for another one, with the cart, and on return. */
 export function useProfileShop(isWanted = true) {

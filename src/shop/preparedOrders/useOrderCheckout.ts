@@ -1,10 +1,10 @@
 import { actionUpdatePenddingOrder } from '../../core/cart/cartSlice';
 import { getPendingOrderDetail } from '../../core/cart/endpoints';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppDispatch } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
+import type { Id } from '../../foundation/id';
 
 /** Pays a prepared order: as the service holds it now, and it alone. */
 export function useOrderCheckout() {

@@ -3,15 +3,15 @@ import { askToEmptyPerson } from '../../core/cart/askToEmptyPerson';
 import { actionGetPenddingOrder } from '../../core/cart/cartSlice';
 import { clearItemCartPending, getPendingOrderDetail, removeItemCartPending } from '../../core/cart/endpoints';
 import type { CartGroup, CartItem } from '../../core/cart/records';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { purchasableShoppingProfile } from '../../core/shop/endpoints';
 import type { BuyingProfile } from '../../core/shop/records';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 
 /** An order that an advocate has prepared, with what can be changed in it. */

@@ -1,11 +1,12 @@
 import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { getTestCategoriesDetail, shopCategoryAvailableVoucher } from '../../core/cart/endpoints';
-import type { Answer, Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
+import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
 import { getProductDetail } from '../../core/shop/endpoints';
 import type { ShopService } from '../../core/shop/records';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 
 /** What the caller knew of an item, until the service has told more. */

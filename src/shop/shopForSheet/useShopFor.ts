@@ -10,14 +10,14 @@ import {
 import { useCartAdd } from '../../core/cart/useCartAdd';
 import { alertError } from '../../core/navigation/openers';
 import type { Relationship } from '../../core/profiles/records';
-import type { Id } from '../../core/request/types';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import type { BuyingProfile, ShoppingProfile, ShopService } from '../../core/shop/records';
 import { useAppDispatch } from '../../core/store/hooks';
-import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { showConfirm } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';

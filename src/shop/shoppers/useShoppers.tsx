@@ -1,11 +1,11 @@
 import { alertError } from '../../core/navigation/openers';
-import type { Id } from '../../core/request/types';
+import { bodyOf, responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { createShoppingProfile, deleteShoppingProfile, updateShoppinngProfile } from '../../core/shop/endpoints';
 import type { ShoppingProfile } from '../../core/shop/records';
 import { actionGetListShoppingProfile, actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
-import { bodyOf, responseSuccess } from '../../foundation/access';
+import type { Id } from '../../foundation/id';
 import { showConfirm } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 

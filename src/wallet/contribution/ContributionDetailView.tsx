@@ -1,8 +1,8 @@
 import TextField from '../../components/inputs/TextField';
 import type { Form } from '../../components/inputs/useForm';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
-import type { Id } from '../../core/request/types';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { useTexts } from '../../foundation/texts/useTexts';
 import StepCard from './StepCard';

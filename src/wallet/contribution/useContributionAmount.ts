@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { exchangeConversion } from '../../core/dao/endpoints';
 import type { DaoCurrency, DaoProject, DaoProjectRole } from '../../core/dao/records';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { bodyOf } from '../../foundation/access';
 import { decimalInput, withoutLastPoint } from '../../foundation/formats/decimalInput';
 import { logEvent } from '../../foundation/logEvent';
 import { brokenBound, DOLLAR, decimalsOf, leftOf } from './contributionRules';

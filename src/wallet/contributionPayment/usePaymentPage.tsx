@@ -4,10 +4,10 @@ import { cancelContributions, verifyPaymentRequest } from '../../core/dao/endpoi
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { Id } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import type { Id } from '../../foundation/id';
 import { type EventParams, logEvent } from '../../foundation/logEvent';
 import { showAlert, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';

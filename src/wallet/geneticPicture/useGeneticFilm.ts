@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { bodyOf } from '../../core/request/reply';
 import { getGeneticFilm } from '../../core/wallet/endpoints';
 import type { GeneticFilm } from '../../core/wallet/records';
-import { bodyOf } from '../../foundation/access';
 
 const MOST_REQUESTS = 5;
 const PAUSE = 5000;

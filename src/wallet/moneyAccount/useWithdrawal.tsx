@@ -4,10 +4,10 @@ import { exchangesConvert, getWithdrawalConfig, newWithdrawalRequests } from '..
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { WithdrawalParams } from '../../core/navigation/params/wallet';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
-import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { decimalInput, withoutLastPoint } from '../../foundation/formats/decimalInput';
 import { logEvent } from '../../foundation/logEvent';

@@ -9,10 +9,10 @@ import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDa
 import type { DaoContribution, DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
-import { bodyOf } from '../../foundation/access';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';

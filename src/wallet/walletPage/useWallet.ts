@@ -7,6 +7,7 @@ import {
 } from '../../core/dao/endpoints';
 import type { MoneyAccountTransaction } from '../../core/dao/records';
 import type { WalletParams } from '../../core/navigation/params/wallet';
+import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { usePagedList } from '../../core/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
@@ -14,7 +15,6 @@ import { getApiNext, getWalletDetail, getWalletTransactions } from '../../core/w
 import { actionUpdateGeneWallet } from '../../core/wallet/geneWalletSlice';
 import { orderWallets } from '../../core/wallet/orderWallets';
 import type { BlockchainWallet, TokenTransaction } from '../../core/wallet/records';
-import { bodyOf } from '../../foundation/access';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useGeneticFilm } from '../geneticPicture/useGeneticFilm';
 

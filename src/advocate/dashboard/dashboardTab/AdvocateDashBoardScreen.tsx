@@ -15,10 +15,11 @@ import {
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { rowsOf } from '../../../core/request/paging';
-import type { Answer, Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
+import type { Answer } from '../../../core/request/types';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { useAppSelector } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
+import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';

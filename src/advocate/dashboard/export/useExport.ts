@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { exportDataAdvocate, exportDataBranch } from '../../../core/advocate/endpoints';
 import { errorText } from '../../../core/request/Request';
-import type { Id } from '../../../core/request/types';
+import { responseSuccess } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
-import { responseSuccess } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import type { Id } from '../../../foundation/id';
 import { logEvent } from '../../../foundation/logEvent';
 import { showAlert } from '../../../foundation/popup';
 import type { Period } from './exportPeriods';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { Branch } from '../../../core/advocate/records';
-import type { Id } from '../../../core/request/types';
+import type { Id } from '../../../foundation/id';
 import AccordionListItem from './AccordionListItem';
 import { childrenOf, sorted } from './tree';
 

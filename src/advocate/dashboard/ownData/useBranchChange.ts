@@ -3,12 +3,12 @@ import { actionGetUserProfile, actionUpdateUserProfile } from '../../../core/acc
 import { getBranchDepartments, getOrganizationBranches, updateAdvocateBranch } from '../../../core/advocate/endpoints';
 import type { OrganizationUnit } from '../../../core/advocate/records';
 import { errorText } from '../../../core/request/Request';
+import { responseSuccess } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { responseSuccess } from '../../../foundation/access';
+import { getState } from '../../../core/store/storeAccess';
 import { showAlert, showConfirm } from '../../../foundation/popup';
-import { getState } from '../../../foundation/storeAccess';
 import { useTexts } from '../../../foundation/texts/useTexts';
 
 const TYPING = 600;

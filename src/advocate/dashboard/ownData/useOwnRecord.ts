@@ -1,10 +1,10 @@
 import type { Affiliator, UserProfile } from '../../../core/account/records';
 import { actionUpdateUserProfile, updateUserProfileRequest } from '../../../core/account/userProfileSlice';
 import { editAdvocateInformation } from '../../../core/advocate/endpoints';
+import { bodyOf } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
-import { getState } from '../../../foundation/storeAccess';
+import { getState } from '../../../core/store/storeAccess';
 
 /** What the service keeps about the advocate who is signed in. A refusal is told, and what was typed stays. */
 export function useOwnRecord() {

@@ -8,10 +8,10 @@ import {
 } from '../../../core/advocate/endpoints';
 import type { Branch } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
-import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { usePagedList } from '../../../core/request/usePagedList';
-import { bodyOf } from '../../../foundation/access';
+import type { Id } from '../../../foundation/id';
 import { type Kind, LOWEST_FIRST, loadRows, REVENUE, rangeMonths, sortOptions } from './breakdown';
 
 const TYPING = 300;

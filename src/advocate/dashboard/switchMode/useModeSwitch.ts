@@ -12,8 +12,8 @@ import { updateMetadataInFE } from '../../../core/session/endpoints';
 import { setChangeModeLoading } from '../../../core/session/insistSlice';
 import { useAffiliateMode, useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { actionLeaveMode } from '../../../core/store/sharedActions';
+import { dispatch } from '../../../core/store/storeAccess';
 import { logEvent } from '../../../foundation/logEvent';
-import { dispatch } from '../../../foundation/storeAccess';
 
 /** The switch reaches its new place before the screen closes. */
 const SHOWN = 200;

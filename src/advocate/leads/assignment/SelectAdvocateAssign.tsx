@@ -14,10 +14,10 @@ import { assignLeads, assignToAdvocate, branchManagedAdvocates } from '../../../
 import type { ManagedAdvocate } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { responseSuccess } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { responseSuccess } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';

@@ -1,5 +1,5 @@
 import type { Lead } from '../../../core/advocate/records';
-import type { Id } from '../../../core/request/types';
+import type { Id } from '../../../foundation/id';
 
 /** A lead that shall go to somebody else, with the advocate who holds it. */
 export type HeldLead = Lead & { advocate_id?: Id };

@@ -1,5 +1,5 @@
 import type { Branch } from '../../../core/advocate/records';
-import type { Id } from '../../../core/request/types';
+import type { Id } from '../../../foundation/id';
 
 /** From a unit right below the root down to the wanted one. */
 const pathsTo = (nodes: readonly Branch[], id: Id, levels: number): Branch[][] =>

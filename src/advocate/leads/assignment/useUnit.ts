@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getBranchHierachy } from '../../../core/advocate/endpoints';
 import type { Branch } from '../../../core/advocate/records';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { useAppSelector } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
 import { unitLines } from './unitPath';
 
 /** The unit whose people are listed: the managed branch, or one below it. */

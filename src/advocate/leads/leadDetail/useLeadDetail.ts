@@ -10,10 +10,10 @@ import { interestsBody, leadEventParams } from '../../../core/advocate/leads';
 import type { AdvocateOrder, Lead, LeadRelative } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { LeadsParams } from '../../../core/navigation/params/leads';
-import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
+import type { Id } from '../../../foundation/id';
 import { logEvent } from '../../../foundation/logEvent';
 import { useIsConnected } from '../../../platform/network/useIsConnected';
 

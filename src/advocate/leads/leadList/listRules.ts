@@ -1,7 +1,7 @@
 import { filterTypes, leadTypeLook } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
-import type { Id } from '../../../core/request/types';
 import { leadDefinitionGroup, leadType } from '../../../foundation/constants/leads';
+import type { Id } from '../../../foundation/id';
 import { Language } from '../../../foundation/texts/i18n';
 import type { TextKey } from '../../../foundation/texts/keys';
 

@@ -6,10 +6,10 @@ import type { Lead, ShownAdvocate } from '../../../core/advocate/records';
 import { numberLeaderOfTypes } from '../../../core/advocate/tallies';
 import type { LeadReturn, LeadsParams } from '../../../core/navigation/params/leads';
 import { allRows } from '../../../core/request/paging';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppSelector } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
 import { leadType } from '../../../foundation/constants/leads';
 import { branchTypes, isLead, returnedRow, typeFilters } from './listRules';
 

@@ -16,14 +16,14 @@ import type { Lead, LeadChange, LeadRelative, NewLeadRelative } from '../../../c
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { LeadsParams } from '../../../core/navigation/params/leads';
 import { rowsOf } from '../../../core/request/paging';
-import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useSentOnce } from '../../../core/request/useSentOnce';
 import { eventLog } from '../../../core/session/endpoints';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { OrderType } from '../../../foundation/constants/commerce';
+import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
 
 const events = AnalyticTracking.advocate;

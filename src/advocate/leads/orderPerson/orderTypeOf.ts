@@ -1,6 +1,6 @@
 import { getShoppingProfile } from '../../../core/advocate/endpoints';
 import type { LeadShoppingProfile } from '../../../core/advocate/records';
-import { bodyOf } from '../../../foundation/access';
+import { bodyOf } from '../../../core/request/reply';
 import { OrderType } from '../../../foundation/constants/commerce';
 
 /** Whether something new is ordered for this person, and not only further results. */

@@ -5,9 +5,9 @@ import { changeCart } from '../../../core/cart/changeCart';
 import { CART_LIMIT } from '../../../core/cart/useCartAdd';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../../core/navigation/openers';
-import type { Id } from '../../../core/request/types';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppSelector } from '../../../core/store/hooks';
+import type { Id } from '../../../foundation/id';
 
 /** The advocate's own cart, for whoever has one. */
 export function useAdvocateCart() {

@@ -12,13 +12,13 @@ import type { AdvocateOrder, AdvocateOrderChange, LeadShoppingProfile } from '..
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { LeadsParams } from '../../../core/navigation/params/leads';
 import { rowsOf } from '../../../core/request/paging';
-import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useSentOnce } from '../../../core/request/useSentOnce';
 import { writeResult } from '../../../core/request/writeResult';
 import { useAppDispatch } from '../../../core/store/hooks';
-import { bodyOf } from '../../../foundation/access';
 import { ADVOCATE_ORDER_STATE, OrderType } from '../../../foundation/constants/commerce';
+import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
 import { buysNew, orderTypeOf } from '../../leads/orderPerson/orderTypeOf';
 import { showOrderTransfer } from '../orderItems/showOrderTransfer';

@@ -2,8 +2,8 @@ import { createPaymentAffiliate } from '../../../core/advocate/endpoints';
 import type { AdvocateOrder } from '../../../core/advocate/records';
 import { readPayment } from '../../../core/payments/readPayment';
 import type { PaymentRequest } from '../../../core/payments/records';
-import type { Id } from '../../../core/request/types';
 import { useSentOnce } from '../../../core/request/useSentOnce';
+import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
 
 /** Asks for an order's money by bank transfer, once. Says by itself why there is no request. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { listTestCategories } from '../../../core/advocate/endpoints';
 import type { LeadShoppingProfile, OrderableService } from '../../../core/advocate/records';
-import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { bodyOf } from '../../../foundation/access';
 import { arrayFormat } from '../../../foundation/formats/lists';
+import type { Id } from '../../../foundation/id';
 import { chooseLine, isChosen, type Lines, overlapping, type ServicePress, split } from './choice';
 
 /** What can be ordered for somebody follows what has been chosen already. */

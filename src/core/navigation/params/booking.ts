@@ -1,5 +1,5 @@
+import type { Id } from '../../../foundation/id';
 import type { Appointment, BookableProfile, ConsultationType } from '../../booking/records';
-import type { Id } from '../../request/types';
 
 /** What the free booking wizard is opened with; where it comes from decides where it leads back. */
 export interface FreeBookingParams {

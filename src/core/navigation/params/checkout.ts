@@ -1,6 +1,6 @@
+import type { Id } from '../../../foundation/id';
 import type { Country, GeoDivision } from '../../account/records';
 import type { PaymentRequest, StartedPayment, Voucher } from '../../payments/records';
-import type { Id } from '../../request/types';
 
 /** Opens a payment request, or a record that points to one. */
 export interface TransactionParams {

@@ -1,7 +1,7 @@
+import type { Id } from '../../../foundation/id';
 import type { TextKey } from '../../../foundation/texts/keys';
-import type { LoadPolicy } from '../../../home/policies/policyTexts';
+import type { LoadPolicy } from '../../content/policies';
 import type { Faq, FeedbackGroup, FeedbackQuestion, OnboardingSurvey } from '../../content/records';
-import type { Id } from '../../request/types';
 
 /** One result of a report in words; all texts hold markup. */
 export interface Interpretation {

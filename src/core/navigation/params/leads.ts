@@ -1,3 +1,4 @@
+import type { Id } from '../../../foundation/id';
 import type {
   AdvocateOrder,
   AdvocateService,
@@ -9,7 +10,6 @@ import type {
   OrderableService,
   ShownAdvocate,
 } from '../../advocate/records';
-import type { Id } from '../../request/types';
 
 /** A lead's page hands back the lead as it is now; an assignment that began there `true` to go on, or nothing. */
 export type LeadReturn = (result?: Lead | boolean) => void;

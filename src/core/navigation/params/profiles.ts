@@ -1,5 +1,5 @@
+import type { Id } from '../../../foundation/id';
 import type { GeneTest, TestedPerson, TestPackage } from '../../profiles/records';
-import type { Id } from '../../request/types';
 
 /** A tested person, a report on its way, or what a push message tells of a sample. */
 export interface SampleParam {

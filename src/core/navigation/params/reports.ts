@@ -1,3 +1,4 @@
+import type { Id } from '../../../foundation/id';
 import type { TestedPerson, TrackingProfile } from '../../profiles/records';
 import type { EnvironmentalFactor } from '../../reports/environmentalRisk';
 import type {
@@ -15,7 +16,6 @@ import type {
   Trait,
 } from '../../reports/records';
 import type { VariantGroup } from '../../reports/variantsOf';
-import type { Id } from '../../request/types';
 
 interface ReportOpening {
   /** Anybody may read it: it is no user's own. */

@@ -1,5 +1,5 @@
+import type { Id } from '../../../foundation/id';
 import type { PendingOrder } from '../../cart/records';
-import type { Id } from '../../request/types';
 import type { ShopCategory, ShopService } from '../../shop/records';
 
 /** The order that the shop fills in place of the cart. */

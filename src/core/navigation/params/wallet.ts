@@ -1,3 +1,4 @@
+import type { Id } from '../../../foundation/id';
 import type {
   CreatedContribution,
   DaoConfigs,
@@ -7,7 +8,6 @@ import type {
   MoneyAccount,
   MoneyAccountTransaction,
 } from '../../dao/records';
-import type { Id } from '../../request/types';
 import type { BlockchainWallet, TokenTransaction } from '../../wallet/records';
 
 export interface WithdrawalParams {

@@ -8,8 +8,8 @@ import {
 import { findingOf } from '../../../core/reports/findingOf';
 import type { HealthTestItem } from '../../../core/reports/records';
 import { errorText } from '../../../core/request/Request';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { bodyOf } from '../../../foundation/access';
 import { traitsType } from '../../../foundation/constants/reports';
 import { showAlert } from '../../../foundation/popup';
 import { cancerCode, kindOf } from './findingRules';

@@ -3,7 +3,7 @@ import type { Faults } from '../../../components/inputs/useForm';
 import type { UserProfile } from '../../../core/account/records';
 import type { TestedPerson } from '../../../core/profiles/records';
 import type { PdfRequest } from '../../../core/reports/records';
-import type { Id } from '../../../core/request/types';
+import type { Id } from '../../../foundation/id';
 import { emailValidation } from '../../../foundation/validators';
 
 type User = Pick<UserProfile, 'phone' | 'email' | 'contact_phone' | 'phone_country_code'>;

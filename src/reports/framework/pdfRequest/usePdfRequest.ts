@@ -12,12 +12,13 @@ import {
   resendOtpPdf,
 } from '../../../core/reports/endpoints';
 import { errorCode } from '../../../core/request/Request';
-import type { Answer, Id } from '../../../core/request/types';
+import type { Answer } from '../../../core/request/types';
 import { type IsWanted, useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
 import { useAppSelector, useCanAccessFeature } from '../../../core/store/hooks';
 import { USER_PEMISSION } from '../../../foundation/constants/permissions';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
+import type { Id } from '../../../foundation/id';
 import { dismissPopup, showAlert, showFullModal } from '../../../foundation/popup';
 import {
   type Channel,

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Text from '../../../components/elements/Text';
-import type { Id } from '../../../core/request/types';
+import type { Id } from '../../../foundation/id';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { useTheme } from '../../../foundation/theme/useTheme';

@@ -3,7 +3,7 @@ import { Defs, LinearGradient, Path, Stop, Svg } from '../../../components/shado
 import { useSvgId } from '../../../components/shadow/useSvgId';
 import type { TestReport } from '../../../core/reports/records';
 import type { RiskLevel } from '../../../core/reports/riskGroup';
-import type { Id } from '../../../core/request/types';
+import type { Id } from '../../../foundation/id';
 import { Colors } from '../../../foundation/theme/Colors';
 import BellGrid from './BellGrid';
 import CancerMarker from './CancerMarker';

@@ -4,8 +4,8 @@ import { getListUnlockableReport, getTestGenericReportDetail } from '../../../co
 import { useListedPerson } from '../../../core/reports/useListedPerson';
 import { useReportBookings } from '../../../core/reports/useReportBookings';
 import { useReportRecord } from '../../../core/reports/useReportRecord';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { bodyOf } from '../../../foundation/access';
 import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
 

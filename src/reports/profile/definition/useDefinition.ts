@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { getOverviewTemplates } from '../../../core/reports/endpoints';
-import { bodyOf } from '../../../foundation/access';
+import { bodyOf } from '../../../core/request/reply';
 import { asDefinition, type DefinitionContent } from './definitionContent';
 
 /** The definition of a trait, never that of another one: absent while it loads, empty when it can't be had. */

@@ -1,7 +1,7 @@
 import type { TestItem, TestReport, TestSection } from '../../../core/reports/records';
-import type { Id } from '../../../core/request/types';
 import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
+import type { Id } from '../../../foundation/id';
 
 /** Its results belong to a profile, too. */
 const BEHAVIOR_OF_CHILDREN = 56;

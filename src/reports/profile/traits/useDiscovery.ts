@@ -3,11 +3,11 @@ import { alertText } from '../../../core/navigation/openers';
 import type { ReportsParams } from '../../../core/navigation/params/reports';
 import { getDiscoveryDetailGenetic, getListDiscoveriesGenetic } from '../../../core/reports/endpoints';
 import type { Discovery } from '../../../core/reports/records';
-import type { Id } from '../../../core/request/types';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { usePagedList } from '../../../core/request/usePagedList';
-import { bodyOf } from '../../../foundation/access';
 import { parse_query_string } from '../../../foundation/formats/addresses';
+import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 
 interface Query {

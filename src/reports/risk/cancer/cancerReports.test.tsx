@@ -4,7 +4,7 @@ import { startClient } from '../../../../testing/startClient';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { getTestReportDetail } from '../../../core/reports/endpoints';
 import type { TestReport } from '../../../core/reports/records';
-import { bodyOf } from '../../../foundation/access';
+import { bodyOf } from '../../../core/request/reply';
 import TMammoReportDetail from '../breastCancer/TMammoReportDetail';
 import GeneDetailScreen from '../variantDetail/GeneDetailScreen';
 import VariantDetailScreen from '../variantDetail/VariantDetailScreen';

@@ -1,4 +1,4 @@
-import type { PolicySection } from '../../policyTexts';
+import type { PolicySection } from '../../../../core/content/policies';
 import { term } from '../markup';
 
 export default [

@@ -1,5 +1,5 @@
+import type { PolicySection } from '../../../../core/content/policies';
 import { operator } from '../../../../foundation/operator';
-import type { PolicySection } from '../../policyTexts';
 import { clauses, details, note, points } from '../markup';
 
 export default [

@@ -1,19 +1,8 @@
-import type { Affiliator } from '../core/account/records';
-import type { Reply } from '../core/request/types';
-import type { FeatureAccess } from '../core/session/records';
-import type { RootState } from '../core/store/rootReducer';
-import { buildKeys } from './config';
-import { getState } from './storeAccess';
-
-/** The one success test of every caller: exactly 200 and 201; no reply is no success. */
-export function responseSuccess(reply: Pick<Reply, 'status'> | null | undefined): 0 | 1 {
-  return reply?.status === 200 || reply?.status === 201 ? 1 : 0;
-}
-
-/** The body of a reply that succeeded, else nothing. */
-export function bodyOf<T>(reply: Reply<T> | null | undefined): T | undefined {
-  return reply && responseSuccess(reply) ? (reply.data ?? undefined) : undefined;
-}
+import { buildKeys } from '../../foundation/config';
+import type { Affiliator } from '../account/records';
+import type { RootState } from '../store/rootReducer';
+import { getState } from '../store/storeAccess';
+import type { FeatureAccess } from './records';
 
 export function grants(features: FeatureAccess[] | undefined, code: number): boolean {
   return (

@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { RootState } from '../core/store/rootReducer';
+import type { RootState } from './rootReducer';
 
 /**
  * The store for code outside React. The request clients read it, the store's workers call the request

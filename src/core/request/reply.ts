@@ -1,0 +1,11 @@
+import type { Reply } from './types';
+
+/** The one success test of every caller: exactly 200 and 201; no reply is no success. */
+export function responseSuccess(reply: Pick<Reply, 'status'> | null | undefined): 0 | 1 {
+  return reply?.status === 200 || reply?.status === 201 ? 1 : 0;
+}
+
+/** The body of a reply that succeeded, else nothing. */
+export function bodyOf<T>(reply: Reply<T> | null | undefined): T | undefined {
+  return reply && responseSuccess(reply) ? (reply.data ?? undefined) : undefined;
+}

@@ -1,0 +1,2 @@
+/** Ids are numbers in most records and texts in some. */
+export type Id = number | string;
