@@ -1,8 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { ListReply } from '../request/paging';
 import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed, actionLeaveMode } from '../store/sharedActions';
-import type { Banner, ShopCategories, ShopCategory, ShoppingProfile, ShopService } from './records';
+import type { Banner, ShopCategories, ShopCategory, ShoppingProfile } from './records';
 
 export interface ShoppingProfileState {
   listProfile: Page<ShoppingProfile>;
@@ -13,16 +12,7 @@ export interface ShoppingProfileState {
   shop_category: ShopCategory[];
 }
 
-/** What the current shop shows first, as it came in one language. */
-export interface ShopFront {
-  language: string;
-  categories: ShopCategory[];
-  /** Of the first category. */
-  items: ListReply<ShopService>;
-}
-
 export interface ShopState {
-  front?: ShopFront;
   services: ShopCategory[];
   highlightService: ShopCategory[];
   /** Both have been asked for, and there is nothing to show. */
@@ -59,9 +49,6 @@ const shopSlice = createSlice({
     },
     actionGetListServiceFailed: (state) => {
       state.hasNoServices = isEmpty(state);
-    },
-    actionUpdateShopFront: (state, { payload }: PayloadAction<ShopFront>) => {
-      state.front = payload;
     },
     actionUpdateListBanner: (state, { payload }: PayloadAction<Banner[]>) => {
       state.mobileBanner = payload;
@@ -106,7 +93,6 @@ export const actionGetListServiceProfile = createAction<{ callback?: () => void 
 export const {
   actionUpdateListService,
   actionGetListServiceFailed,
-  actionUpdateShopFront,
   actionUpdateListBanner,
   actionGetListBannerFailed,
   actionUpdateShopFor,
