@@ -1,7 +1,7 @@
+import { MISSING_TEXT } from '../../foundation/formats/missing';
 import { resultValue } from './resultValue';
 
 export const LOCKED_TEXT = '?';
-export const MISSING_TEXT = '–';
 
 /** A count as people read it, or a score, which has a greatest one. What is locked or missing is never 0. */
 export function countText(count: unknown, most?: number): string {

@@ -1,5 +1,4 @@
 import { averageRisk } from '../../../core/reports/averageRisk';
-import { MISSING_TEXT } from '../../../core/reports/countText';
 import { findingOf } from '../../../core/reports/findingOf';
 import type { Trait } from '../../../core/reports/records';
 import { knownValue } from '../../../core/reports/resultValue';
@@ -8,6 +7,7 @@ import { riskWords } from '../../../core/reports/riskWords';
 import { TOP_SCORE } from '../../../core/reports/scoreColor';
 import { type Tint, traitTint } from '../../../core/reports/traitTint';
 import { traitsType } from '../../../foundation/constants/reports';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { Colors } from '../../../foundation/theme/Colors';
 
 export interface TraitCardSource {

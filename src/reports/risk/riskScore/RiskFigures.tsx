@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { countText, MISSING_TEXT } from '../../../core/reports/countText';
+import { countText } from '../../../core/reports/countText';
 import { estimateText } from '../../../core/reports/estimateText';
 import type { TestReport } from '../../../core/reports/records';
 import { knownValue } from '../../../core/reports/resultValue';
@@ -13,6 +13,7 @@ import { conditionKey, listed, susceptibility } from '../../../core/reports/susc
 import type { RiskScoreKind } from '../../../core/reports/templateCodes';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { arrayFormat } from '../../../foundation/formats/lists';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
