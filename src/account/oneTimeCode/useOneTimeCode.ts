@@ -7,7 +7,7 @@ import type { RouteParams } from '../../core/navigation/routes';
 import { responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { saveAccessToken } from '../../core/session/authSlice';
-import { codeTrouble, isRefusal } from '../../core/session/codeTrouble';
+import { codeTrouble, isJudged } from '../../core/session/codeTrouble';
 import { eventLog, resendOTP, verifyOTP } from '../../core/session/endpoints';
 import { dispatch } from '../../core/store/storeAccess';
 import { showAlert } from '../../foundation/popup';
@@ -54,7 +54,7 @@ export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
     } catch (error) {
       if (!isHere()) return;
       const message = codeTrouble(error, 'unable_send_success');
-      return isRefusal(error) ? refuse(message) : offerAgain(message);
+      return isJudged(error) ? refuse(message) : offerAgain(message);
     }
     const event = { event_name: 'LOGIN_SUCCESS', create_time: new Date().toISOString(), params: { otp_key: username } };
     eventLog(event).catch(() => undefined);

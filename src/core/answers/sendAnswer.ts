@@ -97,7 +97,7 @@ export function unsentChoices(surveyId: Id): Record<Id, Id[]> {
 }
 
 /** The service has read the answer and will not take it: asking again changes nothing. What stands before it gives no reason. */
-function isRefusal(error: unknown): boolean {
+function isFinal(error: unknown): boolean {
   const { statusCode = 0, message, errors_detail } = (error ?? {}) as RequestError;
   const isReasoned = Boolean(message || errors_detail);
   return isReasoned && statusCode >= 400 && statusCode < 500 && ![408, 429].includes(statusCode);
@@ -109,7 +109,7 @@ export async function sendUnsentAnswers(): Promise<void> {
     try {
       await sendAnswer(post);
     } catch (error) {
-      if (isRefusal(error) && unsent()[key] === post) dispatch(answerSettled(key));
+      if (isFinal(error) && unsent()[key] === post) dispatch(answerSettled(key));
     }
   });
   await Promise.all(attempts);

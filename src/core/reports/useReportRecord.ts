@@ -16,7 +16,7 @@ interface Options {
 }
 
 /** The service has read the request and gives no report. */
-const isRefusal = (error: RequestError) => error.statusCode !== undefined;
+const isGone = (error: RequestError) => error.statusCode !== undefined;
 
 /**
  * The record behind a report screen. When the service refuses it the screen closes; once it is read no failure takes it
@@ -42,7 +42,7 @@ export function useReportRecord<Report extends { id: Id }>(
         return { report };
       } catch (error) {
         const refusal = error as RequestError;
-        return isRefusal(refusal) && held.current !== wanted ? { refusal } : undefined;
+        return isGone(refusal) && held.current !== wanted ? { refusal } : undefined;
       }
     },
     isWanted && wanted !== '',

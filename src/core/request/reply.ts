@@ -1,8 +1,8 @@
 import type { Reply } from './types';
 
-/** The one success test of every caller: exactly 200 and 201; no reply is no success. */
+/** The one success test of every caller: any answer from 200 to 299; no reply is no success. */
 export function responseSuccess(reply: Pick<Reply, 'status'> | null | undefined): 0 | 1 {
-  return reply?.status === 200 || reply?.status === 201 ? 1 : 0;
+  return reply && reply.status >= 200 && reply.status < 300 ? 1 : 0;
 }
 
 /** The body of a reply that succeeded, else nothing. */

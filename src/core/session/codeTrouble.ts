@@ -4,7 +4,7 @@ import { errorText } from '../request/Request';
 import type { RequestError } from '../request/types';
 
 /** Whether the service has judged what was sent; otherwise it has its own trouble, or the line has. */
-export function isRefusal(error: unknown): boolean {
+export function isJudged(error: unknown): boolean {
   const { statusCode = 0 } = (error ?? {}) as RequestError;
   return statusCode >= 400 && statusCode < 500;
 }
@@ -16,5 +16,5 @@ export function isRefusal(error: unknown): boolean {
 export function codeTrouble(error: unknown, refusal?: TextKey): string {
   const { statusCode = 0 } = (error ?? {}) as RequestError;
   if (statusCode >= 500) return t('have_error');
-  return errorText(error, isRefusal(error) ? refusal : undefined);
+  return errorText(error, isJudged(error) ? refusal : undefined);
 }

@@ -1,0 +1,86 @@
+import { startClient } from '../../../testing/startClient';
+import { type Press, sendOnce } from './sendOnce';
+import type { Reply } from './types';
+
+type Order = { id?: number; to: string };
+
+beforeAll(startClient);
+
+/** A service that makes orders; an answer can get lost, and looking can fail. */
+function start() {
+  const orders: Order[] = [];
+  const memory: Press<Order, string, number[]>['memory'] = {};
+  const line = { losesAnswer: false, breaks: false, isDown: false, isDeaf: false };
+  const read = async () => {
+    if (line.isDown) throw { type: -1, message: 'No internet' };
+    return orders;
+  };
+  const press = (to: string) =>
+    sendOnce<Order, string, number[]>({
+      memory,
+      sent: to,
+      before: async () => (await read()).map(({ id }) => id ?? 0),
+      send: async () => {
+        if (!line.isDeaf) orders.push({ id: orders.length + 1, to });
+        line.isDown = line.breaks;
+        if (line.losesAnswer) throw { type: -1, message: 'No internet' };
+        return { status: 201, headers: {}, data: orders.at(-1) } as Reply<Order>;
+      },
+      look: async (sent, before) =>
+        (await read()).find((one) => one.to === sent && !before.includes(one.id ?? 0)) ?? null,
+      needed: 'id',
+    });
+  return { orders, line, memory, press };
+}
+
+test('a lost answer is looked for among what is new', async () => {
+  const { orders, line, press } = start();
+  orders.push({ id: 1, to: 'Hue' });
+  line.losesAnswer = true;
+  expect(await press('Hue')).toMatchObject({ is: 'accepted', body: { id: 2 } });
+  line.isDeaf = true;
+  expect(await press('Hue')).toMatchObject({ is: 'refused', text: 'No internet' });
+});
+
+test('as long as nobody knows what became of a press the next one sends nothing', async () => {
+  const { orders, line, press, memory } = start();
+  Object.assign(line, { losesAnswer: true, breaks: true });
+  expect(await press('Hue')).toMatchObject({ is: 'unclear', text: expect.stringContaining('may have been sent') });
+  expect(await press('Da Nang')).toMatchObject({ is: 'unclear' });
+  expect(orders).toHaveLength(1);
+
+  Object.assign(line, { losesAnswer: false, breaks: false, isDown: false });
+  // What was made is the former wish: the new one is never told as done
+  const { is, body, earlier } = await press('Da Nang');
+  expect({ is, body, earlier }).toEqual({
+    is: 'refused',
+    earlier: { sent: 'Hue', body: { id: 1, to: 'Hue' } },
+  });
+  expect(orders).toHaveLength(1);
+  expect(memory.current).toBeUndefined();
+  expect(await press('Da Nang')).toMatchObject({ is: 'accepted', body: { id: 2 } });
+});
+
+test('a request that arrives after the look is found by the next press', async () => {
+  const { orders, line, press } = start();
+  Object.assign(line, { losesAnswer: true, isDeaf: true });
+  await press('Hue');
+  orders.push({ id: 1, to: 'Hue' });
+  expect(await press('Hue')).toMatchObject({ is: 'accepted', body: { id: 1 } });
+  expect(orders).toHaveLength(1);
+});
+
+test('nothing is sent when nobody knows what is there already', async () => {
+  const { orders, line, press } = start();
+  line.isDown = true;
+  expect(await press('Hue')).toMatchObject({ is: 'refused', text: 'No internet' });
+  expect(orders).toHaveLength(0);
+});
+
+test('what nobody can look up may have been sent', async () => {
+  const send = () => Promise.reject({ type: -1, message: 'No internet' });
+  expect(await sendOnce({ memory: {}, sent: 1, send })).toMatchObject({
+    is: 'unclear',
+    text: expect.stringContaining('may have'),
+  });
+});
