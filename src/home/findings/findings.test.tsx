@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { showCard } from '../../../testing/showCard';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
 import PersonalizedFindingsScreen from './PersonalizedFindingsScreen';
 
 const FINDINGS = '/api/v1/personalized-finding/';
@@ -13,9 +14,15 @@ function choose(topic: string) {
 const settled = () => waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
 
 it('shows the findings of the chosen topic; one that cannot be loaded shows no others and is tried again', async () => {
-  const { sent, service } = await showCard(PersonalizedFindingsScreen, 'full');
+  const client = await startClient();
+  const { service } = client;
+  client.signIn('full');
+  openScreen(client, 'PersonalizedFindingsScreen', PersonalizedFindingsScreen);
   await settled();
-  expect(sent().slice(0, 2)).toEqual(['GET /api/v1/personalized-finding-topic/', `GET ${FINDINGS}`]);
+  expect(service.world.requests.slice(0, 2).map(({ path }) => path)).toEqual([
+    '/api/v1/personalized-finding-topic/',
+    FINDINGS,
+  ]);
   await waitFor(() => expect(service.world.requests.at(-1)?.query).toEqual({ page: '2' }));
 
   choose('Fitness');

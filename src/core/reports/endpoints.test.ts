@@ -1,0 +1,32 @@
+import { checkRequests, next, record } from '../../../testing/requests';
+import * as reports from './endpoints';
+
+checkRequests(reports, {
+  previewReports: [[], 'GET /api/v3/customers/preview-reports/'],
+  getSampleReport: [[], 'GET /api/v1/test-report/sample-report/'],
+  getListTestReport: [[], 'GET /api/v2/test-report-card/'],
+  getListTestReportNext: [[next], 'GET /api/v1/list/?page=2'],
+  getTestReportDetail: [[11], 'GET /api/v1/test-report/11/'],
+  getTestGenericReportDetail: [[11], 'GET /api/v2/test-report/11/'],
+  getTestReportItemDetail: [[7, 3, 11], 'GET /api/v1/test-report/11/test-section/3/test-item/7/'],
+  getTestReportHealthItemDetail: [[7, 3, 11], 'GET /api/v1/test-report/11/test-section/3/health-test-item/7/'],
+  getTestReportGenList: [[7, 3, 11], 'GET /api/v1/test-report/11/test-section/3/test-item/7/gene-item/'],
+  getTestReportGenDetail: [[7, 3, 11, 5], 'GET /api/v1/test-report/11/test-section/3/test-item/7/gene-item/5/'],
+  getLiteTestReport: [[7], 'GET /api/v1/customer/7/lite-test-reports/'],
+  getListUnlockableReport: [[7], 'GET /api/v2/customer/7/unlockable-report/'],
+  getOverviewTemplates: [['DEFINITION_BREAST'], 'GET /api/v1/report-overview-templates/DEFINITION_BREAST/'],
+  checkExistsTestReports: [[record], 'POST /api/v2/test-report/exists-score-mapper-ids/', record],
+  getReadingGuides: [[7], 'GET /web/v1/report-reading-guides/report-reading-guides/?service_ids=7'],
+  getReadingGuide: [[7], 'GET /web/v1/report-reading-guides/report-reading-guides/7?include=topics,topics.items'],
+  requestPDF: [[record], 'POST /api/v1/pdf-report-request/make-request/', record],
+  requestOtpPdf: [[record], 'POST /api/v1/mobile-auth/request-otp-pdf-email/', record],
+  resendOtpPdf: [[record], 'POST /api/v1/mobile-auth/resend-otp-pdf-email/', record],
+  requestOtpConfirmCustomer: [[record], 'POST /api/v3/customer-confirm-info/request-otp/', record],
+  confirmCustomerInfo: [[record], 'POST /api/v3/customer-confirm-info/confirm/', record],
+  getCustomerGeneticProfile: [[7], 'GET /api/v2/customer/7/'],
+  getListTraitsGenetic: [[7], 'GET /api/v2/customer/7/trait/'],
+  getTraitDetailGenetic: [[7, 8, 3], 'GET /api/v2/customer/7/trait/8/?trait_type=3'],
+  getListDiscoveriesGenetic: [[7, { parent_trait_id: 8 }], 'GET /api/v2/customer/7/discovery/?parent_trait_id=8'],
+  getDiscoveryDetailGenetic: [[7, 8], 'GET /api/v2/customer/7/discovery/8/'],
+  getIconTraits: [[], 'GET /api/v2/trait/icon/'],
+});
