@@ -16,6 +16,7 @@ import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { NavigationHelper } from './NavigationHelper';
 import type { ReportById, ReportByRecord } from './params/reports';
 import { type ReportRoute, reportRoute, takesIds } from './reportRoute';
+import { customerOnlyRoutes } from './routes';
 
 /* What opens from several places, and needs more than the name of a route. */
 
@@ -68,11 +69,17 @@ export const onPressViewReport = ({ report, isSample }: { report: TestReport; is
 /** Opens the sample report of a test on its buy page, which advocates have, too: they have no page for combined ones. */
 export const openTestSample = (report: TestReport): void => openListed(report, {}, true);
 
+/** Some reports have a page in customer mode alone. */
+export function hasTestSample({ service }: TestReport): boolean {
+  const route = reportRoute(service?.type ?? ReportClass.WELLNESS_CASS, service?.score_mapper_id ?? 0);
+  return !checkAffiliateMode()[0] || !(customerOnlyRoutes as readonly string[]).includes(route);
+}
+
 /** Opens a card of the sample reports. */
 export const openSampleReport = (report: TestReport): void => openListed(report, { sample: true }, true);
 
 export function openProduct(id: Id | undefined): void {
-  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) {
+  if (!checkAffiliateMode()[0] && canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) {
     NavigationHelper.navigate('ProductDetail', { serviceItem: { id } });
   } else {
     NavigationHelper.navigate('ShopDetailScreen', { idItem: id });

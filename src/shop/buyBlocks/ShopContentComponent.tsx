@@ -3,7 +3,7 @@ import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
-import { openTestSample } from '../../core/navigation/openers';
+import { hasTestSample, openTestSample } from '../../core/navigation/openers';
 import type { ShopService } from '../../core/shop/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -19,7 +19,7 @@ export default function ShopContentComponent({ serviceItem: item }: { serviceIte
   const { sample_report: report } = item;
   return (
     <View style={styles.content}>
-      {report && (
+      {report && hasTestSample(report) && (
         <Touchable
           style={styles.report}
           role="link"

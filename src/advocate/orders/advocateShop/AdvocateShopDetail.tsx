@@ -11,11 +11,13 @@ import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
+import { useReloadOnReturn } from '../../../core/request/useReloadOnReturn';
 import { getItemShop } from '../../../core/shop/endpoints';
 import type { ShopService } from '../../../core/shop/records';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { ifKnown, readNumber } from '../../../foundation/formats/missing';
 import { formatNumberToMoney } from '../../../foundation/formats/money';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
@@ -30,12 +32,13 @@ import { useAdvocateCart } from './useAdvocateCart';
 /** What an advocate pays, and the list price where that is more. */
 function AdvocatePrice({ item }: { item: ShopService }) {
   const { Fonts } = useTheme();
-  const { price = 0, best_price: best = price } = item.advocate_price ?? {};
-  const isReduced = best < price;
+  const price = readNumber(item.advocate_price?.price);
+  const best = readNumber(item.advocate_price?.best_price) ?? price;
+  const isReduced = price !== undefined && best !== undefined && best < price;
   return (
     <View style={styles.prices}>
       <Text style={[Fonts.text18Semi, isReduced && Fonts.textJapaneseLaurel]} testID="price">
-        {formatNumberToMoney(best, 'đ')}
+        {ifKnown(best, (amount) => formatNumberToMoney(amount, 'đ'))}
       </Text>
       {isReduced && (
         <Text style={[Fonts.text14, Fonts.textDimGray, Fonts.textDecorationLine]}>
@@ -61,10 +64,12 @@ export default function AdvocateShopDetail({
   const { content, isLoading, hasFailed, reload } = useLoaded([id, cart.count], async () =>
     id === undefined ? undefined : bodyOf(await getItemShop(id, '', '', orgId)),
   );
+  useReloadOnReturn(reload);
   // What was shown stays while the cart changes
   const [known, setKnown] = useState(params.serviceItem);
   if (content && content !== known) setKnown(content);
-  const item = content ?? known;
+  // A message may have asked for another product meanwhile. Its ids are text
+  const item = [content, known].find((one) => one && String(one.id) === String(id));
 
   useFocusEffect(
     useCallback(() => {
@@ -72,11 +77,11 @@ export default function AdvocateShopDetail({
     }, [id, navigation]),
   );
 
-  const isInCart = cart.leadsToCart(id);
+  const isInCart = cart.leadsToCart(item?.id);
   const { shopDetail } = AnalyticTracking;
   const press = () => {
     if (cart.isBlocked || isInCart) cart.open();
-    else if (id !== undefined) cart.add(id);
+    else if (item) cart.add(item.id);
   };
 
   return (

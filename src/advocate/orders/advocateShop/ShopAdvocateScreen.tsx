@@ -32,7 +32,9 @@ export default function ShopAdvocateScreen() {
   const { Common, Fonts } = useTheme();
   const dispatch = useAppDispatch();
   const categories = useAppSelector(({ shop }) => shop.services);
-  const highlights = useAppSelector(({ shop }) => shop.highlightService);
+  const highlights = useAppSelector(({ shop }) => shop.highlightService).filter(
+    ({ test_categories }) => test_categories?.length,
+  );
   const hasNone = useAppSelector(({ shop }) => shop.hasNoServices);
   const cart = useAdvocateCart();
   const [isSearching, setSearching] = useState(false);

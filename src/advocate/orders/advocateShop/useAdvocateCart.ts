@@ -1,13 +1,19 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { hasOwnBusiness } from '../../../core/advocate/access';
+import { cartLines } from '../../../core/cart/cartLines';
 import { changeCart } from '../../../core/cart/changeCart';
-import { CART_LIMIT } from '../../../core/cart/useCartAdd';
+import { CART_LIMIT, useCartAdd } from '../../../core/cart/useCartAdd';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../../core/navigation/openers';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppSelector } from '../../../core/store/hooks';
+import { getState } from '../../../core/store/storeAccess';
 import type { Id } from '../../../foundation/id';
+import { showAlert } from '../../../foundation/popup';
+
+const countOf = (serviceID: Id | undefined) =>
+  cartLines(getState().cart.cart).filter(({ test_category }) => test_category?.id === serviceID).length;
 
 /** The advocate's own cart, for whoever has one. */
 export function useAdvocateCart() {
@@ -17,6 +23,7 @@ export function useAdvocateCart() {
   const sheet = useRef<SheetHandle>(null);
   const [isRefused, setRefused] = useState(false);
   const { isBusy, run } = useOneAtATime();
+  const { isAdding, add } = useCartAdd();
 
   const count = isSupporter ? 0 : held;
 
@@ -27,8 +34,11 @@ export function useAdvocateCart() {
   };
   const change = (cartItemIDs: Id[], serviceID: Id | undefined, isPlus: boolean, isLast: boolean) =>
     run(async () => {
+      const former = countOf(serviceID);
       const { isDone, error } = await changeCart({ serviceID, cartItemIDs, isPlus });
-      if (!isDone) alertError(error);
+      // Without an answer the cart has been read anew, and may hold the change
+      const now = countOf(serviceID);
+      if (!isDone && !(isPlus ? now > former : now < former)) alertError(error);
       else if (isLast) sheet.current?.close();
     });
 
@@ -38,19 +48,18 @@ export function useAdvocateCart() {
     /** The item is in the cart, or no further one fits in: the next step is the cart. */
     leadsToCart: (id: Id | undefined) =>
       count >= CART_LIMIT || (items ?? []).some(({ test_category }) => test_category?.id === id),
-    add: (serviceID: Id) =>
-      run(async () => {
-        const { isDone, error } = await changeCart({ serviceID, isPlus: true });
-        if (isDone) sheet.current?.open();
-        else alertError(error);
-      }),
+    add: async (serviceID: Id) => {
+      const result = await add({ serviceID });
+      if (result?.is === 'added' || result?.is === 'present') sheet.current?.open();
+      else if (result) showAlert('', result.text);
+    },
     isBlocked,
     /** For `AdvocateCart`. */
     layers: {
       sheet,
       isRefused,
       setRefused,
-      isBusy,
+      isBusy: isBusy || isAdding,
       change,
       checkOut: () => {
         sheet.current?.close();
