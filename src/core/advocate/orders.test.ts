@@ -48,6 +48,8 @@ test('a negative line lowers the total and not its row; a total is never negativ
   ]);
   expect(orderTotal([{ items }])).toBe(350);
   expect(orderTotal([{ items: [line(201, -50)] }])).toBe(0);
+  const unpriced = [...items, { ...line(203, 0), amount: undefined }];
+  expect([orderTotal([{ items: unpriced }]), orderRows(unpriced)[1]?.amount]).toEqual([undefined, undefined]);
 });
 
 test('pending are states 1 and 5, all others are done', () => {

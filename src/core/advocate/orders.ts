@@ -1,5 +1,6 @@
 import { ADVOCATE_ORDER_STATE } from '../../foundation/constants/commerce';
 import { arrangeServiceInCart } from '../../foundation/formats/cartArithmetic';
+import { readNumber } from '../../foundation/formats/missing';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
 import { cartTotals } from '../cart/cartTotals';
@@ -41,16 +42,21 @@ export const orderDate = (order: AdvocateOrder): string | null | undefined =>
 export const profilesOf = ({ cart }: Pick<AdvocateOrder, 'cart'>): LeadShoppingProfile[] =>
   cart?.shopping_profiles ?? [];
 
-/** In đồng, reckoned as any cart: a negative line lowers what its service costs. */
-export const orderTotal = (profiles: readonly LeadShoppingProfile[]): number =>
-  cartTotals(profiles.flatMap(({ items }) => items ?? [])).payable;
+/** In đồng, reckoned as any cart: a negative line lowers what its service costs. Nothing if a price is missing. */
+export function orderTotal(profiles: readonly LeadShoppingProfile[]): number | undefined {
+  const items = profiles.flatMap(({ items: own }) => own ?? []);
+  const isKnown =
+    items.length > 0 &&
+    items.every(({ amount, original_amount }) => readNumber(amount ?? original_amount) !== undefined);
+  return isKnown ? cartTotals(items).payable : undefined;
+}
 
 export interface OrderRow {
   count: number;
   isUnlock: boolean;
   service: CartItem['test_category'];
-  /** In đồng; negative lines count for nothing here. */
-  amount: number;
+  /** In đồng; negative lines count for nothing here. Nothing if a price is missing. */
+  amount?: number;
 }
 
 /** What is ordered for one person: each new test once with its number, then each unlock. */
@@ -59,7 +65,9 @@ export const orderRows = (items: readonly CartItem[] = []): OrderRow[] =>
     count: group.length,
     isUnlock: Boolean(group[0]?.is_unlock),
     service: group[0]?.test_category,
-    amount: group.reduce((total, { amount }) => total + Math.max(amount ?? 0, 0), 0),
+    amount: group.every(({ amount }) => readNumber(amount) !== undefined)
+      ? group.reduce((total, { amount }) => total + Math.max(Number(amount), 0), 0)
+      : undefined,
   }));
 
 export interface OrderViewer {

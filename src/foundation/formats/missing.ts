@@ -1,3 +1,5 @@
+import { formatNumberToMoney } from './money';
+
 /** Stands alone in a field whose value the service hasn't told. */
 export const MISSING_TEXT = '–';
 
@@ -12,3 +14,7 @@ export function ifKnown(value: unknown, write: (value: number) => string): strin
   const number = readNumber(value);
   return number === undefined ? MISSING_TEXT : write(number);
 }
+
+/** An amount in đồng. */
+export const moneyText = (amount: unknown, sign = 'đ'): string =>
+  ifKnown(amount, (value) => formatNumberToMoney(value, sign));

@@ -4,14 +4,14 @@ import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useEarningsAccess } from '../../../core/advocate/access';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import AmountRow from './AmountRow';
-import { earningOf, monthKey, taxOf } from './earningRules';
+import { earningOf, monthKey, taxLabel, taxOf } from './earningRules';
 import MonthSum from './MonthSum';
 
 type Props = NativeStackScreenProps<RouteParams, 'EarningDetailScreenAdvocate'>;
@@ -26,7 +26,6 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
   const seesEarnings = useEarningsAccess() && isMeantToSee;
   const { apply_advocate_tax: isTaxed, orders = [] } = month;
   const name = monthKey(month.month);
-  const money = (amount?: number) => formatNumberToMoney(amount, 'đ');
   const green = [Fonts.text16Semi, Fonts.textgreenApple];
 
   return (
@@ -42,16 +41,20 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
             <AmountRow label={t('phone_number')} value={order.lead?.userprofile?.phone} />
             {/* Without its date an order would read as paid now */}
             <AmountRow label={t('paid_at')} value={order.paid_at && formatDateDisplay(order.paid_at)} />
-            {Boolean(order.cart) && <AmountRow label={t('payment_amount')} value={money(order.total_paid)} />}
+            {Boolean(order.cart) && <AmountRow label={t('payment_amount')} value={moneyText(order.total_paid)} />}
             {seesEarnings && (
-              <AmountRow label={t('affiliate.earnings')} value={money(earningOf(order))} style={!isTaxed && green} />
+              <AmountRow
+                label={t('affiliate.earnings')}
+                value={moneyText(earningOf(order))}
+                style={!isTaxed && green}
+              />
             )}
             {seesEarnings && isTaxed && (
               <>
-                <AmountRow label={`${t('affiliate.tax')} (${order.tax ?? 0}%)`} value={money(taxOf(order))} />
+                <AmountRow label={taxLabel(t('affiliate.tax'), order.tax)} value={moneyText(taxOf(order))} />
                 <AmountRow
                   label={t('affiliate.earnings_aftertax')}
-                  value={money(order.earning_after_tax)}
+                  value={moneyText(order.earning_after_tax)}
                   style={green}
                 />
               </>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import PageScroll from '../../../components/lists/PageScroll';
 import RefreshControl from '../../../components/lists/RefreshControl';
+import EmptyState from '../../../components/loading/EmptyState';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
@@ -46,6 +47,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
         refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
       >
         {hasFailed && <TryAgain onPress={reload} />}
+        {content?.length === 0 && <EmptyState text={t('affiliate.no_order')} />}
         {latestMonths(content ?? []).map((month) => {
           const name = monthKey(month.month);
           return (
@@ -62,6 +64,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
                     allow_member_access_earning: seesEarnings,
                   })
                 }
+                accessibilityLabel={`${t('affiliate.view_detail')}: ${name ? t(name) : ''}`}
                 eventName={AnalyticTracking.advocate.CLICK_VIEW_EARNING_DETAIL}
                 testID="earning-detail"
               >

@@ -11,9 +11,11 @@ test('the newest two months are shown, the latest first', () => {
 });
 
 test.each([
-  [{ earning: 0, commission_rate: 10, total_paid: 1_000_000 }, 0, 0],
+  [{ earning: 0, commission_rate: 10, total_paid: 1_000_000, earning_after_tax: 0 }, 0, 0],
+  [{ commission_rate: 10, earning_after_tax: 90_000 }, undefined, undefined],
+  [{ earning: 100_000 }, 100_000, undefined],
   [{ commission_rate: 10, total_paid: 1_000_000, earning_after_tax: 90_000 }, 100_000, 10_000],
   [{ earning: 100_000, tax_value: 0, earning_after_tax: 90_000 }, 100_000, 0],
-])('the order %j has earned %d, of which %d are taxes', (order, earning, tax) => {
+])('the order %j has earned %p, of which %p are taxes', (order, earning, tax) => {
   expect([earningOf(order), taxOf(order)]).toEqual([earning, tax]);
 });

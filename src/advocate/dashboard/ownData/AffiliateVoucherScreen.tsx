@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import List from '../../../components/lists/List';
+import EmptyState from '../../../components/loading/EmptyState';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import TryAgain from '../../../components/loading/TryAgain';
 import NavBar from '../../../components/navBar/NavBar';
@@ -9,7 +10,7 @@ import { getVoucherList_AF } from '../../../core/advocate/endpoints';
 import type { AdvocateVoucher } from '../../../core/advocate/records';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppSelector } from '../../../core/store/hooks';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -28,7 +29,7 @@ function Ticket({ voucher }: { voucher: AdvocateVoucher }) {
           {voucher_title || name || voucher_highlight}
         </Text>
         <Text nOfLines={2} style={[Fonts.text16, Fonts.textDavyGrey]}>
-          {formatNumberToMoney(default_value, 'đ')}
+          {moneyText(default_value)}
         </Text>
       </View>
     </View>
@@ -49,7 +50,7 @@ export default function AffiliateVoucherScreen() {
     <View style={styles.page}>
       <NavBar title={t('advocate_vouchers')} barTintColor={Colors.white} />
       <View style={[styles.fill, Common.backgroundAzure]}>
-        {list.hasFailed ? (
+        {list.hasFailed && list.rows.length === 0 ? (
           <TryAgain onPress={list.reload} />
         ) : (
           <List
@@ -58,6 +59,7 @@ export default function AffiliateVoucherScreen() {
             keyExtractor={(_, index) => String(index)}
             refreshing={list.isRefreshing}
             onRefresh={list.refresh}
+            ListEmptyComponent={list.isLoading ? null : <EmptyState text={t('no_voucher')} />}
             ListFooterComponent={<View style={styles.end} />}
             contentContainerStyle={styles.content}
           />

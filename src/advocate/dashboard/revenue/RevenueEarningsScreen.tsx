@@ -120,7 +120,9 @@ export default function RevenueEarningsScreen({ route }: Props) {
       <List
         data={rows.rows}
         extraData={revenue.tab}
-        renderItem={({ item }) => <RevenueRowItem row={item} showsOrders={revenue.tab === ORDERS} onPress={openRow} />}
+        renderItem={({ item, index }) => (
+          <RevenueRowItem row={item} showsOrders={revenue.tab === ORDERS} isFirst={index === 0} onPress={openRow} />
+        )}
         keyExtractor={(_, index) => String(index)}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={

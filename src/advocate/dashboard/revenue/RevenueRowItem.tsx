@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { RevenueRow } from '../../../core/advocate/records';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { ifKnown, moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -14,21 +14,22 @@ import MiniColumnChart from './MiniColumnChart';
 interface Props {
   row: RevenueRow;
   showsOrders: boolean;
+  isFirst: boolean;
   onPress: (row: RevenueRow) => void;
 }
 
 /** A branch, an advocate or a lead with what came from there. */
-export default function RevenueRowItem({ row, showsOrders, onPress }: Props) {
+export default function RevenueRowItem({ row, showsOrders, isFirst, onPress }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    <Touchable style={styles.row} onPress={() => onPress(row)} testID="revenue-row">
+    <Touchable style={[styles.row, !isFirst && styles.line]} onPress={() => onPress(row)} testID="revenue-row">
       <Text nOfLines={2} style={[Fonts.text16Semi, styles.name]}>
         {rowName(row) || t('name_is_not_available')}
       </Text>
       <View style={styles.figure}>
         <Text style={Fonts.text16Semi}>
-          {showsOrders ? (row.total_orders ?? 0) : formatNumberToMoney(row.total_revenue, ' đ')}
+          {showsOrders ? ifKnown(row.total_orders, String) : moneyText(row.total_revenue, ' đ')}
         </Text>
         {!showsOrders && <MiniColumnChart history={row.revenue_history_data} />}
       </View>
@@ -44,9 +45,8 @@ const styles = StyleSheet.create({
     minHeight: scale(76),
     marginHorizontal: percentOfWidth(5),
     paddingVertical: scale(8),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   name: { flex: 1, marginRight: scale(12) },
   figure: { alignItems: 'flex-end' },
   arrow: { width: scale(12), height: scale(12), marginLeft: scale(12) },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { BranchChart, BranchRevenue, ChartPoint } from '../../../core/advocate/records';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -38,7 +38,7 @@ const LONGEST = 25;
 
 function AmountLine({ revenue, earnings, isMain = false }: LineProps) {
   const { Fonts } = useTheme();
-  const textOf = ({ amount }: { amount?: number | null }) => formatNumberToMoney(amount, ' đ');
+  const textOf = ({ amount }: { amount?: number | null }) => moneyText(amount, ' đ');
   const length = textOf(revenue).length + (earnings ? textOf(earnings).length : 0);
   const size = isMain && length <= LONGEST ? Fonts.text20Semi : Fonts.text16Semi;
   const label = [Fonts.text12Semi, Fonts.textDardGray, Fonts.textCapitalize];

@@ -17,8 +17,7 @@ import type { ShopService } from '../../../core/shop/records';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { ifKnown, readNumber } from '../../../foundation/formats/missing';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText, readNumber } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -38,13 +37,9 @@ function AdvocatePrice({ item }: { item: ShopService }) {
   return (
     <View style={styles.prices}>
       <Text style={[Fonts.text18Semi, isReduced && Fonts.textJapaneseLaurel]} testID="price">
-        {ifKnown(best, (amount) => formatNumberToMoney(amount, 'đ'))}
+        {moneyText(best)}
       </Text>
-      {isReduced && (
-        <Text style={[Fonts.text14, Fonts.textDimGray, Fonts.textDecorationLine]}>
-          {formatNumberToMoney(price, 'đ')}
-        </Text>
-      )}
+      {isReduced && <Text style={[Fonts.text14, Fonts.textDimGray, Fonts.textDecorationLine]}>{moneyText(price)}</Text>}
     </View>
   );
 }

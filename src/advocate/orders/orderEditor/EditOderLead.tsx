@@ -10,7 +10,7 @@ import { orderTotal } from '../../../core/advocate/orders';
 import type { LeadShoppingProfile } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -77,7 +77,7 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
           <View style={styles.total}>
             <Text style={[Fonts.text16Semi, styles.words]}>{t('total')}</Text>
             <Text style={Fonts.text24Semi} testID="order-total">
-              {formatNumberToMoney(orderTotal(profiles), 'đ')}
+              {moneyText(orderTotal(profiles))}
             </Text>
           </View>
           <AddLink
@@ -163,7 +163,7 @@ function PersonCard({ profile, disabled, onEdit }: PersonProps) {
             <Text nOfLines={1} style={[Fonts.text16, styles.words]}>
               {is_unlock ? `${t('unlock')} ${service}` : service}
             </Text>
-            <Text style={Fonts.text16Semi}>{formatNumberToMoney(amount, ' đ')}</Text>
+            <Text style={Fonts.text16Semi}>{moneyText(amount, ' đ')}</Text>
           </View>
         );
       })}

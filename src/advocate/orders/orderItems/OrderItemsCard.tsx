@@ -4,7 +4,7 @@ import Text from '../../../components/elements/Text';
 import TextViewMore from '../../../components/elements/TextViewMore';
 import { type OrderRow, orderRows, orderTotal, profilesOf } from '../../../core/advocate/orders';
 import type { AdvocateOrder } from '../../../core/advocate/records';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -49,7 +49,7 @@ export default function OrderItemsCard({ order, isPlain = false, noteLines = 5, 
       ))}
       <View style={[styles.total, profiles.length > 0 && styles.line]}>
         <Text style={[Fonts.text16Semi, styles.label]}>{t('total')}</Text>
-        <Text style={Fonts.text24Semi}>{formatNumberToMoney(orderTotal(profiles), 'đ')}</Text>
+        <Text style={Fonts.text24Semi}>{moneyText(orderTotal(profiles))}</Text>
       </View>
       {!isPlain && Boolean(delivery_address) && (
         <Text style={[Fonts.text14, styles.detail]}>
@@ -80,7 +80,7 @@ function OrderLine({ count, isUnlock, service, amount, isPlain }: OrderRow & { i
         <Text style={[Fonts.text16, Fonts.textDimGray]}>{`${count} x `}</Text>
         {isUnlock && !isPlain ? `${t('unlock')} ${name}` : name}
       </Text>
-      <Text style={Fonts.text16Semi}>{formatNumberToMoney(amount, ' đ')}</Text>
+      <Text style={Fonts.text16Semi}>{moneyText(amount, ' đ')}</Text>
     </View>
   );
 }

@@ -6,7 +6,7 @@ import { useLeadGroup } from '../../../core/advocate/access';
 import type { OrderableService } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { leadDefinitionGroup } from '../../../foundation/constants/leads';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -40,7 +40,7 @@ export default function ServiceOption({ service, isUnlock, isChosen = false, chi
           <Text style={[Fonts.text14, Fonts.textDimGray]}>{voz_display_name}</Text>
         )}
         <Text style={[Fonts.text14, Fonts.textDimGray]}>
-          {formatNumberToMoney(isUnlock ? unlock_price : new_purchase_price, ' đ')}
+          {moneyText(isUnlock ? unlock_price : new_purchase_price, ' đ')}
         </Text>
       </View>
       {children}

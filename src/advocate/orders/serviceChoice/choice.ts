@@ -1,5 +1,6 @@
 import type { LeadShoppingProfile, OrderableService } from '../../../core/advocate/records';
 import type { CartItem } from '../../../core/cart/records';
+import { readNumber } from '../../../foundation/formats/missing';
 
 export type Lines = NonNullable<LeadShoppingProfile['items']>;
 
@@ -14,7 +15,7 @@ const lineOf = (service: OrderableService, is_unlock: boolean): CartItem => ({
   id: service.id,
   test_category: service,
   is_unlock,
-  amount: (is_unlock ? service.unlock_price : service.new_purchase_price) ?? 0,
+  amount: readNumber(is_unlock ? service.unlock_price : service.new_purchase_price),
 });
 
 const isOf = (line: CartItem, { id }: OrderableService) => line.test_category?.id === id;
