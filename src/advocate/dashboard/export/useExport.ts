@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { exportDataAdvocate, exportDataBranch } from '../../../core/advocate/endpoints';
-import { errorText } from '../../../core/request/Request';
-import { responseSuccess } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
+import { writeResult } from '../../../core/request/writeResult';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import type { Id } from '../../../foundation/id';
 import { logEvent } from '../../../foundation/logEvent';
 import { showAlert } from '../../../foundation/popup';
+import { t } from '../../../foundation/texts/i18n';
 import type { Period } from './exportPeriods';
 
 const { EXPORT_ADVOCATE_DATA_SUCCESS, EXPORT_ADVOCATE_DATA_FAIL } = AnalyticTracking.advocate;
@@ -16,27 +16,20 @@ export function useExport(id: Id | undefined, isBranch: boolean) {
   const { isBusy, run } = useOneAtATime();
   const [sentTo, setSentTo] = useState<string>();
 
-  const fail = (error: unknown) => {
-    showAlert('', errorText(error));
-    logEvent(EXPORT_ADVOCATE_DATA_FAIL, typeof error === 'object' ? { ...error } : undefined);
-  };
-
   const send = (period: Period) =>
     run(async () => {
       if (id === undefined) return;
-      try {
-        const reply = await (isBranch ? exportDataBranch : exportDataAdvocate)(id, period);
-        // Without a reply the user has been signed out
-        if (!reply) return;
-        if (!responseSuccess(reply)) {
-          fail(reply.data);
-          return;
-        }
-        setSentTo(reply.data.to_email ?? '');
+      const { is, body, text, error } = await writeResult(
+        (isBranch ? exportDataBranch : exportDataAdvocate)(id, period),
+      );
+      if (is === 'ended') return;
+      if (is === 'accepted') {
+        setSentTo(body?.to_email ?? '');
         logEvent(EXPORT_ADVOCATE_DATA_SUCCESS, { ...period });
-      } catch (error) {
-        fail(error);
+        return;
       }
+      showAlert('', is === 'unclear' ? t('affiliate.export_may_come') : text);
+      logEvent(EXPORT_ADVOCATE_DATA_FAIL, typeof error === 'object' ? { ...error } : undefined);
     });
 
   return { isBusy, sentTo, send, forget: () => setSentTo(undefined) };

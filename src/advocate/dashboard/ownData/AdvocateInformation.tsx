@@ -37,6 +37,7 @@ export default function AdvocateInformation() {
   const { Common, Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const [edited, setEdited] = useState<Row>();
+  const open = useRef<string>(undefined);
   const { profile, isSaving, save, saveName } = useOwnRecord();
   const own = profile.affiliator ?? {};
 
@@ -57,10 +58,12 @@ export default function AdvocateInformation() {
   const press = (row: Row) => {
     if (row.opensBranch) return NavigationHelper.navigate('AdvocateEditBranchScreen');
     setEdited(row);
+    open.current = row.id;
     sheet.current?.open();
   };
   const submit = (text: string) => {
-    const close = () => sheet.current?.close();
+    // Another row may have been opened while this one was saved
+    const close = () => edited?.id === open.current && sheet.current?.close();
     if (edited?.edits === 'name') saveName(text, close);
     else if (edited?.edits) save({ [edited.edits]: text }, close);
   };

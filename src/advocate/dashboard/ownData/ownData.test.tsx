@@ -63,3 +63,25 @@ test('a branch leads to its departments, and back leads to the branches', async 
   expect(await screen.findByTestId('unit-81')).toBeTruthy();
   expect(screen.queryByTestId('unit-8200')).toBeNull();
 });
+
+test('what was saved without an answer stands on the page; a sheet opened meanwhile stays', async () => {
+  const { account, service, shown } = await open('AdvocateInformation', AdvocateInformation);
+  const change = async (row: string, text: string) => {
+    fireEvent.press(await screen.findByTestId(`information-${row}`));
+    fireEvent.changeText(await screen.findByTestId('input-value'), text);
+    fireEvent.press(screen.getByTestId('save-value'));
+  };
+  service.world.rules.push({ path: '/api/v1/affiliator/', losesAnswer: true, times: 1 });
+  await change('tax_number', '0312');
+  await waitFor(() => expect(shown().affiliator?.tax_number).toBe('0312'));
+  expect(screen.queryByText(/internet connection/)).toBeNull();
+
+  service.world.rules.push({ path: '/api/v1/user-profile/', method: 'PATCH', losesAnswer: true, delay: 300, times: 1 });
+  await change('name', 'Lan Anh');
+  fireEvent.press(screen.getByLabelText('Close'));
+  fireEvent.press(await screen.findByTestId('information-id_number'));
+  fireEvent.changeText(await screen.findByTestId('input-value'), 'typed');
+  await waitFor(() => expect(shown().name).toBe('Lan Anh'));
+  expect(account.profile.name).toBe('Lan Anh');
+  expect(screen.getByTestId('input-value').props.value).toBe('typed');
+});

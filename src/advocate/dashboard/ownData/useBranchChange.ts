@@ -3,13 +3,14 @@ import { actionGetUserProfile, actionUpdateUserProfile } from '../../../core/acc
 import { getBranchDepartments, getOrganizationBranches, updateAdvocateBranch } from '../../../core/advocate/endpoints';
 import type { OrganizationUnit } from '../../../core/advocate/records';
 import { errorText } from '../../../core/request/Request';
-import { responseSuccess } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { usePagedList } from '../../../core/request/usePagedList';
+import { writeResult } from '../../../core/request/writeResult';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { getState } from '../../../core/store/storeAccess';
 import { showAlert, showConfirm } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
+import { readAfter } from './readAfter';
 
 const TYPING = 600;
 
@@ -47,8 +48,17 @@ export function useBranchChange(close: () => void) {
       const id = affiliator?.id;
       if (id === undefined) return;
       try {
-        const reply = await updateAdvocateBranch({ id, target_branch: department.id });
-        if (!responseSuccess(reply)) return;
+        const { is, error } = await writeResult(updateAdvocateBranch({ id, target_branch: department.id }));
+        if (is === 'ended') return;
+        if (is !== 'accepted') {
+          const former = affiliator?.branch?.name;
+          await readAfter(error, (now) => {
+            const name = now.affiliator?.branch?.name;
+            return name !== former && name === department.name;
+          });
+          close();
+          return;
+        }
         const { userprofile } = getState().userprofile;
         // Told at once, however long the profile takes
         const moved = userprofile.affiliator && {

@@ -68,11 +68,17 @@ type Picker = (typeof pickers)[number];
 export default function AdvocateRegisterScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'AdvocateRegisterScreen'>) {
+  const organization = route.params?.organization_slug ?? '';
+  // Units belong to their organisation: the link of another one begins a new application
+  return <Application key={organization} organization={organization} />;
+}
+
+function Application({ organization }: { organization: string }) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const [picker, setPicker] = useState<Picker>(pickers[0]);
-  const registration = useRegistration(route.params?.organization_slug ?? '');
+  const registration = useRegistration(organization);
   const { form, lists, choose } = registration;
   const isRequired = {
     permission: true,

@@ -3,9 +3,10 @@ import { actionGetUserProfile } from '../../../core/account/userProfileSlice';
 import { getBranchesByType, getBranchPermissions, registerAdvocate } from '../../../core/advocate/endpoints';
 import type { AdvocateRegistration, OrganizationUnit } from '../../../core/advocate/records';
 import { errorText } from '../../../core/request/Request';
-import { bodyOf, responseSuccess } from '../../../core/request/reply';
+import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
+import { writeResult } from '../../../core/request/writeResult';
 import { useAppDispatch } from '../../../core/store/hooks';
 import { showAlert } from '../../../foundation/popup';
 import { holdInput } from '../../../foundation/unsavedInput';
@@ -13,6 +14,8 @@ import { empty, type Field, faultsOf, type LevelField, type Values, withChoice }
 
 /** The same in every language. */
 const FAILED = 'Có lỗi xảy ra';
+const MAY_HAVE_ARRIVED =
+  'Chưa nhận được phản hồi. Đơn đăng ký của bạn có thể đã được gửi đi: vui lòng hỏi lại trước khi gửi lần nữa.';
 
 /** A list that doesn't come is told, and asked for again when it is needed. */
 function useOptions<T>(key: unknown, load: () => Promise<T | undefined>, isWanted = true) {
@@ -74,16 +77,15 @@ export function useRegistration(slug: string) {
     setTouched(Object.fromEntries(Object.keys(empty).map((field) => [field, true])));
     if (!isValid) return;
     run(async () => {
-      try {
-        const reply = await registerAdvocate(values as AdvocateRegistration);
-        if (!responseSuccess(reply)) return;
-        showAlert('Success', 'Đăng kí Advocate thành công');
-        setOwn(empty);
-        setTouched({});
-        dispatch(actionGetUserProfile());
-      } catch (error) {
-        showAlert(FAILED, errorText(error));
-      }
+      const { is, text } = await writeResult(registerAdvocate(values as AdvocateRegistration));
+      if (is === 'refused') showAlert(FAILED, text);
+      // Nothing tells whether it has arrived
+      if (is === 'unclear') showAlert('', MAY_HAVE_ARRIVED);
+      if (is !== 'accepted') return;
+      showAlert('Success', 'Đăng kí Advocate thành công');
+      setOwn(empty);
+      setTouched({});
+      dispatch(actionGetUserProfile());
     });
   };
 
