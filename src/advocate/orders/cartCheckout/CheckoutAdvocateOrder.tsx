@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
@@ -37,6 +38,8 @@ export default function CheckoutAdvocateOrder() {
   const [address, setAddress] = useState('');
   const [isAsked, setAsked] = useState(false);
   const order = useLeadOrder();
+  // Nothing opens over another screen that has come in front meanwhile
+  const isFocused = useIsFocused();
   const message = isAsked && !lead ? t('affiliate.please_seclect_lead') : undefined;
 
   const submit = () => {
@@ -112,7 +115,7 @@ export default function CheckoutAdvocateOrder() {
         />
       </BottomBar>
       <Dialog
-        isOpen={order.isMade}
+        isOpen={order.isMade && isFocused}
         sign={Images.IC_CREATE_SUCCESSFUL}
         title={t('affiliate.order_created')}
         text={t('affiliate.order_request_has_created')}
@@ -123,7 +126,7 @@ export default function CheckoutAdvocateOrder() {
         ]}
         testID="order-created"
       />
-      <LoadingModal showModal={order.isBusy} />
+      <LoadingModal showModal={order.isBusy && isFocused} />
     </Wrapper>
   );
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import { until } from '../../../../testing/until';
@@ -86,7 +86,14 @@ test('without an answer it is looked for first, and nothing is sent twice', asyn
   await submit();
   await waitFor(() => expect(count(ORDER)).toBe(1));
   fireEvent.press(await screen.findByText('OK'));
+  const first = within(screen.getByTestId('chosen-lead')).getAllByText(/./)[0]?.props.children;
+  // Another lead is chosen meanwhile: the order stays with the first one, and nobody is told otherwise
+  press('clear-lead');
+  press('select-lead');
+  fireEvent.press((await screen.findAllByTestId(/^lead-\d/))[1] as never);
+  await screen.findByTestId('chosen-lead');
   press('create-payment-order');
+  await screen.findByText(`The order for ${first} has been created. It stands among your orders.`);
   await waitFor(() => expect(route()?.name).toBe('OderManagement'));
   expect(count(ORDER)).toBe(1);
 });

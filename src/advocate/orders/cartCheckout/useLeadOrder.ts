@@ -8,16 +8,17 @@ import {
 import { createOrder_AF, getCartInfo_AF, getLeadOrder } from '../../../core/advocate/endpoints';
 import type { Lead } from '../../../core/advocate/records';
 import { cartLines } from '../../../core/cart/cartLines';
-import { actionGetCartInfo } from '../../../core/cart/cartSlice';
+import { actionGetCartInfo, actionUpdateCartInfo } from '../../../core/cart/cartSlice';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { rowsOf } from '../../../core/request/paging';
 import { bodyOf } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
-import { useSentOnce } from '../../../core/request/useSentOnce';
+import { useSendOnce } from '../../../core/request/useSendOnce';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { AFFILIATE_TYPE } from '../../../foundation/constants/commerce';
 import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
+import { t } from '../../../foundation/texts/i18n';
 import { showOrderTransfer } from '../orderItems/showOrderTransfer';
 import { useAskTransfer } from '../orderItems/useAskTransfer';
 
@@ -35,7 +36,7 @@ export function useLeadOrder() {
   const cart = useAppSelector((state) => state.cart.cart);
   const { isBusy, run } = useOneAtATime();
   const [made, setMade] = useState<Made>();
-  const sendOnce = useSentOnce<{ id?: Id }>('id');
+  const sendOnce = useSendOnce();
   const askTransfer = useAskTransfer();
 
   const reload = () => {
@@ -48,19 +49,29 @@ export function useLeadOrder() {
   /** The service empties the cart of which it has made an order; the id of the order is lost then. */
   const look = async () => {
     const left = bodyOf(await getCartInfo_AF());
-    return left && (cartLines(left).length > 0 ? null : {});
+    return left && (cartLines(left).length > 0 ? null : ({} as { id?: Id }));
   };
 
   const create = (lead: Lead, delivery_address: string) =>
     run(async () => {
       if (made || cart.id === null || cart.id === undefined) return;
       const order = { cart_id: cart.id, type: AFFILIATE_TYPE.CUSTOMER_PAY, lead_id: lead.id, delivery_address };
-      const { is, body, text } = await sendOnce(() => createOrder_AF(order), look);
-      if (text) showAlert('', text);
-      if (is !== 'accepted') return;
+      const { is, body, text, earlier } = await sendOnce({
+        sent: { order, name: lead.contact_name },
+        send: () => createOrder_AF(order),
+        look,
+        needed: 'id',
+      });
+      if (text && !earlier) showAlert('', text);
+      if (is !== 'accepted' && !earlier) return;
+      // At once, or the same could be ordered again
+      dispatch(actionUpdateCartInfo({ items: [], count: 0 }));
       reload();
-      if (body?.id) setMade({ orderId: body.id, leadId: lead.id });
-      else if (navigation.isFocused()) {
+      if (body?.id) return setMade({ orderId: body.id, leadId: lead.id });
+      // The answer was lost, perhaps that to an earlier press for another lead
+      const name = (earlier ? earlier.sent.name : lead.contact_name) || t('name_is_not_available');
+      showAlert('', t('affiliate.order_stands', { name }));
+      if (navigation.isFocused()) {
         toShop();
         NavigationHelper.navigate('OderManagement');
       }

@@ -2,26 +2,28 @@ import { createPaymentAffiliate } from '../../../core/advocate/endpoints';
 import type { AdvocateOrder } from '../../../core/advocate/records';
 import { readPayment } from '../../../core/payments/readPayment';
 import type { PaymentRequest } from '../../../core/payments/records';
-import { useSentOnce } from '../../../core/request/useSentOnce';
+import { useSendOnce } from '../../../core/request/useSendOnce';
 import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
 
 /** Asks for an order's money by bank transfer, once. Says by itself why there is no request. */
 export function useAskTransfer() {
-  const sendOnce = useSentOnce<PaymentRequest>('uuid');
+  const sendOnce = useSendOnce();
 
   return async (
     orderId: Id,
     readOrder: () => Promise<AdvocateOrder | undefined>,
   ): Promise<PaymentRequest | undefined> => {
-    const { body, text } = await sendOnce(
-      () => createPaymentAffiliate({ affiliate_order_id: orderId }),
-      async () => {
+    const { body, text } = await sendOnce<PaymentRequest, Id>({
+      sent: orderId,
+      send: () => createPaymentAffiliate({ affiliate_order_id: orderId }),
+      look: async () => {
         const order = await readOrder();
         const uuid = order?.payment_request_uuid;
         return uuid ? (await readPayment(uuid, { tries: 1 })).body : order && null;
       },
-    );
+      needed: 'uuid',
+    });
     if (text) showAlert('', text);
     return body;
   };
