@@ -36,6 +36,7 @@ export const pages: Record<string, Page> = {
   ModalSuccess: () => import('./pages/ModalSuccess'),
   NavBar: () => import('./pages/NavBar'),
   OptionModal: () => import('./pages/OptionModal'),
+  Pages: () => import('./pages/Pages'),
   PaymentMethods: () => import('./pages/PaymentMethods'),
   Pictures: () => import('./pages/Pictures'),
   PieChart: () => import('./pages/PieChart'),

@@ -1,30 +1,22 @@
-import { StyleSheet, View } from 'react-native';
-import List from '../../components/lists/List';
-import ListEnd from '../../components/lists/ListEnd';
+import { StyleSheet } from 'react-native';
+import PagedList from '../../components/lists/PagedList';
 import EmptyState from '../../components/loading/EmptyState';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import LoadingModal from '../../components/loading/LoadingModal';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { paymentTransactions } from '../../core/payments/endpoints';
 import type { PaymentRequest } from '../../core/payments/records';
 import { usePagedList } from '../../core/request/usePagedList';
 import { PaymentStatus } from '../../foundation/constants/commerce';
-import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
+import { scale } from '../../foundation/theme/sizes';
 import OrderDetailItem from './OrderDetailItem';
 import { useBuyAgain } from './useBuyAgain';
 
 /** All payments of the user, the newest first. */
 export default function TransactionHistoryScreen() {
   const { t } = useTexts();
-  const { Common } = useTheme();
   const { isBuying, buyAgain } = useBuyAgain();
   const list = usePagedList(() => paymentTransactions());
 
@@ -39,38 +31,19 @@ export default function TransactionHistoryScreen() {
   };
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('transaction_history')} />
-      <View style={styles.ground}>
-        <List
-          data={list.rows}
-          keyExtractor={keyExtractor}
-          renderItem={({ item }) => (
-            <OrderDetailItem item={item} onPressItem={() => open(item)} onBuyAgain={buyAgain} />
-          )}
-          ListEmptyComponent={
-            list.isLoading ? null : list.hasFailed ? (
-              <TryAgain onPress={list.reload} />
-            ) : (
-              <EmptyState drawing={Images.IC_NO_TRANSACTION} text={t('no_transactions')} />
-            )
-          }
-          ListFooterComponent={<ListEnd {...list} />}
-          onEndReached={list.loadMore}
-          onEndReachedThreshold={0.5}
-          refreshing={list.isRefreshing}
-          onRefresh={list.refresh}
-          contentContainerStyle={styles.content}
-          testID="payments"
-        />
-        {list.isLoading && <LoadingComponent style={Common.backgroundReset} />}
-      </View>
-      <LoadingModal showModal={isBuying} />
-    </Wrapper>
+    <Page title={t('transaction_history')} busy={isBuying} ground={Colors.azure} hasList>
+      <PagedList
+        list={list}
+        keyOf={({ id }) => id}
+        renderRow={(item) => <OrderDetailItem item={item} onPressItem={() => open(item)} onBuyAgain={buyAgain} />}
+        empty={<EmptyState drawing={Images.IC_NO_TRANSACTION} text={t('no_transactions')} />}
+        contentStyle={styles.content}
+        testID="payments"
+      />
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: Colors.azure },
-  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(5) },
+  content: { paddingTop: scale(20) },
 });

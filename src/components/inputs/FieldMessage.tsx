@@ -1,9 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { useContext, useEffect, useRef } from 'react';
+import { type Text as PlatformText, StyleSheet } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
+import { PageMessages } from './firstMessage';
 
 interface Props {
   /** By which the field names it as its description. */
@@ -16,8 +18,18 @@ interface Props {
 
 /** The line under a field. */
 export default function FieldMessage({ id, message, hint }: Props) {
+  const shown = useRef<PlatformText>(null);
+  const messages = useContext(PageMessages);
+  const isWrong = Boolean(message);
+  useEffect(() => {
+    const line = shown.current;
+    if (!isWrong || !line || !messages) return undefined;
+    messages.add(line);
+    return () => void messages.delete(line);
+  }, [isWrong, messages]);
+
   return message ? (
-    <Text id={id} style={[styles.line, styles.message]} role="alert" accessibilityLiveRegion="polite">
+    <Text ref={shown} id={id} style={[styles.line, styles.message]} role="alert" accessibilityLiveRegion="polite">
       {message}
     </Text>
   ) : (

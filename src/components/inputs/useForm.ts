@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { holdInput } from '../../foundation/unsavedInput';
+import { showFirstMessage } from './firstMessage';
 import { isSameContent } from './isSameContent';
 
 /** The message for each field whose value can't be sent. */
@@ -82,10 +83,11 @@ export function useForm<Values extends object>(initial: Values, check: (values: 
     keepField: (field: string) => setForm((current) => ({ ...current, own: { ...current.own, [field]: true } })),
     /** Back to what is stored. */
     reset: () => setForm((current) => fresh(current.initial)),
-    /** Hands over the values when they can be sent; otherwise every message shows. */
+    /** Hands over the values when they can be sent; otherwise every message shows, the first one in view. */
     submit: (send: (values: Values) => void) => {
-      if (isValid) send(form.values);
-      else setForm((current) => ({ ...current, touched: allTouched(current.values) }));
+      if (isValid) return send(form.values);
+      setForm((current) => ({ ...current, touched: allTouched(current.values) }));
+      showFirstMessage();
     },
   };
 }

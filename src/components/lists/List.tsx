@@ -1,13 +1,16 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type Ref, useContext } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
 import { useRoomForButtons } from '../floating/useRoomForButtons';
 import { LayerLevel } from '../layers/floating';
 import RefreshControl from './RefreshControl';
 import { useKeptPlace } from './useKeptPlace';
 
-interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshControl'> {
+export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshControl'> {
   ref?: Ref<FlashListRef<Item>>;
+  /** Lines between the rows, and none after the last one; a style says where they begin and end: where the words do. */
+  lines?: boolean | ViewStyle;
 }
 
 /** As many as fit in a window come at once: the library would add two at a time, and measure them all each time. */
@@ -17,7 +20,7 @@ const FIRST_ROWS = { initialDrawBatchSize: 8 };
  * A long list: it draws what is in view and uses the views of rows that have left again, so a row keeps no state
  * of its own. Memoised rows are drawn anew only when their own properties change.
  */
-export default function List<Item>({ refreshing, onRefresh, ...others }: ListProps<Item>) {
+export default function List<Item>({ refreshing, onRefresh, lines, ...others }: ListProps<Item>) {
   const control = onRefresh && <RefreshControl refreshing={Boolean(refreshing)} onRefresh={() => onRefresh()} />;
   // A footer makes the room itself, and the rows of a sheet have no buttons over them
   const needsNone = useContext(LayerLevel) > 0 || others.horizontal || others.ListFooterComponent;
@@ -25,10 +28,18 @@ export default function List<Item>({ refreshing, onRefresh, ...others }: ListPro
   const paddingBottom = needsNone ? 0 : room;
   const contentContainerStyle = StyleSheet.flatten([{ paddingBottom }, others.contentContainerStyle]);
   const { run, kept } = useKeptPlace({ ...others, contentContainerStyle }, !others.data?.length);
+  const { renderItem } = others;
+  const withLine: ListProps<Item>['renderItem'] = (row) => (
+    <>
+      {row.index > 0 && <View style={[styles.line, lines !== true && lines]} />}
+      {renderItem?.(row)}
+    </>
+  );
   return (
     <FlashList
       key={run}
       {...others}
+      renderItem={lines ? withLine : renderItem}
       contentContainerStyle={contentContainerStyle}
       {...kept}
       overrideProps={FIRST_ROWS}
@@ -36,3 +47,5 @@ export default function List<Item>({ refreshing, onRefresh, ...others }: ListPro
     />
   );
 }
+
+const styles = StyleSheet.create({ line: { height: 1, backgroundColor: Colors.whisperGrey } });

@@ -2,16 +2,10 @@ import { useRef } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import List from '../../components/lists/List';
-import ListEnd from '../../components/lists/ListEnd';
-import EmptyState from '../../components/loading/EmptyState';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import PagedList from '../../components/lists/PagedList';
+import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import PageTitle from '../../components/titles/PageTitle';
-import { keyExtractor } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -28,8 +22,7 @@ export default function PersonalizedFindingsScreen() {
   const { topics, topic, choose, list } = useFindings();
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar />
+    <Page hasList>
       <View style={styles.side}>
         <PageTitle title={t('homepage.personalized_findings')} style={styles.title} />
         <Touchable
@@ -43,25 +36,17 @@ export default function PersonalizedFindingsScreen() {
           <Image source={Images.IC_COLLAPSE_DOWN} />
         </Touchable>
       </View>
-      <List
-        data={list.rows}
-        renderItem={({ item }) => (
+      <PagedList
+        list={list}
+        keyOf={({ id }) => id}
+        renderRow={(item) => (
           <View style={styles.finding}>
             <SuggestionForYouItem item={item} userIssuedReport isPersonalized />
           </View>
         )}
-        keyExtractor={keyExtractor}
-        ListEmptyComponent={
-          list.isLoading ? null : list.hasFailed ? (
-            <TryAgain onPress={list.reload} />
-          ) : (
-            <EmptyState text={t('affiliate.empty_lead')} />
-          )
-        }
-        ListFooterComponent={<ListEnd {...list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.5}
-        contentContainerStyle={styles.list}
+        empty={t('affiliate.empty_lead')}
+        toEdge
+        contentStyle={styles.list}
         testID="findings"
       />
       <TopicSheet
@@ -73,8 +58,7 @@ export default function PersonalizedFindingsScreen() {
           choose(chosen);
         }}
       />
-      {list.isLoading && <LoadingComponent />}
-    </Wrapper>
+    </Page>
   );
 }
 

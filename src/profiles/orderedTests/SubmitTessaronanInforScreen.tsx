@@ -2,9 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DeliveryAddressView from '../../checkout/deliveryAddress/DeliveryAddressView';
-import { useAnchors } from '../../components/anchors/useAnchors';
 import Dialog from '../../components/dialog/Dialog';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
@@ -22,7 +20,6 @@ import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import ModalUpdateSuccess from './ModalUpdateSuccess';
-import { isComplete } from './orderedRules';
 import TestedPersonCard from './TestedPersonCard';
 import { useOrderedTests } from './useOrderedTests';
 
@@ -36,7 +33,6 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
   const ordered = useOrderedTests(payment_request_id);
   const { form, infos, isReadOnly, hasTried } = ordered;
   const [isLeaving, setLeaving] = useState(false);
-  const { page, section, goTo } = useAnchors<string>();
 
   if (ordered.isSent) return <ModalUpdateSuccess onClose={() => navigation.goBack()} />;
 
@@ -45,13 +41,6 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
     if (isReadOnly || !infos.content) navigation.goBack();
     else setLeaving(true);
   };
-  const submit = () => {
-    ordered.submit();
-    if (form.isValid) return;
-    const { items, ...address } = form.errors;
-    const isAddressWrong = Object.values(address).some(Boolean);
-    goTo(isAddressWrong ? 'address' : String(form.values.items.findIndex((item) => !isComplete(item))));
-  };
 
   return (
     <Wrapper paddingHeader>
@@ -59,28 +48,10 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
       <NavBar customBackAction={goBack} />
       {infos.hasFailed && <TryAgain onPress={infos.reload} />}
       {infos.content && (
-        <>
-          <FormScroll ref={page} contentContainerStyle={styles.page} testID="form">
-            <View style={styles.hint}>
-              <SvgIcon name="icon_light_bulb" width={scale(24)} />
-              <Text style={[Fonts.text14, styles.words]}>{t('profile.customer_decoding_their_genes')}</Text>
-            </View>
-            <View ref={section('address')} style={styles.address}>
-              <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} level={2} />
-            </View>
-            {form.values.items.map((item, index) => (
-              <View key={String(item.payment_item ?? index)} ref={section(String(index))}>
-                <TestedPersonCard
-                  item={item}
-                  is_submitted={isReadOnly}
-                  hasTried={hasTried}
-                  onChange={(changes) => ordered.change(index, changes)}
-                />
-              </View>
-            ))}
-          </FormScroll>
-          <BottomBar>
-            {isReadOnly ? (
+        <FormScroll
+          contentContainerStyle={styles.page}
+          footer={
+            isReadOnly ? (
               <>
                 <Button title={t('profile.submitted')} disabled />
                 <Text style={[Fonts.text14, Fonts.textCenter, styles.hotline]}>{t('hotline') + operator.hotline}</Text>
@@ -88,15 +59,33 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
             ) : (
               <Button
                 title={t('profile.submit')}
-                onPress={submit}
+                onPress={ordered.submit}
                 loading={ordered.isSending}
                 eventName={AnalyticTracking.profile.SUBMIT_TESSARONAN_INFO}
                 eventParams={{ payment_request_id }}
                 testID="button-submit"
               />
-            )}
-          </BottomBar>
-        </>
+            )
+          }
+          testID="form"
+        >
+          <View style={styles.hint}>
+            <SvgIcon name="icon_light_bulb" width={scale(24)} />
+            <Text style={[Fonts.text14, styles.words]}>{t('profile.customer_decoding_their_genes')}</Text>
+          </View>
+          <View style={styles.address}>
+            <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} level={2} />
+          </View>
+          {form.values.items.map((item, index) => (
+            <TestedPersonCard
+              key={String(item.payment_item ?? index)}
+              item={item}
+              is_submitted={isReadOnly}
+              hasTried={hasTried}
+              onChange={(changes) => ordered.change(index, changes)}
+            />
+          ))}
+        </FormScroll>
       )}
       <Dialog
         isOpen={isLeaving}

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useForm } from '../../../components/inputs/useForm';
+import FormPage from '../../../components/page/FormPage';
 import { editLeadAdvocate } from '../../../core/advocate/endpoints';
 import { editedLeadBody, type LeadValues, valuesOf } from '../../../core/advocate/leads';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -10,7 +11,6 @@ import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
-import FormPage from './FormPage';
 import LeadFields from './LeadFields';
 import { leadFaults } from './leadFaults';
 import { useRequiresCif } from './useRequiresCif';
@@ -40,9 +40,9 @@ export default function EditLeadScreen({ route, navigation }: Props) {
 
   return (
     <FormPage
+      toEdge
       title={t('affiliate.edit_lead')}
-      isBusy={isBusy}
-      isValid={form.isValid}
+      busy={isBusy}
       button={{
         title: t('done'),
         onPress: save,

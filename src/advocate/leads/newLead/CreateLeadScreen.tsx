@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
 import { useForm } from '../../../components/inputs/useForm';
+import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { type LeadValues, valuesOf } from '../../../core/advocate/leads';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -18,7 +19,6 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ServicesOfInterest from '../../dashboard/leadStages/ServicesOfInterest';
-import FormPage from '../leadForm/FormPage';
 import LeadFields from '../leadForm/LeadFields';
 import { leadFaults } from '../leadForm/leadFaults';
 import { useRequiresCif } from '../leadForm/useRequiresCif';
@@ -45,9 +45,9 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
   return (
     <>
       <FormPage
+        toEdge
         title={t(isRelative ? 'shop_for_advocate.create_user_profile' : 'affiliate.create_lead')}
-        isBusy={isBusy}
-        isValid={form.isValid}
+        busy={isBusy}
         button={{
           title: t(isRelative ? 'next_profile' : 'affiliate.create_lead'),
           onPress: () => form.submit((values) => (isRelative ? createRelative(values) : createLead(values, interests))),

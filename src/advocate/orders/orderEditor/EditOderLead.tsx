@@ -6,6 +6,7 @@ import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import TextField from '../../../components/inputs/TextField';
+import FormPage from '../../../components/page/FormPage';
 import { orderTotal } from '../../../core/advocate/orders';
 import type { LeadShoppingProfile } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -16,7 +17,6 @@ import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import FormPage from '../../leads/leadForm/FormPage';
 import { useRequiresCif } from '../../leads/leadForm/useRequiresCif';
 import { buysNew } from '../../leads/orderPerson/orderTypeOf';
 import AddLink from '../../leads/rows/AddLink';
@@ -46,8 +46,9 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
   return (
     <>
       <FormPage
+        toEdge
         title={t(fromCreate ? 'affiliate.create_order' : 'affiliate.edit_order')}
-        isBusy={isBusy}
+        busy={isBusy}
         button={{
           title: t(fromCreate ? 'affiliate.submit_order' : 'done'),
           disabled: !profiles.length || isMade,

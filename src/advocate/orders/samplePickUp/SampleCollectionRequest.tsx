@@ -8,6 +8,7 @@ import Labelled from '../../../components/inputs/Labelled';
 import PhoneField from '../../../components/inputs/PhoneField';
 import PickerField from '../../../components/inputs/PickerField';
 import TextField from '../../../components/inputs/TextField';
+import FormPage from '../../../components/page/FormPage';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import PageTitle from '../../../components/titles/PageTitle';
 import { getListCity, getListDistrict } from '../../../core/account/endpoints';
@@ -20,7 +21,6 @@ import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
-import FormPage from '../../leads/leadForm/FormPage';
 import { type Level, levels, useSampleCollection } from './useSampleCollection';
 
 const fields: Record<Level, { label: TextKey; type: number }> = {
@@ -54,8 +54,8 @@ export default function SampleCollectionRequest({
   return (
     <>
       <FormPage
-        isBusy={isBusy}
-        isValid={form.isValid}
+        toEdge
+        busy={isBusy}
         button={{ title: t('affiliate.request_sample_collection'), onPress: send, testID: 'send-request' }}
       >
         <View style={styles.fields}>

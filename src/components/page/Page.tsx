@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Colors } from '../../foundation/theme/Colors';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useIsConnected } from '../../platform/network/useIsConnected';
+import BottomBar from '../elements/BottomBar';
+import PageScroll from '../lists/PageScroll';
+import RefreshControl from '../lists/RefreshControl';
+import LoadingComponent from '../loading/LoadingComponent';
+import Wrapper, { BANNER_HEIGHT } from '../loading/Wrapper';
+import NavBar, { type NavBarProps } from '../navBar/NavBar';
+import PageTitle from '../titles/PageTitle';
+
+export interface PageProps {
+  /** Stands in the bar and names the browser's window. A page without one begins with a `PageTitle`. */
+  title?: string;
+  /** The bar holds something else, a search for example: only screen readers and the window are told the title. */
+  isHidden?: boolean;
+  /** What else the bar has. */
+  bar?: Omit<NavBarProps, 'title' | 'isBusy'>;
+  /** Something is sent: a veil lies over the page, and nobody leaves it. */
+  busy?: boolean;
+  /** The next step, in a bar that stands still below the page. */
+  footer?: ReactNode;
+  /** White, unless cards lie on it. */
+  ground?: string;
+  /** The content scrolls by itself, as a `PagedList` or tabs do, and keeps its own distance from the edges. */
+  hasList?: boolean;
+  /** Of what is drawn to the window's edges: the content keeps its own distance from them. */
+  toEdge?: boolean;
+  /** The page can be pulled down. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** Of what scrolls. */
+  contentStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** The frame of a page: bar, heading, the strip for a lost connection, margins, what scrolls, and the next step. */
+export default function Page(props: PageProps) {
+  const { title, isHidden = false, bar, busy = false, footer, ground = Colors.white, hasList = false } = props;
+  const { toEdge = false, onRefresh, refreshing = false, contentStyle, children, testID } = props;
+  const isConnected = useIsConnected();
+
+  const scrolled: ScrollViewProps = {
+    contentContainerStyle: [!toEdge && styles.inset, styles.content, contentStyle],
+    showsVerticalScrollIndicator: false,
+    keyboardShouldPersistTaps: 'handled',
+    refreshControl: onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />,
+    testID,
+  };
+  return (
+    <Wrapper paddingHeader>
+      <View style={[styles.page, { backgroundColor: ground }]}>
+        {isHidden && title && <PageTitle isHidden title={title} />}
+        <NavBar {...bar} title={isHidden ? undefined : title} isBusy={busy} />
+        {/* The strip covers nothing */}
+        <View style={[styles.page, !isConnected && styles.underStrip]}>
+          {hasList ? (
+            children
+          ) : // Beside a bar at the foot there are no floating buttons that need room
+          footer ? (
+            <ScrollView {...scrolled}>{children}</ScrollView>
+          ) : (
+            <PageScroll {...scrolled}>{children}</PageScroll>
+          )}
+        </View>
+        {footer && <BottomBar>{footer}</BottomBar>}
+      </View>
+      {busy && <LoadingComponent />}
+    </Wrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  underStrip: { marginTop: BANNER_HEIGHT },
+  inset: { paddingHorizontal: percentOfWidth(5) },
+  content: { paddingBottom: scale(28) },
+});
