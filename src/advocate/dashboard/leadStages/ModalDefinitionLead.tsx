@@ -16,6 +16,7 @@ interface Props {
 /** Explains what leads, adopters and customers are. */
 export default function ModalDefinitionLead({ visible, closeModal }: Props) {
   const { t } = useTexts();
+  /** By its own button; Back and a press beside the card are no such event. */
   const close = () => {
     closeModal();
     logEvent(`V1_${AnalyticTracking.advocate.CLOSE_MODAL_DEFINITION_LEAD}`);
@@ -23,7 +24,7 @@ export default function ModalDefinitionLead({ visible, closeModal }: Props) {
   return (
     <CardLayer
       isOpen={visible}
-      onClose={close}
+      onClose={closeModal}
       aria-label={t('affiliate.leads')}
       style={styles.card}
       testID="lead-definition"

@@ -80,9 +80,12 @@ export default function AccordionListItem(props: Props) {
       </View>
       {!collapsed && (
         <View style={[styles.people, indent]}>
-          {/* The same in every language */}
-          {admins !== '' && <Text style={[Fonts.text12, Fonts.textDimGray]}>{`Admin: ${admins}`}</Text>}
-          {supporters !== '' && <Text style={[Fonts.text12, Fonts.textDimGray]}>{`Supporter: ${supporters}`}</Text>}
+          {admins !== '' && (
+            <Text style={[Fonts.text12, Fonts.textDimGray]}>{`${t('affiliate.admin')}: ${admins}`}</Text>
+          )}
+          {supporters !== '' && (
+            <Text style={[Fonts.text12, Fonts.textDimGray]}>{`${t('affiliate.supporter')}: ${supporters}`}</Text>
+          )}
         </View>
       )}
       {children !== undefined && (

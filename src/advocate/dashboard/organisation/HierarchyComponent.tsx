@@ -7,8 +7,8 @@ import { childrenOf, sorted } from './tree';
 
 interface Props {
   data?: readonly Branch[];
-  /** The root stands for the caller's own branch: without a node. */
-  onPressNode?: (node?: Branch) => void;
+  /** Told the branch above, too. The root stands for the caller's own branch: without a node. */
+  onPressNode?: (node?: Branch, above?: Branch) => void;
   /** Leads are given away: the advocates of the lowest branches are left out. */
   assignLead?: boolean;
 }
@@ -21,10 +21,11 @@ export default function HierarchyComponent({ data, onPressNode, assignLead = fal
 interface SiblingsProps extends Pick<Props, 'onPressNode'> {
   nodes: readonly Branch[];
   level: number;
+  above?: Branch;
   assignLead: boolean;
 }
 
-function Siblings({ nodes, level, assignLead, onPressNode }: SiblingsProps) {
+function Siblings({ nodes, level, above, assignLead, onPressNode }: SiblingsProps) {
   const [open, setOpen] = useState<Id>();
   // What has been opened once stays, as it was left; all else isn't drawn yet, since organisations are large
   const [drawn, setDrawn] = useState<readonly Id[]>([]);
@@ -44,11 +45,17 @@ function Siblings({ nodes, level, assignLead, onPressNode }: SiblingsProps) {
             level={level}
             collapsed={node.id !== open}
             endNode={index === nodes.length - 1}
-            onPress={() => onPressNode?.(level === 0 ? undefined : node)}
+            onPress={() => onPressNode?.(level === 0 ? undefined : node, above)}
             onToggle={() => toggle(node.id)}
           >
             {children.length === 0 ? undefined : drawn.includes(node.id) ? (
-              <Siblings nodes={children} level={level + 1} assignLead={assignLead} onPressNode={onPressNode} />
+              <Siblings
+                nodes={children}
+                level={level + 1}
+                above={node}
+                assignLead={assignLead}
+                onPressNode={onPressNode}
+              />
             ) : null}
           </AccordionListItem>
         );

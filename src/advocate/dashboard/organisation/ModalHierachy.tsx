@@ -33,12 +33,17 @@ export default function ModalHierachy(props: Props) {
   const { opacity, isPresent } = useFade(modalHierachy);
   if (!isPresent) return null;
 
-  const press = (node?: Branch) => {
+  const press = (node?: Branch, above?: Branch) => {
     if (node && !node.is_branch && !node.is_advocate_only) return;
     closeModal();
     if (assignLead) setManagedBranch?.(node ?? managedBranch);
     else if (node?.is_branch) NavigationHelper.push('RevenueEarningsScreen', { managed_branch: node });
-    else if (node) NavigationHelper.navigate('AdvocateDashBoardScreen', { advocate: node });
+    else if (node) {
+      // The tree doesn't say after which group an advocate's leads are classified: after the one of the branch
+      const lead_definition_group_code = (above?.organization ?? managedBranch?.organization)
+        ?.lead_definition_type_group;
+      NavigationHelper.navigate('AdvocateDashBoardScreen', { advocate: { lead_definition_group_code, ...node } });
+    }
   };
   return (
     <Floating level={Level.sheet} isLeaving={!modalHierachy} onBack={closeModal}>

@@ -34,7 +34,10 @@ test('one branch of a level is open; it is chosen by its row, the root as the ca
   expect([isOpen(3), isOpen(4)]).toEqual([false, true]);
   fireEvent.press(screen.getByTestId('unit-1'));
   fireEvent.press(screen.getByTestId('unit-9'));
-  expect(press.mock.calls).toEqual([[undefined], [expect.objectContaining({ name: 'Vy' })]]);
+  expect(press.mock.calls).toEqual([
+    [undefined, undefined],
+    [expect.objectContaining({ name: 'Vy' }), expect.objectContaining({ id: 4 })],
+  ]);
 });
 
 test('where leads are given away, the lowest branches have nobody below them', () => {

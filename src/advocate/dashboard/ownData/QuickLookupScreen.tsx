@@ -1,7 +1,9 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Button from '../../../components/elements/Button';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
+import NavBar from '../../../components/navBar/NavBar';
 import { getELearningUrl } from '../../../core/advocate/endpoints';
 import { errorText } from '../../../core/request/Request';
 import { bodyOf } from '../../../core/request/reply';
@@ -9,6 +11,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
+import { percentOfWidth } from '../../../foundation/theme/sizes';
 import { openExternal } from '../../../platform/openExternal';
 
 /** Opens the advocate's learning page outside the client, and closes. */
@@ -16,24 +19,56 @@ export default function QuickLookupScreen() {
   const { t } = useTexts();
   const navigation = useNavigation();
   const id = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
+  /** The browser refuses a window that comes long after the press: it opens by another one. */
+  const [refused, setRefused] = useState<string>();
 
   useFocusEffect(
     useCallback(() => {
+      let isWanted = true;
       const open = async () => {
-        const url = id === undefined ? undefined : bodyOf(await getELearningUrl(id))?.url;
-        if (!(await openExternal(url))) showAlert('', t('have_error'));
+        const reply = id === undefined ? undefined : await getELearningUrl(id);
+        // Somebody has gone back, or has been signed out
+        if (!isWanted || !reply) return;
+        const url = bodyOf(reply)?.url;
+        if (url && !(await openExternal(url))) {
+          setRefused(url);
+          return;
+        }
+        if (!url) showAlert('', t('have_error'));
+        if (isWanted) navigation.goBack();
       };
-      open()
-        .catch((error: unknown) => showAlert('', errorText(error)))
-        .then(() => navigation.isFocused() && navigation.goBack());
+      open().catch((error: unknown) => {
+        if (!isWanted) return;
+        showAlert('', errorText(error));
+        navigation.goBack();
+      });
+      return () => {
+        isWanted = false;
+      };
     }, [id, navigation, t]),
   );
 
   return (
     <View style={styles.page}>
-      <LoadingComponent />
+      <NavBar title={t('affiliate.quick_lookup')} />
+      {refused ? (
+        <Button
+          title={t('affiliate.quick_lookup')}
+          onPress={async () => {
+            if (await openExternal(refused)) navigation.goBack();
+            else showAlert('', t('have_error'));
+          }}
+          style={styles.button}
+          testID="open-lookup"
+        />
+      ) : (
+        <LoadingComponent paddingHeader />
+      )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
+  button: { marginHorizontal: percentOfWidth(5) },
+});

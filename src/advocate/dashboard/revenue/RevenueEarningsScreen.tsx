@@ -32,12 +32,11 @@ import { useRevenue } from './useRevenue';
 
 type Props = NativeStackScreenProps<RouteParams, 'RevenueEarningsScreen'>;
 
-/** "Advocates" is the same in every language. */
 function useCaption(kind: Kind, rows: readonly RevenueRow[]): string {
   const { t } = useTexts();
   const count = rows.length;
   if (kind === 'leads') return `${count} ${t(count === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`;
-  if (kind === 'advocates') return `${count} ${count === 1 ? t('affiliate.advocate') : 'Advocates'}`;
+  if (kind === 'advocates') return `${count} ${t(count === 1 ? 'affiliate.advocate' : 'affiliate.advocates')}`;
   const name = rows[0]?.branch?.type?.name;
   return name ? `${name} (${count})` : `(${count})`;
 }
@@ -120,9 +119,8 @@ export default function RevenueEarningsScreen({ route }: Props) {
       <List
         data={rows.rows}
         extraData={revenue.tab}
-        renderItem={({ item, index }) => (
-          <RevenueRowItem row={item} showsOrders={revenue.tab === ORDERS} isFirst={index === 0} onPress={openRow} />
-        )}
+        renderItem={({ item }) => <RevenueRowItem row={item} showsOrders={revenue.tab === ORDERS} onPress={openRow} />}
+        lines={styles.line}
         keyExtractor={(_, index) => String(index)}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
@@ -175,6 +173,7 @@ export default function RevenueEarningsScreen({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
+  line: { marginHorizontal: percentOfWidth(5) },
   page: { flex: 1, backgroundColor: Colors.white },
   // Between the arrow and the icons
   title: { left: percentOfWidth(14), width: percentOfWidth(58) },

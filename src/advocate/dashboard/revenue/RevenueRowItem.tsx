@@ -4,7 +4,6 @@ import Touchable from '../../../components/elements/Touchable';
 import type { RevenueRow } from '../../../core/advocate/records';
 import { ifKnown, moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -14,16 +13,15 @@ import MiniColumnChart from './MiniColumnChart';
 interface Props {
   row: RevenueRow;
   showsOrders: boolean;
-  isFirst: boolean;
   onPress: (row: RevenueRow) => void;
 }
 
 /** A branch, an advocate or a lead with what came from there. */
-export default function RevenueRowItem({ row, showsOrders, isFirst, onPress }: Props) {
+export default function RevenueRowItem({ row, showsOrders, onPress }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    <Touchable style={[styles.row, !isFirst && styles.line]} onPress={() => onPress(row)} testID="revenue-row">
+    <Touchable style={styles.row} onPress={() => onPress(row)} testID="revenue-row">
       <Text nOfLines={2} style={[Fonts.text16Semi, styles.name]}>
         {rowName(row) || t('name_is_not_available')}
       </Text>
@@ -46,7 +44,6 @@ const styles = StyleSheet.create({
     marginHorizontal: percentOfWidth(5),
     paddingVertical: scale(8),
   },
-  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   name: { flex: 1, marginRight: scale(12) },
   figure: { alignItems: 'flex-end' },
   arrow: { width: scale(12), height: scale(12), marginLeft: scale(12) },

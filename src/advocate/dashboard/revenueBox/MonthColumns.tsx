@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import DashedLine from '../../../components/charts/DashedLine';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useFormats } from '../../../foundation/formats/useFormats';
+import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { readable } from '../../../foundation/theme/readable';
 import { scale } from '../../../foundation/theme/sizes';
@@ -34,9 +36,16 @@ const isJanuary = ({ month }: ChartMonth) => month.endsWith('-01');
 /** One month of the chart, pressed as a whole. */
 function MonthColumns(props: Props) {
   const { month, columns, width, plotHeight, place, isHighlighted, isGrey, isAhead, onChoose } = props;
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const { dateFormat } = useFormats();
   const left = width * place - LABEL_LEFT;
+  const { revenue, earnings } = month.data;
+  const amounts = [
+    `${t('affiliate.revenue')} ${moneyText(revenue)}`,
+    // Only where their column shows
+    ...(columns.length > 1 ? [`${t('affiliate.earnings')} ${moneyText(earnings)}`] : []),
+  ];
   return (
     <>
       {isJanuary(month.data) && (
@@ -50,7 +59,7 @@ function MonthColumns(props: Props) {
         onPress={() => onChoose(month)}
         accessibilityRole="radio"
         aria-checked={isHighlighted}
-        accessibilityLabel={dateFormat(month.data.month, 'MMMM YYYY')}
+        accessibilityLabel={[dateFormat(month.data.month, 'MMMM YYYY'), ...(isAhead ? [] : amounts)].join(', ')}
         testID={`chart-month-${month.data.month}`}
       >
         <View style={{ height: plotHeight }}>

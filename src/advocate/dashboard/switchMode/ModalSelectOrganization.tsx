@@ -7,6 +7,7 @@ import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import type { Branch, Organization } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Dimens } from '../../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -30,12 +31,12 @@ interface Props<Some extends Unit> {
 /** Whom a supporter works for, or which branch a manager looks at. */
 export default function ModalSelectOrganization<Some extends Unit>(props: Props<Some>) {
   const { refOrg, support_organizations: units = [], organization, onSelect, hideModalSelect, selectBranch } = props;
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    // The same in every language
     <Sheet
       ref={refOrg}
-      title={selectBranch ? 'Choose Branch' : 'Choose organization'}
+      title={t(selectBranch ? 'affiliate.choose_branch' : 'affiliate.choose_organization')}
       contentStyle={styles.content}
       testID="choose-organization"
     >

@@ -7,9 +7,6 @@ import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
-/** The same in every language, as are the first two roles. */
-const HEADING = 'Role';
-
 /** What the user may do for an organisation. */
 export default function Roles() {
   const { t } = useTexts();
@@ -18,13 +15,13 @@ export default function Roles() {
     ({ userprofile }) => userprofile.userprofile,
   );
   const roles = [
-    { name: 'Advocate admin', isOwn: is_advocate_admin },
-    { name: 'Advocate', isOwn: is_advocate_only },
+    { name: t('affiliate.advocate_admin'), isOwn: is_advocate_admin },
+    { name: t('affiliate.advocate'), isOwn: is_advocate_only },
     { name: t('affiliate.supporter'), isOwn: is_supporter },
   ];
   return (
     <>
-      <Text style={[Fonts.text16Semi, styles.heading]}>{HEADING}</Text>
+      <Text style={[Fonts.text16Semi, styles.heading]}>{t('affiliate.role')}</Text>
       <View style={styles.chips}>
         {roles.map(({ name, isOwn }) => (
           <View

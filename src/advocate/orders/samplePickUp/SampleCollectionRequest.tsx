@@ -76,6 +76,7 @@ export default function SampleCollectionRequest({
               <Labelled key={level} label={t(label)} isRequired>
                 <PickerField
                   label={t(label)}
+                  placeholder={t('select')}
                   value={form.values[level]?.name}
                   message={form.isChanged || form.touched[level] ? form.errors[level] : undefined}
                   disabled={above !== undefined && !form.values[above]}

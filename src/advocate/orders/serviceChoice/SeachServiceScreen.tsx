@@ -36,22 +36,22 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
         />
       </NavBar>
       <List
+        // A row that has just left would still report its size to the next search's list
+        key={search.trim()}
+        lines={styles.line}
         data={search.trim() ? searchServiceWithName(allServices, search) : []}
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="handled"
-        ListEmptyComponent={search.trim() ? <EmptyState text={t('nothing_found')} /> : null}
+        ListEmptyComponent={search.trim() ? <EmptyState isSearch text={t('nothing_found')} /> : null}
         renderItem={({ item }) => (
-          <View>
-            <ServiceOption
-              service={{ ...item, display_name: undefined }}
-              isUnlock={isUnlock}
-              onPress={() => {
-                navigation.goBack();
-                onPressItem(false, item);
-              }}
-            />
-            <View style={styles.line} />
-          </View>
+          <ServiceOption
+            service={{ ...item, display_name: undefined }}
+            isUnlock={isUnlock}
+            onPress={() => {
+              navigation.goBack();
+              onPressItem(false, item);
+            }}
+          />
         )}
       />
     </View>
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
   bar: { left: scale(44), width: percentOfWidth(95) - scale(44) },
   search: { flex: 1 },
-  line: { height: 1, marginHorizontal: percentOfWidth(5), backgroundColor: Colors.whisperGrey },
+  line: { marginHorizontal: percentOfWidth(5) },
 });
