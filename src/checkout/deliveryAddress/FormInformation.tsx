@@ -1,5 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Card from '../../components/elements/Card';
 import PhoneField from '../../components/inputs/PhoneField';
 import TextField from '../../components/inputs/TextField';
@@ -12,13 +11,10 @@ import DeliveryAddressView from './DeliveryAddressView';
 import OfficePicker from './OfficePicker';
 import type { useDeliveryForm } from './useDeliveryForm';
 
-interface Props extends Omit<ReturnType<typeof useDeliveryForm>, 'submit'> {
-  /** Holds the place of a field, so that the page can lead there. */
-  place: (field: 'fullname' | 'phone' | 'address') => Ref<ComponentRef<typeof View>>;
-}
+type Props = Omit<ReturnType<typeof useDeliveryForm>, 'submit'>;
 
 /** Who buys, and where the kits go. */
-export default function FormInformation({ form, countries, employer, mode, place }: Props) {
+export default function FormInformation({ form, countries, employer, mode }: Props) {
   const { t } = useTexts();
   const intro = employer ? employer.express_message : t('send_saliva_collect');
 
@@ -30,34 +26,28 @@ export default function FormInformation({ form, countries, employer, mode, place
         style={styles.title}
       />
       {mode !== 'none' && Boolean(intro) && <HtmlParagraph htmlContent={intro} FontStyle={styles.intro} />}
-      <View ref={place('fullname')}>
-        <TextField
-          label={t('full_name')}
-          isRequired
-          formikProps={form}
-          formikKey="fullname"
-          placeholder=""
-          autoComplete="name"
-          autoCapitalize="words"
-          maxLength={100}
-          style={styles.row}
-          testID="input-name"
+      <TextField
+        label={t('full_name')}
+        isRequired
+        formikProps={form}
+        formikKey="fullname"
+        placeholder=""
+        autoComplete="name"
+        autoCapitalize="words"
+        maxLength={100}
+        style={styles.row}
+        testID="input-name"
+      />
+      <PhoneField form={form} label={t('contact_phone_number')} isRequired style={styles.row} />
+      {mode === 'office' && (
+        <OfficePicker
+          offices={employer?.addresses ?? []}
+          address={form.values.address}
+          message={form.touched.address ? form.errors.address : undefined}
+          onChoose={(address) => form.setFieldValue('address', address)}
         />
-      </View>
-      <View ref={place('phone')}>
-        <PhoneField form={form} label={t('contact_phone_number')} isRequired style={styles.row} />
-      </View>
-      <View ref={place('address')}>
-        {mode === 'office' && (
-          <OfficePicker
-            offices={employer?.addresses ?? []}
-            address={form.values.address}
-            message={form.touched.address ? form.errors.address : undefined}
-            onChoose={(address) => form.setFieldValue('address', address)}
-          />
-        )}
-        {mode === 'address' && <DeliveryAddressView form={form} countries={countries} />}
-      </View>
+      )}
+      {mode === 'address' && <DeliveryAddressView form={form} countries={countries} />}
     </Card>
   );
 }

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useId } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
@@ -46,7 +45,18 @@ export default function EnterReferralCode({ route }: Props) {
   return (
     <Wrapper paddingHeader>
       <NavBar />
-      <FormScroll contentContainerStyle={styles.page}>
+      <FormScroll
+        footer={
+          <Button
+            title={t('submit')}
+            onPress={submit}
+            eventName={AnalyticTracking.referent.CLICK_SUBMIT_REFERENT_CODE}
+            eventParams={{ code }}
+            testID="submit-code"
+          />
+        }
+        contentContainerStyle={styles.page}
+      >
         <Image source={Images.GIFT_RECEIVED} resizeMode="contain" style={styles.drawing} alt="" />
         <PageTitle title={t('gift_voucher.gifts_code')} />
         <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.text]}>
@@ -73,15 +83,6 @@ export default function EnterReferralCode({ route }: Props) {
           {message}
         </Text>
       </FormScroll>
-      <BottomBar>
-        <Button
-          title={t('submit')}
-          onPress={submit}
-          eventName={AnalyticTracking.referent.CLICK_SUBMIT_REFERENT_CODE}
-          eventParams={{ code }}
-          testID="submit-code"
-        />
-      </BottomBar>
       <LoadingModal showModal={isBusy} />
     </Wrapper>
   );

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import FormScroll from '../../components/inputs/FormScroll';
@@ -39,6 +38,14 @@ export default function ContributionScreen({
         eventParams={getEvenTrackingParamsDao({ from: SCREEN, to: from, project_id: project.id })}
       />
       <FormScroll
+        footer={
+          <Button
+            title={t(step === 1 ? 'velunor_dao.continue' : 'velunor_dao.choose_contribution_method')}
+            disabled={!contribution.canGoOn}
+            onPress={() => (step === 1 ? setStep(2) : methods.current?.open())}
+            testID="go-on"
+          />
+        }
         style={[styles.page, Common.backgroundAzure]}
         contentContainerStyle={[Common.viewContent, styles.content]}
       >
@@ -61,14 +68,6 @@ export default function ContributionScreen({
         />
         <ContributionDetailView step={step} form={contribution.form} amount={amount} project_id={project.id} />
       </FormScroll>
-      <BottomBar>
-        <Button
-          title={t(step === 1 ? 'velunor_dao.continue' : 'velunor_dao.choose_contribution_method')}
-          disabled={!contribution.canGoOn}
-          onPress={() => (step === 1 ? setStep(2) : methods.current?.open())}
-          testID="go-on"
-        />
-      </BottomBar>
       <ModalChooseMonetaryUnit
         ref={currencies}
         currency={currency}

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
@@ -26,7 +25,6 @@ import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { phone as device } from '../../foundation/theme/phone';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import JoinDAOPopupSuccess from '../contributionPayment/JoinDAOPopupSuccess';
@@ -101,8 +99,6 @@ export default function JoinRequestScreen({
     { field: 'email', title: 'email', hint: 'velunor_dao.enter_email' },
     { field: 'organization', title: words.title, hint: words.hint },
   ] as const;
-  // Above an iPhone's keyboard a bar would leave little of the form
-  const isInForm = device.os === 'ios';
 
   return (
     <Wrapper paddingHeader>
@@ -110,7 +106,7 @@ export default function JoinRequestScreen({
         title={words.screenTitle && t(words.screenTitle)}
         eventParams={getEvenTrackingParamsDao({ from: words.screen, to: from, project_id: project.id })}
       />
-      <FormScroll style={styles.page} contentContainerStyle={styles.content}>
+      <FormScroll footer={button} style={styles.page} contentContainerStyle={styles.content}>
         <View style={[Common.viewContent, styles.project]}>
           <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('velunor_dao.youre_joining')}</Text>
           <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
@@ -138,10 +134,8 @@ export default function JoinRequestScreen({
               />
             </View>
           ))}
-          {isInForm && button}
         </View>
       </FormScroll>
-      {!isInForm && <BottomBar>{button}</BottomBar>}
       <LoadingModal showModal={isBusy} />
     </Wrapper>
   );

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import OptionModal from '../../../components/choices/OptionModal';
-import BottomBar from '../../../components/elements/BottomBar';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
@@ -113,7 +112,19 @@ function Application({ organization }: { organization: string }) {
   return (
     <View style={styles.page}>
       <NavBar title={words.title} />
-      <FormScroll contentContainerStyle={[Common.viewContent, styles.content]}>
+      <FormScroll
+        footer={
+          <Button
+            title={words.submit}
+            disabled={!registration.isValid}
+            loading={registration.isBusy}
+            onPress={registration.submit}
+            eventName={AnalyticTracking.advocate.CLICK_REGISTER_ADVOCATE}
+            testID="submit-registration"
+          />
+        }
+        contentContainerStyle={[Common.viewContent, styles.content]}
+      >
         <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{words.intro}</Text>
         <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hint]}>
           <Text style={[Fonts.text14, styles.star]}>{'(*)'}</Text>
@@ -158,16 +169,6 @@ function Application({ organization }: { organization: string }) {
         <SectionTitle title={words.bank} />
         {bankFields.map((field) => textField(field, false))}
       </FormScroll>
-      <BottomBar>
-        <Button
-          title={words.submit}
-          disabled={!registration.isValid}
-          loading={registration.isBusy}
-          onPress={registration.submit}
-          eventName={AnalyticTracking.advocate.CLICK_REGISTER_ADVOCATE}
-          testID="submit-registration"
-        />
-      </BottomBar>
       <OptionModal
         hasSearch
         refOption={sheet}

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
-import BottomBar from '../../../components/elements/BottomBar';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
@@ -51,7 +50,17 @@ export default function CheckoutAdvocateOrder() {
   return (
     <Wrapper paddingHeader>
       <NavBar title={t('check_out')} barTintColor={Colors.white} />
-      <FormScroll>
+      <FormScroll
+        footer={
+          <Button
+            title={t('create_payment_order')}
+            disabled={!order.canCreate}
+            onPress={submit}
+            eventName={events.CREATE_ADVOCATE_PAYMENT_ORDER}
+            testID="create-payment-order"
+          />
+        }
+      >
         <View style={styles.part}>
           <OrderProduct lines={order.lines} />
         </View>
@@ -105,15 +114,6 @@ export default function CheckoutAdvocateOrder() {
           />
         </View>
       </FormScroll>
-      <BottomBar>
-        <Button
-          title={t('create_payment_order')}
-          disabled={!order.canCreate}
-          onPress={submit}
-          eventName={events.CREATE_ADVOCATE_PAYMENT_ORDER}
-          testID="create-payment-order"
-        />
-      </BottomBar>
       <Dialog
         isOpen={order.isMade && isFocused}
         sign={Images.IC_CREATE_SUCCESSFUL}
