@@ -35,6 +35,8 @@ interface UserProfileState {
   loading: boolean;
   /** Of the profile. */
   hasFailed: boolean;
+  /** The service has told it since the client started, and so accepts the session. */
+  isConfirmed: boolean;
   walletInfo: WalletInfo;
   corporate: CorporateCard;
   countData: Required<CountData>;
@@ -51,6 +53,7 @@ const initialState: UserProfileState = {
   loadingKitsCollect: false,
   loading: false,
   hasFailed: false,
+  isConfirmed: false,
   walletInfo: {},
   corporate: {},
   countData: { pending_notifications: 0, vouchers: 0, cart_items: 0 },
@@ -67,6 +70,7 @@ const userProfileSlice = createSlice({
     },
     actionUpdateUserProfile: (state, { payload }: PayloadAction<UserProfile>) => {
       state.userprofile = payload;
+      state.isConfirmed = true;
       state.loading = false;
       state.hasFailed = false;
     },

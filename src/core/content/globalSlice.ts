@@ -8,6 +8,8 @@ interface GlobalState {
   articles: { loading: boolean; data: ArticleFeed };
   configData: MobileConfig;
   hasConfigFailed: boolean;
+  /** It is the signed-in user's; that of a former user stays until then. */
+  isConfigOwn: boolean;
   surveyList: Survey[];
 }
 
@@ -15,6 +17,7 @@ const initialState: GlobalState = {
   articles: { loading: false, data: { data: [] } },
   configData: {},
   hasConfigFailed: false,
+  isConfigOwn: false,
   surveyList: [],
 };
 
@@ -30,6 +33,7 @@ const globalSlice = createSlice({
     },
     actionUpdateConfigData: (state, { payload }: PayloadAction<MobileConfig>) => {
       state.configData = payload;
+      state.isConfigOwn = true;
       state.hasConfigFailed = false;
     },
     /** The former one stays. */
@@ -47,6 +51,7 @@ const globalSlice = createSlice({
       })
       .addCase(actionClearData, (state) => {
         state.surveyList = [];
+        state.isConfigOwn = false;
       }),
 });
 

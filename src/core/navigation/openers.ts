@@ -16,7 +16,7 @@ import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { NavigationHelper } from './NavigationHelper';
 import type { ReportById, ReportByRecord } from './params/reports';
 import { type ReportRoute, reportRoute, takesIds } from './reportRoute';
-import { customerOnlyRoutes } from './routes';
+import { customerOnlyRoutes, customerTabs, type RouteName } from './routes';
 
 /* What opens from several places, and needs more than the name of a route. */
 
@@ -39,7 +39,17 @@ interface ReportParams {
   ids: ReportById;
 }
 
+const forCustomers = new Set<string>(['TabStack', ...customerTabs, ...customerOnlyRoutes]);
+
+/** Whether the mounted stack has the page. Advocates lack some, and are told where it opens. */
+export function canOpenHere(route: RouteName): boolean {
+  if (!checkAffiliateMode()[0] || !forCustomers.has(route)) return true;
+  alertText('opens_in_customer_mode');
+  return false;
+}
+
 function openReportOn(route: ReportRoute, { record, ids }: ReportParams): void {
+  if (!canOpenHere(route)) return;
   if (takesIds(route)) NavigationHelper.navigate(route, { ...ids, onCallBack: tellReportTrouble });
   else NavigationHelper.navigate(route, { ...record, onCallBack: tellReportTrouble });
 }
@@ -78,8 +88,9 @@ export function hasTestSample({ service }: TestReport): boolean {
 /** Opens a card of the sample reports. */
 export const openSampleReport = (report: TestReport): void => openListed(report, { sample: true }, true);
 
+/** Advocates have one shop, whatever the customer's is. */
 export function openProduct(id: Id | undefined): void {
-  if (!checkAffiliateMode()[0] && canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) {
+  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR) && !checkAffiliateMode()[0]) {
     NavigationHelper.navigate('ProductDetail', { serviceItem: { id } });
   } else {
     NavigationHelper.navigate('ShopDetailScreen', { idItem: id });
@@ -109,6 +120,7 @@ export interface ConsultationIds {
 
 /** The survey before a consultation, at its first open group. */
 export async function openPreSurvey({ customer_id = '', appointment_id = '' }: ConsultationIds): Promise<void> {
+  if (!canOpenHere('FeedbackScreen')) return;
   try {
     // The form shows what an earlier visit could not send
     await sendUnsentAnswers();

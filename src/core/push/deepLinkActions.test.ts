@@ -96,9 +96,11 @@ it.each(links.map(([record, opened, setting = {}]) => [record, opened, setting] 
 it.each<[DeepLinkPayload, string]>([
   [{ action_type: '22', payment_request_id: '12' }, 'Refused'],
   [{ action_type: '100', payment_request_id: '12' }, 'Refused'],
-  [{ action_type: '100' }, 'An error occurred'],
   [{ action_type: '300', blockchain_account_address: '0xA1' }, 'Refused'],
   [{ action_type: '24', code: 'GIFT' }, 'Refused'],
+  ...[3, 4, 5, 6, 22, 24, 100, 300, 1001].map(
+    (action_type) => [{ action_type }, 'An error occurred'] as [DeepLinkPayload, string],
+  ),
   [{ action_type: '6', token: 'x' }, 'Refused'],
 ])('the link %j that fails opens nothing and says why', async (record, told) => {
   const client = await open({ replies: { '/api/': undefined } });
@@ -107,15 +109,16 @@ it.each<[DeepLinkPayload, string]>([
   expect(client).toMatchObject({ opened: [], told: [told] });
 });
 
-it.each([[{ action_type: '1001', score_mapper_ids: '[35' }], [{ action_type: '12345' }], [{ action_type: '' }]])(
-  'the link %j does nothing',
-  async (record) => {
-    const client = await open();
-    DeepLinkAction(record);
-    await settle();
-    expect(client).toMatchObject({ opened: [], told: [], dispatched: [] });
-  },
-);
+it.each([
+  [{ action_type: '1001', campaign_code: 'AIR', score_mapper_ids: '[35' }],
+  [{ action_type: '12345' }],
+  [{ action_type: '' }],
+])('the link %j does nothing', async (record) => {
+  const client = await open();
+  DeepLinkAction(record);
+  await settle();
+  expect(client).toMatchObject({ opened: [], told: [], dispatched: [] });
+});
 
 describe('signed out', () => {
   it('links wait for a user, and the last one wins', async () => {
@@ -130,7 +133,7 @@ describe('signed out', () => {
 
   it('a campaign opens at once', async () => {
     const client = await open({ signedOut: true });
-    DeepLinkAction({ action_type: 1001 });
+    DeepLinkAction({ action_type: 1001, campaign_code: 'AIR' });
     expect(client.opened).toHaveLength(1);
     expect(client.store.getState().insist.deeplinks.queueActions).toBeNull();
   });

@@ -11,6 +11,7 @@ import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import { actionGetCartPayLater } from '../cart/cartSlice';
 import { findCorrectCartPayLater } from '../cart/endpoints';
 import { getFeedbackQuestions } from '../content/endpoints';
+import { clearWay } from '../navigation/clearWay';
 import { NavigationHelper } from '../navigation/NavigationHelper';
 import {
   alertError,
@@ -36,6 +37,7 @@ import { logEvent } from './analytics';
 import { onDeepLink } from './deepLinkAlerts';
 import { productCodes } from './productCodes';
 import type { DeepLinkPayload } from './records';
+import { withIds } from './withIds';
 
 const accessToken = (): string => getState().auth.login.access_token;
 
@@ -162,7 +164,10 @@ async function redeemCodeAction({ code = '' }: DeepLinkPayload, isSecondTry = fa
 
 async function openWalletAction({ blockchain_account_address = '', tessaron_id }: DeepLinkPayload): Promise<void> {
   try {
-    const profile = bodyOf(await getWalletDetail(blockchain_account_address));
+    const reply = await getWalletDetail(blockchain_account_address);
+    // Signed out meanwhile
+    if (!reply) return;
+    const profile = bodyOf(reply);
     if (profile) NavigationHelper.navigate('MyWalletScreen', { profile, initialPage: 1 });
     else alertText('booking.your_account_does_not_access');
   } catch (error) {
@@ -177,26 +182,29 @@ function openCampaignDetail(record: DeepLinkPayload): void {
     NavigationHelper.navigate('ClaimCampaignDetail', { from: 'DEEPLINK', ...record, score_mapper_ids });
 }
 
-type Handler = (record: DeepLinkPayload) => void | Promise<void>;
+type Handler = (record: DeepLinkPayload) => void | Promise<void> | undefined;
 
 const handlers: Record<number, Handler> = {
-  [Code.SHOP_ITEM_DETAIL]: ({ id }) => openProduct(id),
-  [Code.REPORT_DETAIL]: (record) => reportDetailAction(record, false),
-  [Code.SAMPLE_REPORT_DETAIL]: (record) => reportDetailAction(record, true),
-  [Code.CONSULTATION_BOOKING]: bookingAction,
+  [Code.SHOP_ITEM_DETAIL]: withIds(['id'], ({ id }) => openProduct(id)),
+  [Code.REPORT_DETAIL]: withIds(['id'], (record) => reportDetailAction(record, false)),
+  [Code.SAMPLE_REPORT_DETAIL]: withIds(['id'], (record) => reportDetailAction(record, true)),
+  [Code.CONSULTATION_BOOKING]: withIds(['token'], bookingAction),
   [Code.REFERRAL_CODE]: ({ code, referral_type }) =>
     NavigationHelper.navigate('EnterReferralCodeScreen', { fromTabStack: true, code, referral_type }),
   [Code.CARD_UNLOCK]: cardUnlockAction,
   [Code.FEEDBACK_FORM]: ownForm(openFeedbackForm),
   [Code.PRE_SURVEY_CONSULTATION]: ownForm(openPreSurvey),
-  [Code.TESSARONAN_INFO_UPDATE]: ({ payment_request_id }) =>
+  [Code.TESSARONAN_INFO_UPDATE]: withIds(['payment_request_id'], ({ payment_request_id }) =>
     withPaymentRequest(payment_request_id, () =>
       NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id }),
     ),
-  [Code.REDEEM_CODE]: (record) => redeemCodeAction(record),
-  [Code.OPEN_PAYMENT_REQUEST]: ({ payment_request_id }) => openPaymentRequest(payment_request_id),
-  [Code.OPEN_WALLET]: openWalletAction,
-  [Code.OPEN_CLAIM_CAMPAIGN_DETAIL]: openCampaignDetail,
+  ),
+  [Code.REDEEM_CODE]: withIds(['code'], (record) => redeemCodeAction(record)),
+  [Code.OPEN_PAYMENT_REQUEST]: withIds(['payment_request_id'], ({ payment_request_id }) =>
+    openPaymentRequest(payment_request_id),
+  ),
+  [Code.OPEN_WALLET]: withIds(['blockchain_account_address'], openWalletAction),
+  [Code.OPEN_CLAIM_CAMPAIGN_DETAIL]: withIds(['campaign_code'], openCampaignDetail),
   [Code.REGISTER_ADVOCATE]: ({ organization_slug = '' }) =>
     NavigationHelper.navigate('AdvocateRegisterScreen', { organization_slug }),
 };
@@ -220,6 +228,7 @@ export function actionDeeplink(record: DeepLinkPayload): void {
     // Whoever reads the counts could use a token or a code that isn't redeemed yet
     const { token: _token, code: _code, ...params } = record;
     logEvent(AnalyticTracking.OPEN_BY_DEEPLINK, params);
+    clearWay();
     DeepLinkAction(record);
   }, PAUSE_MS);
 }

@@ -73,7 +73,7 @@ const taps: Case[] = [
   ['1', {}, [['TabFeeds', { goNotification: true }]]],
   ['1', {}, [['NotificationAdvocate', { goNotification: true }]], [], { mode: 'advocate' }],
   ['2', {}, [['TabProfiles']], ['actionGetPreviewReports']],
-  ['3', { id: '4' }, [['pop'], ['TrackingProfileScreen', { geneTest: { action_type: '3', id: '4' } }]]],
+  ['3', { id: '4' }, [['TrackingProfileScreen', { geneTest: { action_type: '3', id: '4' } }]]],
   ['4', { voucher_id: '77' }, [['VoucherDetailScreen', { item: { id: '77' } }]]],
   ['5', {}, [['TabHome']], ['actionGetPenddingOrder']],
   [
@@ -91,7 +91,12 @@ const taps: Case[] = [
   ['6', {}, [['ConsultationBooking']], ['actionGetListBooking']],
   ['6', {}, [['ConsultationBookingV2']], ['actionGetListBooking'], { permissions: [16] }],
   ['10', {}, [], ['actionGetAllNeed']],
-  ['19', { id: '8' }, [['TransactionDetail', { itemTransaction: { action_type: '19', id: '8' }, fromNoti: true }]]],
+  // The notification's own number could be that of somebody else's payment
+  [
+    '19',
+    { id: '8', uuid: 'U12', status: '1' },
+    [['TransactionDetail', { itemTransaction: { action_type: '19', uuid: 'U12', status: 1 }, fromNoti: true }]],
+  ],
   ['22', { payment_request_id: '12' }, [['SubmitTessaronanInforScreen', { payment_request_id: '12' }]]],
   ['23', {}, [['TabShop', { showCart: true }]]],
   [
@@ -145,6 +150,38 @@ it.each(whole(taps))(
     expect(callback).toHaveBeenCalledTimes(1);
   },
 );
+
+it.each(['0', '4', '19', '22', '100', '101', '1000', '1001'])(
+  'a tap on code %s without the id of what it shows opens nothing and says so',
+  async (action_type) => {
+    const client = await open();
+    await actionNotification({ data: { action_type, id: '8' } });
+    expect(client).toMatchObject({ opened: [], told: ['An error occurred'] });
+  },
+);
+
+describe('in advocate mode', () => {
+  it.each<NotificationData>([
+    { action_type: '0', ...report, service_type: '5' },
+    { action_type: '2' },
+    { action_type: '11', cart_pay_later_id: '802' },
+    { action_type: '20', customer_id: '3', appointment_id: '4' },
+    { action_type: '23' },
+    { action_type: '300' },
+    { action_type: '1000', project_id: '5' },
+    { action_type: '1001', campaign_code: 'AIR' },
+  ])('a tap on %j says where it opens', async (data) => {
+    const client = await open({ mode: 'advocate' });
+    await actionNotification({ data });
+    expect(client).toMatchObject({ opened: [], told: ['Opens in customer mode'] });
+  });
+
+  it('a product opens in the advocates’ shop, whatever the customer’s is', async () => {
+    const client = await open({ mode: 'advocate', permissions: [15] });
+    await actionNotification({ data: { action_type: '101', test_category_id: '3' } });
+    expect(client.opened).toEqual([['ShopDetailScreen', { idItem: '3' }]]);
+  });
+});
 
 it('a tap marks the notification as read, unless the caller has; feed rows carry numbers', async () => {
   const client = await open();

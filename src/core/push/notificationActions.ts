@@ -36,6 +36,7 @@ import { NavigationHelper } from '../navigation/NavigationHelper';
 import {
   alertError,
   alertText,
+  canOpenHere,
   openPaymentRequest,
   openPreSurvey,
   openProduct,
@@ -50,6 +51,7 @@ import { logEvent } from './analytics';
 import { productCodes } from './productCodes';
 import type { NotificationData } from './records';
 import { removeAllDelivered } from './transport';
+import { withIds } from './withIds';
 
 const inAdvocateMode = (): boolean => checkAffiliateMode()[0];
 
@@ -61,7 +63,7 @@ type Actions<Result> = Record<string, (data: NotificationData) => Result>;
 const actionOf = <Result>(actions: Actions<Result>, code: string) =>
   Object.hasOwn(actions, code) ? actions[code] : undefined;
 
-function openIssuedReport(data: NotificationData): void {
+const openIssuedReport = withIds(['test_report_id'], (data: NotificationData): void => {
   const { service_id: testReportsID, test_report_id: id, service_name: name } = data;
   const report_class = Number(data.service_type || ReportClass.WELLNESS_CASS);
   const ids = { testReportsID, id, name };
@@ -69,7 +71,7 @@ function openIssuedReport(data: NotificationData): void {
     record: { report: { id } },
     ids: report_class === ReportClass.RISK_SCORE_CLASS ? ids : { ...ids, report_class },
   });
-}
+});
 
 /** Checkout takes the cart from the list that is stored: the named one must stand there before it opens. */
 async function payCart(cartId: Id): Promise<void> {
@@ -84,6 +86,7 @@ async function payCart(cartId: Id): Promise<void> {
 }
 
 async function openPayLaterCart({ cart_pay_later_id: cartId }: NotificationData): Promise<void> {
+  if (!canOpenHere('NewConfirmationInformation')) return;
   dispatch(actionGetCartPayLater());
   if (!cartId) return;
   try {
@@ -96,6 +99,21 @@ async function openPayLaterCart({ cart_pay_later_id: cartId }: NotificationData)
   }
 }
 
+const openAdvocateOrder = withIds(['affiliate_order_id'], (advocateOrder: NotificationData) =>
+  NavigationHelper.navigate('OrderLeadDetail', {
+    idItem: advocateOrder.affiliate_order_id,
+    advocateOrder,
+    fromNoti: true,
+  }),
+);
+
+/** The message's own id is that of the notification: a payment of that number may be somebody else's. */
+function openTransaction({ id: _id, status, ...request }: NotificationData): void {
+  // Messages carry nothing but texts
+  const itemTransaction = { ...request, ...(status !== undefined && { status: Number(status) }) };
+  NavigationHelper.navigate('TransactionDetail', { itemTransaction, fromNoti: true });
+}
+
 function openLeads(): void {
   if (!inAdvocateMode()) return;
   const { affiliate, branchDataDashboard } = getState().advocate;
@@ -106,6 +124,11 @@ function openLeads(): void {
   });
 }
 
+/** Opens a page, or says that it is for customers. */
+const open: typeof NavigationHelper.navigate = (route, ...params) => {
+  if (canOpenHere(route)) NavigationHelper.navigate(route, ...params);
+};
+
 /** What a tap opens. The caller is told when a returned promise has ended. */
 const taps: Actions<void | Promise<void>> = {
   [notiActionType.OPEN_REPORT_ISSUANCE]: (data) => {
@@ -114,69 +137,68 @@ const taps: Actions<void | Promise<void>> = {
     dispatch(actionGetListBooking());
   },
   [notiActionType.FOCUS_ON_TAB_NOTIFICATION]: () =>
-    NavigationHelper.navigate(inAdvocateMode() ? 'NotificationAdvocate' : 'TabFeeds', { goNotification: true }),
+    open(inAdvocateMode() ? 'NotificationAdvocate' : 'TabFeeds', { goNotification: true }),
   [notiActionType.OPEN_PROFILE]: () => {
     dispatch(actionGetPreviewReports());
-    NavigationHelper.navigate('TabProfiles');
+    open('TabProfiles');
   },
-  [notiActionType.OPEN_E2E_PROCESS]: (geneTest) => {
-    NavigationHelper.pop();
-    NavigationHelper.navigate('TrackingProfileScreen', { geneTest });
-  },
-  [notiActionType.OPEN_VOUCHER_DETAIL]: ({ voucher_id: id }) =>
-    NavigationHelper.navigate('VoucherDetailScreen', { item: { id } }),
-  [notiActionType.OPEN_ORDER_DETAIL]: (advocateOrder) => {
+  [notiActionType.OPEN_E2E_PROCESS]: (geneTest) => open('TrackingProfileScreen', { geneTest }),
+  [notiActionType.OPEN_VOUCHER_DETAIL]: withIds(['voucher_id'], ({ voucher_id: id }) =>
+    open('VoucherDetailScreen', { item: { id } }),
+  ),
+  [notiActionType.OPEN_ORDER_DETAIL]: (data) => {
     if (inAdvocateMode()) {
-      NavigationHelper.navigate('OrderLeadDetail', {
-        idItem: advocateOrder.affiliate_order_id,
-        advocateOrder,
-        fromNoti: true,
-      });
+      openAdvocateOrder(data);
     } else {
       dispatch(actionGetPenddingOrder());
-      NavigationHelper.navigate('TabHome');
+      open('TabHome');
     }
   },
   [notiActionType.OPEN_BOOKING_DETAIL]: () => {
     dispatch(actionGetListBooking());
-    NavigationHelper.navigate(bookingRoute());
+    open(bookingRoute());
   },
   [notiActionType.AUTO_REFRESH]: () => dispatch(actionGetAllNeed()),
   [notiActionType.CARD_UNLOCK]: (data) => {
     openPayLaterCart(data);
   },
-  [notiActionType.OPEN_TRANSACTION_DETAIL]: (itemTransaction) =>
-    NavigationHelper.navigate('TransactionDetail', { itemTransaction, fromNoti: true }),
+  [notiActionType.OPEN_TRANSACTION_DETAIL]: withIds(['uuid'], openTransaction),
   [PRE_SURVEY]: (data) => {
     openPreSurvey(data);
   },
-  [notiActionType.TESSARONAN_INFO_UPDATE]: ({ payment_request_id }) =>
-    NavigationHelper.navigate('SubmitTessaronanInforScreen', { payment_request_id }),
-  [notiActionType.OPEN_CART]: () => NavigationHelper.navigate('TabShop', { showCart: true }),
+  [notiActionType.TESSARONAN_INFO_UPDATE]: withIds(['payment_request_id'], ({ payment_request_id }) =>
+    open('SubmitTessaronanInforScreen', { payment_request_id }),
+  ),
+  [notiActionType.OPEN_CART]: () => open('TabShop', { showCart: true }),
   [notiActionType.OPEN_LINK]: ({ url }) => {
     openExternal(url);
   },
-  [notiActionType.OPEN_PAYMENT_REQUEST]: ({ payment_request_id }) => openPaymentRequest(payment_request_id),
-  [notiActionType.OPEN_TEST_CATEGORY_DETAIL]: ({ test_category_id }) => openProduct(test_category_id),
+  [notiActionType.OPEN_PAYMENT_REQUEST]: withIds(['payment_request_id'], ({ payment_request_id }) =>
+    openPaymentRequest(payment_request_id),
+  ),
+  [notiActionType.OPEN_TEST_CATEGORY_DETAIL]: withIds(['test_category_id'], ({ test_category_id }) =>
+    openProduct(test_category_id),
+  ),
   [notiActionType.LEAD_ASSIGNED_TO_ADVOCATE]: openLeads,
   [notiActionType.LEAD_BECOME_NON_ACTIVE_AFTER_7_DAYS]: openLeads,
   [notiActionType.LEAD_BECOME_NON_ACTIVE]: () => {
     const [isAdvocateMode, affiliator] = checkAffiliateMode();
-    if (isAdvocateMode && affiliator?.allow_assign_lead)
-      NavigationHelper.navigate('NonActiveLeadScreen', { isSelect: true });
+    if (isAdvocateMode && affiliator?.allow_assign_lead) open('NonActiveLeadScreen', { isSelect: true });
   },
   [notiActionType.OPEN_WALLET]: (profile) => {
-    NavigationHelper.navigate('MyWalletScreen', { profile, initialPage: 1 });
+    open('MyWalletScreen', { profile, initialPage: 1 });
     logEvent(AnalyticTracking.myWallet.VIEWED_SNFT, { tessaron_id: profile.tessaron_id || profile });
   },
-  [notiActionType.OPEN_DETAIL_VELUNOR_DAO]: ({ project_id: id }) =>
-    NavigationHelper.navigate('DaoDetailScreen', { daoDetail: { id }, fromNoti: true }),
-  [notiActionType.OPEN_CLAIM_CAMPAIGN_DETAIL]: (data) =>
-    NavigationHelper.navigate('ClaimCampaignDetail', {
+  [notiActionType.OPEN_DETAIL_VELUNOR_DAO]: withIds(['project_id'], ({ project_id: id }) =>
+    open('DaoDetailScreen', { daoDetail: { id }, fromNoti: true }),
+  ),
+  [notiActionType.OPEN_CLAIM_CAMPAIGN_DETAIL]: withIds(['campaign_code'], (data) =>
+    open('ClaimCampaignDetail', {
       from: 'NOTIFICATION',
       ...data,
       score_mapper_ids: productCodes(data.score_mapper_ids) ?? [],
     }),
+  ),
 };
 
 function reloadOrders(): Action[] {

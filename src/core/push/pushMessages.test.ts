@@ -1,7 +1,9 @@
 import { settle, watchClient } from '../../../testing/watchClient';
 import { registerPopupHost, showConfirm } from '../../foundation/popup';
+import { listenToBack } from '../../platform/back/listeners';
 import { setConnected } from '../../platform/network/index.node';
 import { phone } from '../../platform/push/index.node';
+import { actionUpdateConfigData } from '../content/globalSlice';
 import { actionClearData } from '../store/sharedActions';
 import { deleteFormerToken } from './deviceToken';
 import { registerToken, unRegisterToken } from './pushMessages';
@@ -22,6 +24,7 @@ const tap = (message: object) => {
 async function open() {
   const client = await watchClient();
   client.signIn('rich');
+  client.store.dispatch(actionUpdateConfigData({}));
   const register = async () => {
     const tokens: (string | null)[] = [];
     await registerToken((token) => tokens.push(token));
@@ -66,14 +69,35 @@ it('shows what arrives, reloads what it changes, and opens the message that was 
   unRegisterToken();
 });
 
-it('a tapped message closes the question that lies open', async () => {
+it('a message tapped before the settings have come waits for them', async () => {
+  const client = await open();
+  await client.register();
+  client.store.dispatch(actionClearData());
+  client.signIn('many');
+  tap(messageTo('3', 'early'));
+  expect(client.opened).toEqual([]);
+  expect(client.store.getState().userprofile.notifications.delay_action).toMatchObject({ payment_request_id: '3' });
+  unRegisterToken();
+});
+
+it('a tapped message closes the question that lies open, and the sheets below it', async () => {
   const dismiss = jest.fn();
+  const sheets = [3, 4].map((level) => {
+    const close = jest.fn(() => true);
+    return { close, remove: listenToBack(close, level) };
+  });
+  const page = jest.fn(() => true);
+  const removePage = listenToBack(page);
   const client = await open();
   await client.register();
   const unregister = registerPopupHost({ show: () => undefined, dismiss });
   showConfirm('', 'Cancel this order?', 'Yes', 'No');
   tap(messageTo('2', 'elsewhere'));
   expect(dismiss).toHaveBeenCalledTimes(1);
+  for (const { close } of sheets) expect(close).toHaveBeenCalledTimes(1);
+  expect(page).not.toHaveBeenCalled();
+  for (const { remove } of sheets) remove();
+  removePage();
   unregister();
   unRegisterToken();
 });

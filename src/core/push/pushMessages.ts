@@ -1,7 +1,8 @@
-import { closeOpenQuestion } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import type { PushMessage, PushTransport } from '../../platform/push/types';
 import { actionGetCountData, actionGetNotifications, actionUpdateNotifications } from '../account/userProfileSlice';
+import { clearWay } from '../navigation/clearWay';
+import { checkAffiliateMode } from '../session/access';
 import { dispatch, getState } from '../store/storeAccess';
 import { initAnalytics } from './analytics';
 import { deleteFormerToken, getToken } from './deviceToken';
@@ -26,8 +27,11 @@ const tapped = new Set<string>();
 function open({ messageId, data }: PushMessage): void {
   if (messageId && tapped.has(messageId)) return;
   if (messageId) tapped.add(messageId);
-  closeOpenQuestion();
-  actionNotification({ data: data as NotificationData | undefined });
+  clearWay();
+  const record = data as NotificationData | undefined;
+  // Which page it is depends on what this user may do: the home page goes on as soon as that is known
+  if (record && !getState().global.isConfigOwn && !checkAffiliateMode()[0]) setDelayAction(record);
+  else actionNotification({ data: record });
 }
 
 function receive(push: PushTransport, message: PushMessage): void {

@@ -16,6 +16,9 @@ export interface NotificationData {
   customer_id?: Id;
   appointment_id?: Id;
   payment_request_id?: Id;
+  /** Of a payment: the code that the customer knows, and how it stands. */
+  uuid?: string;
+  status?: Id;
   url?: string;
   test_category_id?: Id;
   tessaron_id?: string;

@@ -1,16 +1,20 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { startClient } from '../../../testing/startClient';
+import { getUserInfor } from '../account/endpoints';
 import { actionGetUserProfile, actionUpdateNotifications, actionUpdateUserProfile } from '../account/userProfileSlice';
+import { actionUpdateConfigData } from '../content/globalSlice';
 import { NavigationHelper } from '../navigation/NavigationHelper';
 import { saveAccessToken } from '../session/authSlice';
 import { actionUpdateDeeplink } from '../session/insistSlice';
+import { signOut } from '../session/signOut';
 import { createStore } from '../store/createStore';
 import { useWaitingActions } from './useWaitingActions';
 
 const navigate = jest.spyOn(NavigationHelper, 'navigate').mockImplementation();
 
-it('runs each waiting action once, a link only when the profile is there', async () => {
+it('runs each waiting action once: when the user’s own settings are there, a link only when the profile has come too', async () => {
   jest.useFakeTimers();
   const { store } = createStore();
   const { dispatch, getState } = store;
@@ -24,6 +28,11 @@ it('runs each waiting action once, a link only when the profile is there', async
   const settle = () => act(() => jest.advanceTimersByTimeAsync(200));
 
   await settle();
+  expect(navigate).not.toHaveBeenCalled();
+  act(() => {
+    dispatch(actionUpdateConfigData({}));
+  });
+  await settle();
   expect(navigate.mock.calls).toEqual([['TabShop', { showCart: true }]]);
   expect(getState().userprofile.notifications.delay_action).toBeNull();
 
@@ -33,4 +42,19 @@ it('runs each waiting action once, a link only when the profile is there', async
   await settle();
   expect(navigate.mock.calls.slice(1)).toEqual([['AdvocateRegisterScreen', { organization_slug: '' }]]);
   expect(getState().insist.deeplinks.queueActions).toBeNull();
+});
+
+it('a link outlasts a session that has ended by itself, but no sign-out', async () => {
+  jest.useRealTimers();
+  const client = await startClient();
+  const waiting = () => client.store.getState().insist.deeplinks.queueActions;
+  client.signIn('many');
+  client.store.dispatch(actionUpdateDeeplink({ queueActions: { action_type: 24, code: 'GIFT901' } }));
+  client.service.world.rules.push({ path: '/api/', status: 401 });
+  await getUserInfor();
+  expect(client.store.getState().auth.login.access_token).toBe('');
+  expect(waiting()).toMatchObject({ code: 'GIFT901' });
+  client.signIn('many');
+  signOut();
+  expect(waiting()).toBeNull();
 });

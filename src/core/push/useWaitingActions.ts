@@ -5,24 +5,28 @@ import { useAppDispatch, useAppSelector } from '../store/hooks';
 import { Fcm } from './Fcm';
 import type { NotificationData } from './records';
 
-/** For the customer's home tab: runs what waited until a user is signed in, each action once. */
-export function useWaitingActions(): void {
+/**
+ * For the customer's home tab: runs what waited until a user is signed in, each action once. What opens depends on the
+ * user's own settings; a link also waits until the service has accepted the session, or it would be lost with it.
+ */
+export function useWaitingActions(isHeldBack = false): void {
   const dispatch = useAppDispatch();
   const notification = useAppSelector(({ userprofile }) => userprofile.notifications.delay_action);
   const link = useAppSelector(({ insist }) => insist.deeplinks.queueActions);
-  const hasProfile = useAppSelector(({ userprofile }) => !userprofile.loading && Boolean(userprofile.userprofile.id));
+  const hasSettings = useAppSelector(({ global }) => global.isConfigOwn);
+  const hasProfile = useAppSelector(({ userprofile }) => !userprofile.loading && userprofile.isConfirmed);
 
   useEffect(() => {
-    if (!notification) return;
+    if (!notification || !hasSettings || isHeldBack) return;
     Fcm.actionNotification({
       data: notification as NotificationData,
       callback: () => dispatch(actionUpdateNotifications({ delay_action: null })),
     });
-  }, [notification, dispatch]);
+  }, [notification, hasSettings, isHeldBack, dispatch]);
 
   useEffect(() => {
-    if (!link || !hasProfile) return;
+    if (!link || !hasProfile || !hasSettings || isHeldBack) return;
     Fcm.actionDeeplink(link);
     dispatch(actionUpdateDeeplink(null));
-  }, [link, hasProfile, dispatch]);
+  }, [link, hasProfile, hasSettings, isHeldBack, dispatch]);
 }

@@ -5,6 +5,7 @@ import { loseInput } from '../../foundation/unsavedInput';
 import { crashReporter } from '../../platform/crashReporter';
 import { device } from '../../platform/device';
 import { checkAffiliateMode } from '../session/access';
+import { actionUpdateDeeplink } from '../session/insistSlice';
 import { actionClearData } from '../store/sharedActions';
 import { dispatch, getState } from '../store/storeAccess';
 import { modeHeader, standardHeaders, watchUser } from './headers';
@@ -58,7 +59,10 @@ const service = new Request({
     crashReporter.capture(new Error(`HTTP ${response.status}`), { response, name: 'HttpError', headers });
     if (response.status !== 401) return false;
     if (getState().auth.login.access_token) loseInput();
+    const { deeplinks } = getState().insist;
     dispatch(actionClearData());
+    // Nobody has asked for the sign-out: what a link wants is done after the next sign-in
+    dispatch(actionUpdateDeeplink(deeplinks));
     dismissPopup();
     return true;
   },

@@ -24,6 +24,7 @@ const persisted = {
   userprofile: [
     'loading',
     'hasFailed',
+    'isConfirmed',
     'loadingKitsCollect',
     'notifications.loading',
     'notifications.isLoadingMore',

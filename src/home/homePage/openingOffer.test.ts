@@ -1,7 +1,7 @@
 import { watchClient } from '../../../testing/watchClient';
 import type { OnboardingSurvey } from '../../core/content/records';
 import type { OpeningOffers } from '../../core/session/records';
-import { showOpeningOffer } from './openingOffer';
+import { readOpeningOffer } from './openingOffer';
 
 const SURVEY = '/api/v1/survey/';
 const question = { id: 1 };
@@ -34,11 +34,14 @@ async function openClient(offers: OpeningOffers | 'refused', sets: OnboardingSur
     { path: SURVEY, status: 500 },
   );
   const announced: boolean[] = [];
-  await showOpeningOffer(
-    () => true,
-    (isShown) => announced.push(isShown),
-  );
-  return { opened, announced };
+  const setAsking = jest.fn();
+  const show = await readOpeningOffer({
+    isWanted: () => true,
+    announce: (isShown) => announced.push(isShown),
+    setAsking,
+  });
+  show?.();
+  return { opened, announced, setAsking };
 }
 
 const all: OpeningOffers = { can_open_voucher_birthday: 7, can_open_survey: true, can_open_q_and_a: true };
@@ -72,7 +75,7 @@ it.each([
   ['optional, once the others are answered', surveys({ ...asked, ...finished }, asked), { optional: true }],
   ['optional, when there are no others', surveys({}, asked), { optional: true }],
 ] as const)('asks the questions that are open: %s', async (_, sets, params) => {
-  const { opened, announced } = await openClient(questions, [...sets]);
+  const { opened, announced, setAsking } = await openClient(questions, [...sets]);
   const responseSurvey = sets['optional' in params ? 1 : 0];
   expect(opened).toEqual([['OnBoardingFlowScreen', { responseSurvey, ...params, callback: expect.any(Function) }]]);
 
@@ -81,4 +84,5 @@ it.each([
   const [[, { callback }]] = opened as [[string, { callback: () => void }]];
   callback();
   expect(announced).toEqual([true]);
+  expect(setAsking.mock.calls).toEqual([[true], [false]]);
 });

@@ -31,23 +31,38 @@ async function readOnboarding(): Promise<Onboarding | undefined> {
   return optional && chooseOnboarding(mandatory, optional);
 }
 
+interface Listeners {
+  isWanted: () => boolean;
+  /** Whether the free sessions for questions are announced. */
+  announce: (isShown: boolean) => void;
+  /** The questions have been opened, or answered. */
+  setAsking: (isAsking: boolean) => void;
+}
+
 /**
  * Tells the service that the client was opened. The reply says what the user is shown by itself: a birthday voucher,
- * else the open questions of the onboarding, and after these or without them the free sessions for questions.
+ * else the open questions of the onboarding, and after these or without them the free sessions for questions. Gives the
+ * function that shows it.
  */
-export async function showOpeningOffer(isWanted: () => boolean, announce: (isShown: boolean) => void): Promise<void> {
+export async function readOpeningOffer(listeners: Listeners): Promise<(() => void) | undefined> {
+  const { isWanted, announce, setAsking } = listeners;
   const event = { event_name: 'OPEN_APP', create_time: new Date().toISOString(), params: {} };
   const offers = bodyOf(await eventLog(event).catch(() => undefined));
-  if (!offers || !isWanted()) return;
+  if (!offers || !isWanted()) return undefined;
 
   const { can_open_voucher_birthday, can_open_survey, can_open_q_and_a } = offers;
   if (can_open_voucher_birthday) {
-    NavigationHelper.navigate('BirthdayBannerScreen', { can_open_voucher_birthday });
-    return;
+    return () => NavigationHelper.navigate('BirthdayBannerScreen', { can_open_voucher_birthday });
   }
-  const callback = () => announce(Boolean(can_open_q_and_a));
+  const end = () => announce(Boolean(can_open_q_and_a));
   const onboarding = can_open_survey && (await readOnboarding().catch(() => undefined));
-  if (!isWanted()) return;
-  if (onboarding) NavigationHelper.navigate('OnBoardingFlowScreen', { ...onboarding, callback });
-  else callback();
+  if (!onboarding) return end;
+  const callback = () => {
+    setAsking(false);
+    end();
+  };
+  return () => {
+    setAsking(true);
+    NavigationHelper.navigate('OnBoardingFlowScreen', { ...onboarding, callback });
+  };
 }

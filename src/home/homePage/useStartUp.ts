@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { usePushMessages } from '../../core/push/usePushMessages';
@@ -8,7 +9,7 @@ import { actionGetAllNeed, actionHomeLoaded } from '../../core/store/sharedActio
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
 import { isHomeReady, isUserKnown } from './conditions';
-import { showOpeningOffer } from './openingOffer';
+import { readOpeningOffer } from './openingOffer';
 import { useLoadUntilKnown } from './useLoadUntilKnown';
 
 function useUpdateCheck(): void {
@@ -22,8 +23,14 @@ function useUpdateCheck(): void {
   }, []);
 }
 
-/** Once a mount, however often effects run. */
-function useOpeningOffer(announce: (isShown: boolean) => void): void {
+/**
+ * Asked for once a mount, however often effects run, and shown when the home page is in front: what a link or the user
+ * has opened meanwhile stays there. Tells whether the first questions are open.
+ */
+function useOpeningOffer(announce: (isShown: boolean) => void): boolean {
+  const isInFront = useIsFocused();
+  const [isAsking, setAsking] = useState(false);
+  const [offer, setOffer] = useState<{ show: () => void }>();
   const isMounted = useRef(false);
   const isOpened = useRef(false);
 
@@ -31,12 +38,22 @@ function useOpeningOffer(announce: (isShown: boolean) => void): void {
     isMounted.current = true;
     if (!isOpened.current) {
       isOpened.current = true;
-      showOpeningOffer(() => isMounted.current, announce);
+      readOpeningOffer({ isWanted: () => isMounted.current, announce, setAsking }).then((show) => {
+        if (show) setOffer({ show });
+      });
     }
     return () => {
       isMounted.current = false;
     };
   }, [announce]);
+
+  useEffect(() => {
+    if (!offer || !isInFront) return;
+    setOffer(undefined);
+    offer.show();
+  }, [offer, isInFront]);
+
+  return isAsking && !isInFront;
 }
 
 /** All texts of the service come in the language of the client, so a change of it loads them anew. */
@@ -71,12 +88,12 @@ export function useStartUp() {
   const [announcBook, setAnnouncBook] = useState(false);
 
   useUpdateCheck();
-  useOpeningOffer(setAnnouncBook);
+  const isAsking = useOpeningOffer(setAnnouncBook);
   usePushMessages();
   useEffect(() => {
     trackLog();
   }, []);
-  useWaitingActions();
+  useWaitingActions(isAsking);
   useHomeLoad();
   useHomeInTime();
   useLoadUntilKnown();

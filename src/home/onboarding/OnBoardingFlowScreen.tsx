@@ -27,20 +27,14 @@ export default function OnBoardingFlowScreen({ route }: NativeStackScreenProps<R
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const flow = useOnboarding(route.params);
-  const { question, chosen, position, isLeaving } = flow;
+  const { question, chosen, position } = flow;
   useBack(() => true, useIsFocused());
 
   if (!question) return <NoQuestions />;
   const isSingle = isSingleChoice(question);
   return (
     <View style={[styles.page, Boolean(question.background_color) && { backgroundColor: question.background_color }]}>
-      <Touchable
-        style={styles.skip}
-        onPress={flow.skip}
-        disable={isLeaving}
-        eventName={events.SKIP_ONBOARDING_FLOW}
-        testID="skip"
-      >
+      <Touchable style={styles.skip} onPress={flow.skip} eventName={events.SKIP_ONBOARDING_FLOW} testID="skip">
         <Text style={[Fonts.text16, Fonts.textWhite]}>{t('skip')}</Text>
         <Image source={Images.ONBOARDING_ARROW_RIGHT} />
       </Touchable>

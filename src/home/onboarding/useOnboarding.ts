@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { keepAnswer, sendAnswer } from '../../core/answers/sendAnswer';
 import { getSurveyQuestionOnBoarding, skipSurveyOptionOnBoarding } from '../../core/content/endpoints';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { KnownParams } from '../../core/navigation/routes';
+import { useClose } from '../../core/navigation/useClose';
 import { bodyOf, responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { eventLog } from '../../core/session/endpoints';
@@ -38,9 +38,9 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
   const [set, setSet] = useState(() => openSet(arrayFormat(responseSurvey?.results), optional));
   const [following, setFollowing] = useState<QuestionSet>();
   const [isInviting, setInviting] = useState(() => optional && !checkAnswered(set.questions));
-  const [isLeaving, setLeaving] = useState(false);
   const hasLeft = useRef(false);
   const { isBusy, run } = useOneAtATime();
+  const close = useClose();
   const { question, chosen } = pageOf(set);
 
   useEffect(logOpening, []);
@@ -54,17 +54,22 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     return () => clearTimeout(timer);
   }, [following]);
 
+  /** Only this page closes: a link may have opened another one over the tabs. */
   const goHome = () => {
     if (hasLeft.current) return;
     hasLeft.current = true;
-    NavigationHelper.navigate('TabHome');
+    close();
     callback?.();
+  };
+
+  const endBothSets = () => {
+    for (const type of [MANDATORY, OPTIONAL]) skipSurveyOptionOnBoarding(token, type).catch(() => undefined);
   };
 
   const takeToHome = () => {
     if (hasLeft.current) return;
     goHome();
-    for (const type of [MANDATORY, OPTIONAL]) skipSurveyOptionOnBoarding(token, type).catch(() => undefined);
+    endBothSets();
   };
 
   /** When it fails the page stays and says why; Next asks again. */
@@ -99,11 +104,12 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     }
   };
 
-  /** Leaves even when the answers don't arrive: they are sent again later. */
+  /** Leaves at once: the answers are kept, and sent again later when they don't arrive. */
   const leaveEarly = async () => {
-    setLeaving(true);
+    if (hasLeft.current) return;
     const posts = skippedAnswers(set);
     posts.forEach(keepAnswer);
+    goHome();
     try {
       for (const post of posts) {
         const reply = await sendAnswer(post, token);
@@ -111,9 +117,9 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
         if (!reply) return;
       }
     } catch {
-      // The user is on the way out, and nothing is lost
+      // The user has gone, and nothing is lost
     }
-    takeToHome();
+    endBothSets();
   };
 
   return {
@@ -121,8 +127,7 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     chosen,
     position: set.position,
     isInviting,
-    isLoading: isBusy && !isLeaving,
-    isLeaving,
+    isLoading: isBusy,
     choose: (id: Id) => {
       if (!isBusy) setSet((current) => choose(current, id));
     },
@@ -132,7 +137,9 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     back: () => {
       if (!isBusy) setSet(turnTo(set, set.position - 1));
     },
-    skip: () => run(leaveEarly),
+    skip: () => {
+      if (!isBusy) void leaveEarly();
+    },
     accept: () => {
       setInviting(false);
       if (following) setSet(following);

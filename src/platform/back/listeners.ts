@@ -21,6 +21,11 @@ export function listenToBack(listener: BackListener, level = 0): () => void {
   };
 }
 
+/** Closes all that floats over the screens: each listener there is asked, also what stands below another one. */
+export function pressBackOnAllFloating(): void {
+  for (const { listener, level } of registered) if (level > 0) listener();
+}
+
 /** Asks the listeners from the given level upwards; false when none used the press up. */
 export function pressBack(fromLevel = 0): boolean {
   return registered.some(({ listener, level }) => level >= fromLevel && listener());
