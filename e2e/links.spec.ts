@@ -1,5 +1,5 @@
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { enterAccount, enterAgain, signIn } from './steps';
 
 test('a link waits for the sign-in, opens once, and leaves no trace in the address', async ({ page, service }) => {
   const tabs = page.getByRole('tablist');
@@ -28,4 +28,28 @@ test('a gift code in a link shows what it brought', async ({ page, service }) =>
   // The voucher covers the tabs
   await expect(page.getByRole('tablist')).toBeHidden();
   await expect(gift).toBeHidden();
+});
+
+test('a friend’s invitation is there after the first questions, also when the settings are slow', async ({
+  page,
+  service,
+}) => {
+  service.world.rules.push({ path: '/api/v1/mobile-config/', delay: 1500 });
+  await enterAccount(page, `${service.address}/?action_type=7&code=FRIEND&referral_type=1`, 'newcomer');
+  const skip = page.getByTestId('skip');
+  const code = page.getByRole('textbox');
+  await expect(skip.or(code).first()).toBeVisible();
+  if (await skip.isVisible()) await skip.click();
+  await expect(code).toHaveValue('FRIEND');
+});
+
+test('a gift in a link outlasts a session that has ended', async ({ page, service }) => {
+  await signIn(page, service.address, 'rich');
+  await expect(page.getByRole('tablist')).toBeVisible();
+  service.world.rules.push({ path: '/api/', status: 401 });
+  await page.goto(`${service.address}/?action_type=24&code=GIFT903`);
+  await expect(page.getByTestId('sign-in')).toBeVisible();
+  service.world.rules.length = 0;
+  await enterAgain(page, 'rich');
+  await expect(page.getByRole('dialog').filter({ hasText: 'Gift received!' })).toContainText('GIFT903');
 });

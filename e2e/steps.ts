@@ -12,13 +12,18 @@ export async function enterCode(page: Page, code = ONE_TIME_CODE): Promise<void>
   await page.getByTestId('input-otp').pressSequentially(code);
 }
 
-/** From the first start to one of the sample accounts, whatever it shows first. */
-export async function enterAccount(page: Page, address: string, name: string, language?: string): Promise<void> {
-  await openClient(page, address, language);
+/** From the sign-in page to one of the sample accounts. */
+export async function enterAgain(page: Page, name: string): Promise<void> {
   await page.getByTestId('checkbox-login-by-email').click();
   await page.getByTestId('input-email').fill(`${name}@example.com`);
   await page.getByTestId('button-get-otp').click();
   await enterCode(page);
+}
+
+/** From the first start to one of the sample accounts, whatever it shows first. */
+export async function enterAccount(page: Page, address: string, name: string, language?: string): Promise<void> {
+  await openClient(page, address, language);
+  await enterAgain(page, name);
 }
 
 /** From the first start to the first screen of one of the sample accounts. */

@@ -38,6 +38,8 @@ const isAdvocate: Condition = (state) => {
 
 const hasTestedPersons = (): boolean => profileOf(getState()).user_type !== userType.USER_TYPE_FRESH;
 
+const hasNumber = (): boolean => Boolean(profileOf(getState()).contact_phone_national_number);
+
 const hasVouchers: Condition = ({ userprofile }) => userprofile.countData.vouchers > 0;
 
 const hasRewards: Condition = ({ userprofile: { walletInfo } }) =>
@@ -102,8 +104,8 @@ const rows = [
   {
     name: 'phone',
     title: 'contact_number',
-    // The other page changes the numbers of tested persons alone
-    route: () => (hasTestedPersons() ? 'EditPhoneScreen' : 'EditProfileScreen'),
+    // One's own number is added among the personal data; the other page has those of tested persons alone
+    route: () => (hasTestedPersons() && hasNumber() ? 'EditPhoneScreen' : 'EditProfileScreen'),
     eventName: AnalyticTracking.account.CLICK_EDIT_PHONE_SCREEN,
   },
   {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import type { UserProfile } from '../../core/account/records';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { onDeepLink } from '../../core/push/deepLinkAlerts';
 import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
@@ -9,10 +10,11 @@ import EditPhoneScreen from '../editPhone/EditPhoneScreen';
 import AccountScreen from './AccountScreen';
 
 /** The account tab of a sample account, with the pages that are tried from it. */
-async function openTab(name: string, failing?: string) {
+async function openTab(name: string, failing?: string, changes: Partial<UserProfile> = {}) {
   const client = await startClient();
   if (failing) client.service.world.rules.push({ path: failing, status: 500 });
   const { profile } = client.signIn(name);
+  Object.assign(profile, changes);
   openScreen(client, 'TabAccount', AccountScreen, undefined, { ChangeCurrency: ChangeCurrencyScreen, EditPhoneScreen });
   await (failing ? screen.findByTestId('try-again') : screen.findByText(profile.name ?? ''));
   return client;
@@ -27,11 +29,16 @@ it('shows the end of the number alone, and what is still missing', async () => {
   expect(screen.getByTestId('menu-item-address')).toHaveTextContent('Delivery addressAdd address');
 });
 
+const own = { contact_phone_country_code: '+84', contact_phone_national_number: '901234567' };
+
 it.each([
-  ['plain', 'EditProfileScreen'],
-  ['rich', 'EditPhoneScreen'],
-])('opens for %s the page where a contact number can be entered', async (name, page) => {
-  await openTab(name);
+  ['plain', {}, 'EditProfileScreen'],
+  ['plain', own, 'EditProfileScreen'],
+  // Has tested persons, whose numbers alone the other page shows
+  ['rich', {}, 'EditProfileScreen'],
+  ['rich', own, 'EditPhoneScreen'],
+])('leads %s with %j to the page of the number', async (name, changes, page) => {
+  await openTab(name, undefined, changes);
   fireEvent.press(screen.getByTestId('menu-item-phone'));
   expect(navigationRef.getCurrentRoute()?.name).toBe(page);
 });
@@ -46,7 +53,7 @@ it('calls nothing missing that could not be loaded', async () => {
 });
 
 it('says when the contact numbers of others could not be loaded', async () => {
-  const { service } = await openTab('rich');
+  const { service } = await openTab('rich', undefined, own);
   service.world.rules.push({ path: '/api/v1/customer/lite-customers/', status: 500, times: 1 });
   press('Contact number');
   fireEvent.press(await screen.findByTestId('try-again'));

@@ -1,5 +1,5 @@
 import { emptyProfile } from '../../core/account/emptyProfile';
-import { changesOf, faultsOf, type ProfileValues, signInName, valuesOf } from './profileRules';
+import { changesOf, faultsOf, type ProfileValues, signInName, valuesOf, withoutEmptied } from './profileRules';
 
 const values: ProfileValues = {
   fullname: 'Nguyễn Minh Anh',
@@ -24,6 +24,11 @@ it('sends no field that was left empty', () => {
     gender: 2,
   });
   expect(changesOf({ ...valuesOf(emptyProfile), fullname: 'An' })).toEqual({ name: 'An', gender: 3 });
+});
+
+it('gives an emptied field back what stays stored, the number with its dial code', () => {
+  const typed = { ...values, birthday: '', address: '', phone: '', dialCode: '+1', fullname: 'An' };
+  expect(withoutEmptied(typed, values)).toEqual({ ...values, fullname: 'An' });
 });
 
 it.each<[Partial<ProfileValues>, object]>([

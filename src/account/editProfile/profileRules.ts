@@ -28,6 +28,18 @@ export const faultsOf = ({ fullname, phone }: ProfileValues): Faults<ProfileValu
   phone: phoneFault(phone),
 });
 
+/** The service takes no empty value: an emptied field gets back what is stored, so that the form shows what stays. */
+export function withoutEmptied(values: ProfileValues, stored: ProfileValues): ProfileValues {
+  const { phone, dialCode } = values.phone ? values : stored;
+  return {
+    ...values,
+    birthday: values.birthday || stored.birthday,
+    address: values.address || stored.address,
+    phone,
+    dialCode,
+  };
+}
+
 /** What is sent. The service keeps what it has of every field that was left empty. */
 export function changesOf(values: ProfileValues): Partial<UserProfile> {
   const { fullname, gender, birthday, address, phone, dialCode } = values;

@@ -5,6 +5,7 @@ import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { claimGiftBox } from './endpoints';
 import {
+  actionGetMoreNotifications,
   actionGetMoreSuggestionsForYou,
   actionGetNotifications,
   actionGetUserProfile,
@@ -85,6 +86,41 @@ describe('the profile', () => {
     expect(await save(client, { name: 'x' })).toEqual([false, expect.objectContaining({ message: 'Too long' })]);
     expect(stateOf(client).userprofile.name).toBe('Nguyễn Minh Anh');
   });
+});
+
+it('what was saved is told as saved, also when the answer got lost', async () => {
+  const client = await signedIn('plain');
+  await refresh(client);
+  const { rules } = client.service.world;
+  rules.push({ path: '/api/v1/user-profile/', method: 'PUT', losesAnswer: true, times: 1 });
+  rules.push({ path: '/api/v1/user-profile/', method: 'PATCH', losesAnswer: true, times: 1 });
+  expect(await save(client, { address: '5 Lê Lợi', contact_phone: '+84912345678' })).toEqual([true]);
+  expect(stateOf(client).userprofile.address).toBe('5 Lê Lợi');
+  rules.splice(0);
+  rules.push({ path: '/api/v1/user-profile/', status: 503 });
+  expect((await save(client, { address: 'elsewhere' }))[0]).toBe(false);
+});
+
+it('news come before the notifications that somebody has scrolled to, and the pages go on', async () => {
+  const client = await signedIn('plain');
+  const path = '/api/v1/mobile-notification/';
+  const { rules } = client.service.world;
+  const tell = async (first: number, page: number) => {
+    const results = [0, 1, 2].map((row) => ({ id: first - row, title: `Message ${first - row}` }));
+    const links = { next: `https://service.test${path}?page=${page + 1}` };
+    rules.splice(0, 1, { path, status: 200, body: { results, links } });
+    client.store.dispatch(page === 1 ? actionGetNotifications() : actionGetMoreNotifications());
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  };
+  const ids = () => stateOf(client).notifications.data.map(({ id }) => id);
+  await tell(9, 1);
+  await tell(6, 2);
+  await tell(10, 1);
+  expect(ids()).toEqual([10, 9, 8, 7, 6, 5, 4]);
+  expect(stateOf(client).notifications.links?.next).toContain('page=3');
+  // One row has moved to the next page
+  await tell(4, 3);
+  expect(ids()).toEqual([10, 9, 8, 7, 6, 5, 4, 3, 2]);
 });
 
 describe('suggestions', () => {

@@ -1,6 +1,7 @@
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import { parse_query_string } from '../../foundation/formats/addresses';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { normalizePhone } from '../../foundation/formats/phone';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import {
   getCorporateCard,
@@ -11,6 +12,7 @@ import {
 import { getAvailableKitsToCollect } from '../profiles/endpoints';
 import { getNextRequest } from '../request/paging';
 import type { QueryRecord } from '../request/types';
+import { isRefusal } from '../request/writeResult';
 import { canAccessFeature } from '../session/access';
 import { attempt, newest } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
@@ -49,8 +51,19 @@ const loadWallet = newest(getWalletInfo, {});
 const loadCorporateCard = newest(getCorporateCard, {});
 /** Also counts the cart, so whoever changes the cart outdates it. */
 export const loadCounts = newest(getCountData);
-/** One list for both modes: the service knows the mode from the headers. */
-export const loadNotifications = newest(getNotifications, {});
+
+const modeNow = () => {
+  const { affiliateMode, geneLeadMode } = getState().advocate.affiliate;
+  return `${affiliateMode}/${geneLeadMode}`;
+};
+
+/** One list for all modes: the service knows the mode from the headers. An answer for another one is of no use. */
+async function getNotificationsOfMode(): ReturnType<typeof getNotifications> {
+  const mode = modeNow();
+  const reply = await getNotifications();
+  return reply && mode !== modeNow() ? getNotificationsOfMode() : reply;
+}
+export const loadNotifications = newest(getNotificationsOfMode, {});
 
 const profile = (): UserProfile => getState().userprofile.userprofile;
 
@@ -83,7 +96,8 @@ function* refreshGiftBox({ gift_box }: UserProfile): Worker {
 }
 
 export function* sagaGetUserProfile(): Worker {
-  const { body } = yield* loadProfile();
+  const { body, isOutdated } = yield* loadProfile();
+  if (isOutdated) return;
   const loaded = body?.results?.[0];
   if (!loaded?.id) {
     yield* put(actionGetUserProfileFailed());
@@ -94,10 +108,29 @@ export function* sagaGetUserProfile(): Worker {
   yield* refreshGiftBox(loaded);
 }
 
+const textOf = (value: unknown) => String(value ?? '').trim();
+
+/** Whether the profile says what was sent. It has the contact number in parts. */
+const holds = (known: UserProfile, sent: Record<string, unknown>): boolean =>
+  Object.entries({ ...sent }).every(([name, value]) => {
+    const { contact_phone_country_code: dialCode, contact_phone_national_number: number } = known;
+    if (name === 'contact_phone') return dialCode + normalizePhone(number ?? '') === textOf(value);
+    return textOf(known[name as keyof UserProfile]) === textOf(value);
+  });
+
 export function* sagaUpdateUserProfile({ payload }: ReturnType<typeof updateUserProfileRequest>): Worker {
   const { params, callback } = payload;
   const { id } = profile();
   const { body, failed, error } = id ? yield* attempt(updateUserInfo, id, params) : { failed: true };
+  if (failed && error && !isRefusal(error)) {
+    // No answer is no refusal: the profile tells what has become of it
+    loadProfile.outdate();
+    yield* sagaGetUserProfile();
+    if (!getState().userprofile.hasFailed && holds(profile(), params)) {
+      callback?.(true);
+      return;
+    }
+  }
   if (failed) {
     yield* put(actionGetUserProfileFailed());
     callback?.(false, error);
@@ -134,14 +167,26 @@ export function* sagaGetCountData(): Worker {
   if (body) yield* put(actionUpdateCountData(body));
 }
 
+/** The further pages that somebody has scrolled to: news must not throw them up. In another language all is new. */
+function olderThan(first: NotificationRecord[]): NotificationRecord[] {
+  const { data } = getState().userprofile.notifications;
+  const last = first.at(-1);
+  const place = data.findIndex(({ id, title }) => id === last?.id && title === last?.title);
+  return place < 0 ? [] : data.slice(place + 1);
+}
+
 export function* sagaGetNotification(action?: ReturnType<typeof actionGetNotifications>): Worker {
   const setRefreshing = action?.payload?.callbackRefresh;
   setRefreshing?.(true);
   const { body } = yield* loadNotifications();
   if (body) {
-    const data = arrayFormat(body.results);
-    const count = data.filter(({ is_pending }) => is_pending).length;
-    yield* put(actionUpdateNotifications({ data, meta: body.meta, links: body.links, loading: false, count }));
+    const first = arrayFormat(body.results);
+    const count = first.filter(({ is_pending }) => is_pending).length;
+    const older = olderThan(first);
+    const links = older.length ? getState().userprofile.notifications.links : body.links;
+    yield* put(
+      actionUpdateNotifications({ data: [...first, ...older], meta: body.meta, links, loading: false, count }),
+    );
   } else {
     yield* put(actionGetNotificationsFailed());
   }
@@ -155,10 +200,13 @@ export function* sagaGetMoreNotifications(): Worker {
   const { data, links } = getState().userprofile.notifications;
   // A page belongs to the list that named it
   const isSameList = links?.next === next;
+  // What has come since moves rows from one page to the next
+  const known = new Set(data.map(({ id }) => id));
+  const further = arrayFormat(body?.results).filter(({ id }) => !known.has(id));
   yield* put(
     actionUpdateNotifications({
       isLoadingMore: false,
-      ...(body && isSameList && { data: [...data, ...arrayFormat(body.results)], links: body.links }),
+      ...(body && isSameList && { data: [...data, ...further], links: body.links }),
     }),
   );
 }
