@@ -144,6 +144,16 @@ it('says that a code could not be sent again, and offers it at once', async () =
   expect(screen.getByText('Resend OTP', beneath)).toBeTruthy();
 });
 
+it('a number that was changed is told as changed, also when the answer got lost', async () => {
+  const { world } = await open();
+  await submit('0912000111');
+  world.rules.push({ path: ANY, method: 'PUT', losesAnswer: true });
+  await enterCode('123456');
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 550)));
+  expect(setSuccess).toHaveBeenCalledWith(true, expect.objectContaining({ national_number: '912000111' }));
+  expect(screen.queryByTestId('code-dialog')).toBeNull();
+});
+
 it('a code that comes after the sheet was closed is not asked for', async () => {
   const { world, sent } = await open();
   world.rules.push({ path: ANY, delay: 60 });

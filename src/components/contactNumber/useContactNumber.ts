@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { requestOtpCustomer, updatePhoneCustomer } from '../../core/profiles/endpoints';
+import { getLiteCustomer, requestOtpCustomer, updatePhoneCustomer } from '../../core/profiles/endpoints';
 import type { LiteCustomer } from '../../core/profiles/records';
-import { responseSuccess } from '../../core/request/reply';
+import { bodyOf, responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
+import { isRefusal } from '../../core/request/writeResult';
 import { codeTrouble } from '../../core/session/codeTrouble';
 import { eventLog } from '../../core/session/endpoints';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
@@ -27,6 +29,12 @@ const logVerification = (create_time: string) =>
   eventLog({ event_name: AnalyticTracking.profile.SEND_OTP_UPDATE_CONTACT_NUMBER, create_time, params: {} }).catch(
     () => undefined,
   );
+
+/** Without an answer the list of persons tells whether the number has been changed. */
+async function hasNumber({ id, phone }: LiteCustomer): Promise<boolean> {
+  const persons = bodyOf(await getLiteCustomer().catch(() => undefined));
+  return arrayFormat(persons).some((person) => person.id === id && person.phone === phone);
+}
 
 /** Asks for a code for a person's new number, and changes the number with it. */
 export function useContactNumber(props: ModalUpdatePhoneProps) {
@@ -90,7 +98,12 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
       else if (reply) showAlert('', t('unable_send_success'));
       hideModalUpdatePhone();
     } catch (error) {
-      showAlert('', codeTrouble(error), () => setModalOtp(true), false);
+      if (!isRefusal(error) && (await hasNumber(updated))) {
+        setTimeout(() => setSuccess(true, updated), UNTIL_SUCCESS_MS);
+        hideModalUpdatePhone();
+      } else {
+        showAlert('', codeTrouble(error), () => setModalOtp(true), false);
+      }
     }
     cancelCode();
     logVerification(startedAt);

@@ -208,7 +208,7 @@ describe('links made for one user', () => {
   });
 });
 
-it('a redeemed gift shows its vouchers, equal ones once, and reloads the profile', async () => {
+it('a redeemed gift shows its vouchers, equal ones once, and reloads the profile and the number of vouchers', async () => {
   const shown = jest.fn();
   provideGiftDialog(shown);
   const path = '/api/v2/referral-code/use/';
@@ -225,7 +225,7 @@ it('a redeemed gift shows its vouchers, equal ones once, and reloads the profile
   DeepLinkAction({ action_type: 24, code: 'GIFT' });
   await settle();
   expect(shown).toHaveBeenCalledWith({ rfCode: 'GIFT', vouchers: [{ id: 1, value: 5, count: 2 }] });
-  expect(client.dispatched).toEqual(['actionGetUserProfile']);
+  expect(client.dispatched).toEqual(['actionGetUserProfile', 'actionGetCountData']);
 
   client.service.world.rules.splice(0, 1, { path, status: 200, body: { vouchers: [] } });
   DeepLinkAction({ action_type: 24, code: 'GIFT' });

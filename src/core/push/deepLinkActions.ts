@@ -5,7 +5,7 @@ import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { filterVoucher } from '../../foundation/formats/vouchers';
 import { network } from '../../platform/network';
-import { actionGetUserProfile } from '../account/userProfileSlice';
+import { actionGetCountData, actionGetUserProfile } from '../account/userProfileSlice';
 import { sendUnsentAnswers } from '../answers/sendAnswer';
 import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import { actionGetCartPayLater } from '../cart/cartSlice';
@@ -151,10 +151,14 @@ async function redeemCodeAction({ code = '' }: DeepLinkPayload, isSecondTry = fa
     if (!redeemed) alertError(reply.data, 'invalid_referral_code');
     else if (redeemed.vouchers?.length) showGiftReceived({ rfCode: code, vouchers: filterVoucher(redeemed.vouchers) });
     dispatch(actionGetUserProfile());
+    dispatch(actionGetCountData());
   } catch (error) {
     alertError(error, 'invalid_referral_code');
     // The first try may have been a success whose answer got lost
-    if (isSecondTry) dispatch(actionGetUserProfile());
+    if (isSecondTry) {
+      dispatch(actionGetUserProfile());
+      dispatch(actionGetCountData());
+    }
     if ((error as RequestError).type !== -1 || isSecondTry) return;
     // The link has left the page's address: nobody could open it again
     await untilConnected();

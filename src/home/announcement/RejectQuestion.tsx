@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LayerTitle from '../../components/layers/LayerTitle';
-import { actionGetListBooking } from '../../core/booking/bookingSlice';
+import { actionGetListBooking, actionUpdateListBooking } from '../../core/booking/bookingSlice';
 import { rejectQnA } from '../../core/booking/endpoints';
-import { responseSuccess } from '../../core/request/reply';
+import { getBookings } from '../../core/booking/getBookings';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -22,7 +23,14 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
   const { isBusy, run } = useOneAtATime();
 
   const reject = async () => {
-    if (!responseSuccess(await rejectQnA(userId ?? ''))) return;
+    const { is, error } = await writeResult(rejectQnA(userId ?? ''));
+    if (is === 'ended') return;
+    // Without an answer the list tells whether they have been given back
+    const left = is === 'unclear' ? await getBookings() : undefined;
+    const isDone = is === 'accepted' || (left !== undefined && !left.available_q_and_a?.length);
+    if (!isDone) throw error;
+    // At once: the load may fail
+    dispatch(actionUpdateListBooking({ available_q_and_a: [] }));
     dispatch(actionGetListBooking());
     onRejected();
     dismissPopup();

@@ -38,6 +38,20 @@ it('stays, and says why, when the answer does not arrive', async () => {
   expect(announcement()).toBeTruthy();
 });
 
+it.each([
+  ['every load after it fails', {}],
+  ['the answer gets lost', { losesAnswer: true }],
+])('declined sessions are offered nowhere, also when %s', async (_, { losesAnswer }: { losesAnswer?: boolean }) => {
+  const { store, service } = await showCard(Page, 'questions');
+  const { id } = store.getState().userprofile.userprofile;
+  if (losesAnswer) service.world.rules.push({ path: `/api/v1/user-profile/${id}/reject-q-and-a/`, losesAnswer });
+  else service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
+  press('No, thanks');
+  press('I’m sure');
+  await waitFor(() => expect(announcement()).toBeNull());
+  expect(store.getState().booking.booking.available_q_and_a).toEqual([]);
+});
+
 it('goes for good when the sessions are declined', async () => {
   const { store, sent } = await showCard(Page, 'questions');
   const { id } = store.getState().userprofile.userprofile;

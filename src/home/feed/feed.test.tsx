@@ -3,6 +3,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { settle } from '../../../testing/watchClient';
+import { actionGetNotifications } from '../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
 import { NavigationHelper, navigationRef } from '../../core/navigation/NavigationHelper';
 import { Fcm } from '../../core/push/Fcm';
@@ -35,20 +36,28 @@ async function open({ name = 'rich', params, mode, failing = [], older = 0 }: Op
   await until(() => !client.store.getState().global.articles.loading);
   if (mode) client.store.dispatch(actionUpdateAdvocateMode(mode));
   client.service.world.requests.length = 0;
+  const badge = client.store.getState().userprofile.countData.pending_notifications;
   openScreen(client, 'NotificationAdvocate', FeedScreen, params);
   const sent = (method: string) =>
     client.service.world.requests.filter((request) => request.method === method).map(({ path }) => path);
-  return { ...client, sent };
+  return { ...client, sent, badge };
 }
 
 const unread = () => screen.queryAllByTestId('unread-dot').length;
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
-it('takes the badge away as soon as the notifications are seen', async () => {
-  const { store, sent } = await open();
-  expect(store.getState().userprofile.countData.pending_notifications).toBeGreaterThan(0);
-  await waitFor(() => expect(store.getState().userprofile.countData.pending_notifications).toBe(0));
-  expect(sent('POST')).toEqual([SEEN]);
+it('takes the badge away as soon as the notifications are seen, also that of one which arrives meanwhile', async () => {
+  const { store, sent, service, badge } = await open();
+  const pending = () => store.getState().userprofile.countData.pending_notifications;
+  expect(badge).toBeGreaterThan(0);
+  expect(pending()).toBe(0);
+  await waitFor(() => expect(sent('POST')).toEqual([SEEN]));
+
+  const { notifications = [] } = service.world.find('rich') ?? {};
+  const [first] = notifications;
+  if (first) notifications.unshift({ ...first, id: 99_001 });
+  act(() => void store.dispatch(actionGetNotifications()));
+  await waitFor(() => expect(sent('POST')).toEqual([SEEN, SEEN]));
 });
 
 it('marks a notification as read once, and opens it each time', async () => {

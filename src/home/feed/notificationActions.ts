@@ -2,6 +2,7 @@ import type { NotificationRecord } from '../../core/account/records';
 import {
   actionGetCountData,
   actionGetNotifications,
+  actionUpdateCountData,
   actionUpdateNotifications,
 } from '../../core/account/userProfileSlice';
 import { loadCounts, loadNotifications } from '../../core/account/workers';
@@ -14,6 +15,7 @@ const [UNREAD, READ] = [0, 1];
 /** They have been seen, though not read: the badges go. */
 export async function markAllSeen(): Promise<void> {
   Fcm.removeAllDelivered();
+  dispatch(actionUpdateCountData({ pending_notifications: 0 }));
   await pendingAllNotification().catch(() => undefined);
   loadCounts.outdate();
   dispatch(actionGetCountData());

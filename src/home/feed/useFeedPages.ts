@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
 import type { RouteParams } from '../../core/navigation/routes';
+import { useAppSelector } from '../../core/store/hooks';
 import { markAllSeen } from './notificationActions';
 
 export const NOTIFICATIONS = 0;
@@ -22,9 +23,12 @@ export function useFeedPages({ route, navigation }: FeedScreenProps) {
   const see = useEffectEvent(() => {
     if (wanted !== ARTICLES) markAllSeen();
   });
+  // One that arrives while the list is open has been seen, too
+  const latest = useAppSelector(({ userprofile }) => userprofile.notifications.data[0]?.id);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each latest one is seen
   useEffect(() => {
     if (isFocused && page === NOTIFICATIONS) see();
-  }, [isFocused, page]);
+  }, [isFocused, page, latest]);
 
   const goToWanted = useEffectEvent(() => {
     if (wanted === undefined) return;

@@ -149,6 +149,17 @@ describe('feedback', () => {
     await hasLoaded();
   });
 
+  it('ends with thanks when the answer to "Submit" got lost', async () => {
+    const { world } = await openFeedback();
+    press('answer-71109');
+    press('answer-71200');
+    await waitFor(() => expect(world.requests.some(({ path }) => path === FEEDBACK)).toBe(true), { timeout: 3000 });
+    await hasLoaded();
+    world.rules.push({ path: FEEDBACK, losesAnswer: true });
+    press('submit');
+    expect(await screen.findByTestId('form-finished')).toBeVisible();
+  });
+
   it('ends by itself when a save learns that the form was sent from elsewhere', async () => {
     const { world } = await openFeedback();
     world.rules.push({ path: FEEDBACK, status: 400, body: { errors_detail: { code: 'feedback_form_done' } } });
@@ -198,6 +209,29 @@ describe('the survey before a consultation', () => {
     press('next');
     expect(await screen.findByTestId('form-finished')).toBeVisible();
     expect(items(submit)).toEqual([[{ question_id: 721, is_skip: false, is_answer: true }]]);
+    await hasLoaded();
+  });
+
+  it('turns to the first group that lacks an answer before all is sent', async () => {
+    const group = (id: number, isAnswered: boolean) => ({
+      label: `Group ${id}`,
+      questions: [
+        {
+          id,
+          type: 1,
+          answer_type: 2,
+          is_required: true,
+          content: `Question ${id}`,
+          available_answers: [{ id: id * 10, answer: 'Yes' }],
+          customer_answers: isAnswered ? [{ answer_id: id * 10 }] : [],
+        },
+      ],
+    });
+    const groupsQuest = [group(1, true), group(2, false), group(3, true)];
+    const { world } = await openSurvey({ groupsQuest, initialIndex: 2 });
+    press('next');
+    expect(await screen.findByText('Group 2')).toBeVisible();
+    expect(world.requests.filter(({ path }) => path.endsWith('submit-groups-questions/'))).toEqual([]);
     await hasLoaded();
   });
 

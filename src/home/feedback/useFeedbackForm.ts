@@ -1,11 +1,11 @@
 import { getPayload } from '../../core/answers/answerLists';
-import { updateFeedbackQuestions } from '../../core/content/endpoints';
+import { getFeedbackQuestions, updateFeedbackQuestions } from '../../core/content/endpoints';
 import type { FeedbackParams } from '../../core/navigation/params/home';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { checkRequireAnswers } from './answerRules';
-import { tellNotSent, useFormAnswers } from './useFormAnswers';
+import { hasArrived, tellNotSent, useFormAnswers } from './useFormAnswers';
 
 const PAUSE_MS = 1000;
 
@@ -23,7 +23,8 @@ export function useFeedbackForm({ customer_id, appointment_id, data }: FeedbackP
       if (responseSuccess(reply)) form.finish();
       else if (reply) tellNotSent(reply.data);
     } catch (error) {
-      tellNotSent(error);
+      if (await hasArrived(error, () => getFeedbackQuestions(customer_id, appointment_id))) form.finish();
+      else tellNotSent(error);
     }
   };
 

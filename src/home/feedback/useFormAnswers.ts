@@ -6,6 +6,9 @@ import type { FormName } from '../../core/answers/records';
 import type { FeedbackQuestion } from '../../core/content/records';
 import { alertError } from '../../core/navigation/openers';
 import { errorCode } from '../../core/request/Request';
+import { bodyOf } from '../../core/request/reply';
+import type { Answer } from '../../core/request/types';
+import { isRefusal } from '../../core/request/writeResult';
 
 const doneCodes = ['feedback_form_done', 'pre_consultation_survey_form_done'];
 
@@ -13,6 +16,11 @@ const doneCodes = ['feedback_form_done', 'pre_consultation_survey_form_done'];
 const isFormDone = (error: unknown): boolean => doneCodes.includes(errorCode(error));
 
 export const tellNotSent = (error: unknown): void => alertError(error, 'feedback.your_feedback_cannot_sent');
+
+/** Without an answer to the last "Submit" the form itself tells whether it has arrived. */
+export async function hasArrived(error: unknown, read: () => Answer<{ has_done?: boolean }>): Promise<boolean> {
+  return !isRefusal(error) && Boolean(bodyOf(await read().catch(() => undefined))?.has_done);
+}
 
 /** Holds the answers to a form, and sends them after a pause, when the page closes and when the client is left. */
 export function useFormAnswers(name: FormName, questions: readonly FeedbackQuestion[], wait: number) {
@@ -39,7 +47,7 @@ export function useFormAnswers(name: FormName, questions: readonly FeedbackQuest
     answers: answersTo(questions, given),
     setAnswers: (change: ChangeAnswers) => form.change(questions, change),
     /** With what was changed a moment ago. */
-    getAnswers: () => answersTo(questions, form.getGiven()),
+    getAnswers: (to = questions) => answersTo(to, form.getGiven()),
     save: form.save,
     onFailure,
     isFinished,

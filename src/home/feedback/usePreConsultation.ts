@@ -13,7 +13,7 @@ import type { Answer } from '../../core/request/types';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { checkRequireAnswers, getListItemGroup } from './answerRules';
-import { tellNotSent, useFormAnswers } from './useFormAnswers';
+import { hasArrived, tellNotSent, useFormAnswers } from './useFormAnswers';
 
 const PAUSE_MS = 300;
 
@@ -43,10 +43,19 @@ export function usePreConsultation({ customer_id, appointment_id, groupsQuest, i
 
   const submitFormPreSurvey = async () => {
     if (!checkRequireAnswers(form.getAnswers(), questions)) return;
-    const reply = await report(getListItemGroup(questions, false, true), true);
-    if (responseSuccess(reply)) form.finish();
-    else if (reply) tellNotSent(reply.data);
+    try {
+      const reply = await report(getListItemGroup(questions, false, true), true);
+      if (responseSuccess(reply)) form.finish();
+      else if (reply) tellNotSent(reply.data);
+    } catch (error) {
+      if (!(await hasArrived(error, () => getGroupsQuestionsSurvey(ids)))) throw error;
+      form.finish();
+    }
   };
+
+  /** Of the first group that lacks an answer; "Next" passes those in the middle. */
+  const openGroup = () =>
+    groups.findIndex(({ questions: asked }) => !checkRequireAnswers(form.getAnswers(asked), asked));
 
   const expand = async ({ id }: FeedbackQuestion) => {
     const items = [{ question_id: id, is_skip: false, is_answer: true }];
@@ -63,13 +72,15 @@ export function usePreConsultation({ customer_id, appointment_id, groupsQuest, i
 
   const onNextGroup = async () => {
     const [first] = questions;
-    if (!isInitial && isLast && !checkRequireAnswers(form.getAnswers(), questions)) return;
+    if ((isInitial || isLast) && !checkRequireAnswers(form.getAnswers(), questions)) return;
     try {
       if (!(await form.save())) return;
       if (isInitial && first) {
         await expand(first);
       } else if (isLast) {
-        await submitFormPreSurvey();
+        const open = openGroup();
+        if (open < 0) await submitFormPreSurvey();
+        else setIndex(open);
       } else {
         setIndex(index + 1);
         report(getListItemGroup(questions, false, true)).catch(ignore);
@@ -123,7 +134,7 @@ export function usePreConsultation({ customer_id, appointment_id, groupsQuest, i
     isFirst: index === 0,
     isLast,
     isInitial,
-    canGoOn: isInitial || !isLast || checkRequireAnswers(form.answers, questions),
+    canGoOn: !(isInitial || isLast) || checkRequireAnswers(form.answers, questions),
     isBusy,
     onNextGroup: () => run(onNextGroup),
     onBack: () => run(onBack),

@@ -3,6 +3,7 @@ import { actionGetSurveyList, actionUpdateSurveyList } from '../../core/content/
 import type { Survey } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppDispatch } from '../../core/store/hooks';
+import { getState } from '../../core/store/storeAccess';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import HomeButton from '../questions/HomeButton';
@@ -22,7 +23,8 @@ export default function ModalFinishSurvey({ surveyData, showModalQuestion }: Pro
   const [name] = useState(surveyData?.name ?? '');
 
   const onPressBackHomePage = () => {
-    dispatch(actionUpdateSurveyList([]));
+    // The others stay, also when the load fails
+    dispatch(actionUpdateSurveyList(getState().global.surveyList.filter(({ id }) => id !== surveyData?.id)));
     dispatch(actionGetSurveyList());
     NavigationHelper.navigate('TabHome');
   };

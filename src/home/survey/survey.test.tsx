@@ -88,13 +88,13 @@ it('passes over a finished survey, and thanks for the one that has just been fin
   expect(store.getState().global.surveyList).toHaveLength(2);
 });
 
-it('an answered survey opens with thanks; the way home reloads the list', async () => {
+it('an answered survey opens with thanks; on the way home it alone goes, and the list is loaded', async () => {
   const { isOpen, service, store } = await open('full', ({ service: { world } }) => {
     for (const survey of world.find('full')?.surveys ?? []) finish(survey);
   });
   expect(await screen.findByTestId('survey-finished')).toBeVisible();
   fireEvent.press(screen.getByTestId('back-to-homepage'));
-  expect(store.getState().global.surveyList).toEqual([]);
+  expect(store.getState().global.surveyList).toHaveLength(1);
   expect(isOpen()).toBe(false);
   await waitFor(() => expect(store.getState().global.surveyList).toHaveLength(2));
   expect(service.world.requests.filter(({ method }) => method === 'POST')).toEqual([]);
