@@ -115,9 +115,11 @@ export function useTransaction(params: TransactionParams) {
       let isCancelled = false;
       try {
         isCancelled = await cancelPayment(cancelId, isWaiting ? cancelTransaction : cancelPaymentImmediately);
+        // Signed out meanwhile
+        if (!isCancelled) return;
       } catch (error) {
         text = errorText(error, 'cancel_failed');
-        // The answer may have been lost alone
+        // It may have ended in another way
         isCancelled = (await look())?.status === PaymentStatus.CANCELLED;
       }
       dispatch(actionGetListBooking());

@@ -1,16 +1,31 @@
+import { PaymentStatus } from '../../foundation/constants/commerce';
 import type { Id } from '../../foundation/id';
 import { actionGetPendingTransaction, actionUpdatePendingTransaction } from '../cart/cartSlice';
+import { getPaymentDetail } from '../cart/endpoints';
 import { loadPendingTransactions } from '../cart/workers';
-import { responseSuccess } from '../request/reply';
+import { bodyOf } from '../request/reply';
+import { writeResult } from '../request/writeResult';
 import { dispatch, getState } from '../store/storeAccess';
 import { cancelPaymentImmediately } from './endpoints';
 
-/** Cancels an unpaid request, and tells whether the service did. From then on nothing here offers to pay it. */
+const { NEW, CANCELLED } = PaymentStatus;
+
+/**
+ * Cancels an unpaid request. True once it is cancelled, from when on nothing here offers to pay it; false when the user
+ * has been signed out, who is told nothing. A refusal is thrown.
+ */
 export async function cancelPayment(id: Id, cancel = cancelPaymentImmediately): Promise<boolean> {
-  if (!responseSuccess(await cancel(id))) return false;
-  loadPendingTransactions.outdate();
-  // At once: the load below may fail
-  if (getState().cart.pendingTransaction.id === id) dispatch(actionUpdatePendingTransaction({}));
-  dispatch(actionGetPendingTransaction());
+  const { is, error } = await writeResult(cancel(id));
+  if (is === 'ended') return false;
+  // What is refused may be paid by now, and what got no answer cancelled: the payment itself tells
+  const known = is === 'accepted' ? undefined : bodyOf(await getPaymentDetail(id).catch(() => undefined));
+  const status = is === 'accepted' ? CANCELLED : known?.status;
+  if (status !== undefined && status !== NEW) {
+    loadPendingTransactions.outdate();
+    // At once: the load below may fail
+    if (getState().cart.pendingTransaction.id === id) dispatch(actionUpdatePendingTransaction({}));
+    dispatch(actionGetPendingTransaction());
+  }
+  if (status !== CANCELLED) throw error;
   return true;
 }

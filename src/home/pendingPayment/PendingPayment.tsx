@@ -7,7 +7,7 @@ import { orderLines } from '../../core/payments/orderLines';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { disclaimerType } from '../../foundation/constants/commerce';
-import { getFormattedPriceByCurrency } from '../../foundation/prices';
+import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -20,6 +20,7 @@ export default function PendingPayment() {
   const { Common, Fonts } = useTheme();
   const currencyCode = useMultiCurrency();
   const { request, isBusy, pay, askToCancel } = usePendingPayment();
+  const prices = request.amount_by_currencies;
 
   if (!request.id) return null;
   return (
@@ -41,7 +42,7 @@ export default function PendingPayment() {
         <Text style={[Fonts.text14, Fonts.textDardGray]}>{t('parcel_total_payment')}</Text>
         <View style={styles.total}>
           <Text style={Fonts.text16Semi}>
-            {getFormattedPriceByCurrency({ prices: request.amount_by_currencies, currencyCode })}
+            {getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) })}
           </Text>
           <CurrencyNote type={disclaimerType.DISCLAIMER_TYPE_TRANSACTION} />
         </View>

@@ -23,6 +23,21 @@ it('is gone after a cancel, even when nothing can be loaded after it', async () 
   await waitFor(() => expect(sent()).toEqual([`POST ${LIST}${id}/cancel-payment-immediately/`, `GET ${LIST}`]));
 });
 
+it.each([
+  ['has been paid meanwhile', { status: 400, body: { message: 'Already paid' } }, 2, 'Already paid'],
+  ['was cancelled without an answer', { losesAnswer: true }, undefined, undefined],
+])('goes when it %s', async (_, reply, status, text) => {
+  const { service, store } = await showCard(PendingPayment, 'full');
+  const { id } = store.getState().cart.pendingTransaction;
+  service.world.rules.push({ method: 'POST', path: LIST, ...reply });
+  if (status) service.world.rules.push({ method: 'GET', path: `${LIST}${id}/`, status: 200, body: { id, status } });
+  press('Cancel transaction');
+  press('Yes');
+  await waitFor(() => expect(isShown()).toBe(false));
+  if (text) expect(await screen.findByText(text)).toBeTruthy();
+  else expect(screen.queryByText('Please check your internet connection')).toBeNull();
+});
+
 it('cancels what was asked about, not what has come since', async () => {
   const { sent, store } = await showCard(PendingPayment, 'full');
   const asked = store.getState().cart.pendingTransaction;

@@ -1,5 +1,5 @@
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { alertError, alertText } from '../../core/navigation/openers';
+import { alertError } from '../../core/navigation/openers';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppSelector } from '../../core/store/hooks';
@@ -19,7 +19,7 @@ export function usePendingPayment() {
   const cancel = async () => {
     if (!id) return;
     try {
-      if (!(await cancelPayment(id))) alertText('cancel_failed');
+      await cancelPayment(id);
     } catch (error) {
       alertError(error, 'cancel_failed');
     }
