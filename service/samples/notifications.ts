@@ -38,11 +38,16 @@ function reportData({ id, product }: Person['tests'][number]) {
   };
 }
 
+const FAMILY_VOUCHER = 902;
+
 /** What a customer finds in the feed; the records that they open are the account's own. */
-export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleNotification[] => {
+export const usualNotifications = ({
+  people,
+  vouchers,
+}: Pick<Account, 'people' | 'vouchers'>): SampleNotification[] => {
   const [person] = people;
   const report = person?.tests.find(({ issued }) => issued !== undefined);
-  const news: SampleNotification[] = [
+  const familyWeek: SampleNotification[] = [
     {
       title: words('Family week has begun', 'Tuần lễ gia đình đã bắt đầu', '家庭周开始了'),
       content: words(
@@ -51,8 +56,11 @@ export const usualNotifications = ({ people }: Pick<Account, 'people'>): SampleN
         '2.000.000đ 起的检测立减 500.000đ，本人或家人均可使用。',
       ),
       age: 0.1,
-      detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: 902 },
+      detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: FAMILY_VOUCHER },
     },
+  ];
+  const news: SampleNotification[] = [
+    ...(vouchers.some(({ id }) => id === FAMILY_VOUCHER) ? familyWeek : []),
     {
       title: words('New: the sleep test', 'Mới: xét nghiệm giấc ngủ', '全新睡眠检测'),
       content: words(
@@ -113,6 +121,7 @@ export const eachNotification = ({
     [OPEN_ORDER_DETAIL]: { affiliate_order_id: carts.prepared[0]?.id ?? 1 },
     [OPEN_BOOKING_DETAIL]: {},
     [notiActionType.CARD_UNLOCK]: { cart_pay_later_id: carts.payLater[0]?.id ?? 1 },
+    [notiActionType.OPEN_TRANSACTION_DETAIL]: { uuid: payments[0]?.uuid, status: String(payments[0]?.status) },
     [notiActionType.TESSARONAN_INFO_UPDATE]: { payment_request_id },
     [OPEN_LINK]: { url: 'https://example.com' },
     [notiActionType.OPEN_PAYMENT_REQUEST]: { payment_request_id },

@@ -17,7 +17,8 @@ export const buildKeys = {
   /** Takes DAO_URL's place when that is empty. */
   DEFAULT_DAO_URL: process.env.EXPO_PUBLIC_DEFAULT_DAO_URL ?? '',
   WEB_API: address(process.env.EXPO_PUBLIC_WEB_API),
-  WEB_BASE: address(process.env.EXPO_PUBLIC_WEB_BASE),
+  /** Without a slash at its end. */
+  WEB_BASE: address(process.env.EXPO_PUBLIC_WEB_BASE).replace(/\/+$/, ''),
   WSS_URL: process.env.EXPO_PUBLIC_WSS_URL ?? '',
   DSN_SENTRY: process.env.EXPO_PUBLIC_DSN_SENTRY ?? '',
   /** Where the QR picture of a bank transfer comes from; ends where the picture's name begins. */

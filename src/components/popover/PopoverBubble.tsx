@@ -26,6 +26,8 @@ export interface PopoverBubbleProps extends PopoverTooltipProps {
 
 interface Standing extends Place {
   button: Rectangle;
+  /** As it was measured: beside the window's edge it would become narrower, and break its lines. */
+  width: number;
   height: number;
 }
 
@@ -55,7 +57,7 @@ export default function PopoverBubble(props: PopoverBubbleProps) {
           gap,
           isAbove: props.isAbove,
         });
-        setStanding({ ...place, button, height });
+        setStanding({ ...place, button, width: Math.ceil(width), height });
         props.onPlaced(place.isAbove);
       });
     });
@@ -86,7 +88,11 @@ export default function PopoverBubble(props: PopoverBubbleProps) {
         ]}
         pointerEvents="box-none"
       >
-        <View style={styles.inner} onLayout={findPlace} pointerEvents="box-none">
+        <View
+          style={[styles.inner, standing && { width: standing.width }]}
+          onLayout={findPlace}
+          pointerEvents="box-none"
+        >
           {!isAbove && triangle}
           <View style={[styles.rows, tooltipContainerStyle]} pointerEvents="box-none">
             {maxHeight ? (

@@ -20,7 +20,8 @@ const CORNERS = [
 const WAY = [100, -100, 0];
 
 /** Browsers keep the permission in a menu of their own, and have no page to open. */
-const openSettings = () => Linking.openSettings?.().catch(() => undefined);
+const hasSettings = 'openSettings' in Linking;
+const openSettings = () => Linking.openSettings().catch(() => undefined);
 
 function useScanning() {
   const [shift] = useState(() => new Animated.Value(0));
@@ -48,18 +49,20 @@ export default function BarcodeMask({ hasPermission }: { hasPermission: boolean 
           ) : (
             <View style={Gutters.size20Padding}>
               <Text style={[Fonts.text14Semi, Fonts.textCenter]}>{t('profilePage.camera_access_not_granted')}</Text>
-              <Touchable
-                style={[
-                  Layout.center,
-                  Gutters.size14VPadding,
-                  Gutters.size15TMargin,
-                  Gutters.size30Radius,
-                  Common.backgroundLightBlue,
-                ]}
-                onPress={openSettings}
-              >
-                <Text style={[Fonts.text14Semi, Fonts.textWhite]}>OK</Text>
-              </Touchable>
+              {hasSettings && (
+                <Touchable
+                  style={[
+                    Layout.center,
+                    Gutters.size14VPadding,
+                    Gutters.size15TMargin,
+                    Gutters.size30Radius,
+                    Common.backgroundLightBlue,
+                  ]}
+                  onPress={openSettings}
+                >
+                  <Text style={[Fonts.text14Semi, Fonts.textWhite]}>OK</Text>
+                </Touchable>
+              )}
             </View>
           )}
           {CORNERS.map((corner, index) => (

@@ -159,10 +159,10 @@ describe('suggestions', () => {
 });
 
 it.each([
-  [200, 1],
+  [200, 2],
   [500, 0],
 ])('a refresh of the notifications that ends with %i ends its spinner', async (status, count) => {
-  const client = await signedIn('plain');
+  const client = await signedIn('buyer');
   if (status !== 200) client.service.world.rules.push({ path: '/api/v1/mobile-notification/', status });
   const refreshing: boolean[] = [];
   client.store.dispatch(actionGetNotifications({ callbackRefresh: (isOn) => refreshing.push(isOn) }));

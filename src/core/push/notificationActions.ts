@@ -162,7 +162,8 @@ const taps: Actions<void | Promise<void>> = {
   [notiActionType.CARD_UNLOCK]: (data) => {
     openPayLaterCart(data);
   },
-  [notiActionType.OPEN_TRANSACTION_DETAIL]: withIds(['uuid'], openTransaction),
+  [notiActionType.OPEN_TRANSACTION_DETAIL]: (data) =>
+    data.payment_request_id ? openTransaction(data) : withIds(['uuid'], openTransaction)(data),
   [PRE_SURVEY]: (data) => {
     openPreSurvey(data);
   },

@@ -32,11 +32,14 @@ function httpError({ status, data }: Reply): RequestError {
   };
 }
 
-/** Lists name their next page by a full address. Only path and query count, so no token ever reaches another host. */
-export function ownPath(url: string): string {
-  if (!/^https?:/i.test(url)) return url;
+/**
+ * Lists name their next page by a full address. Only path and query count, so no token ever reaches another host. They
+ * stand behind the server's origin: its own path is in them.
+ */
+export function ownPlace(baseUrl: string, url: string): { baseUrl: string; url: string } {
+  if (!/^https?:/i.test(url)) return { baseUrl, url };
   const { pathname, search } = new URL(url);
-  return pathname + search;
+  return { baseUrl: /^https?:\/\/[^/?#]*/i.exec(baseUrl)?.[0] ?? '', url: pathname + search };
 }
 
 export class Request {
@@ -55,8 +58,7 @@ export class Request {
     let reply: Reply;
     try {
       reply = await send({
-        baseUrl: server.baseUrl(),
-        url: ownPath(typeof options.url === 'function' ? options.url() : options.url),
+        ...ownPlace(server.baseUrl(), typeof options.url === 'function' ? options.url() : options.url),
         method: options.method,
         params: options.params,
         data: options.data,

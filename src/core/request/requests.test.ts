@@ -6,7 +6,7 @@ import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { changeLanguageAction } from '../session/appSlice';
 import { actionClearData } from '../store/sharedActions';
 import dao from './daoClient';
-import { errorText } from './Request';
+import { errorText, ownPlace } from './Request';
 import { setTransport } from './send';
 import service from './serviceClient';
 
@@ -201,4 +201,13 @@ it('sends the token to no other host, whatever address a reply names', async () 
     query: { page: '2', q: 'a&b' },
     status: 200,
   });
+});
+
+it.each([
+  ['https://own.example/dao', 'https://own.example/dao/api/?page=2', 'https://own.example', '/dao/api/?page=2'],
+  ['/dao', 'https://own.example/dao/api/?page=2', '', '/dao/api/?page=2'],
+  ['https://own.example', 'http://other.example/api/?page=2', 'https://own.example', '/api/?page=2'],
+  ['https://own.example/dao', '/api/', 'https://own.example/dao', '/api/'],
+])('below %s the address %s stands behind "%s"', (server, address, baseUrl, url) => {
+  expect(ownPlace(server, address)).toEqual({ baseUrl, url });
 });

@@ -1,7 +1,7 @@
 import { buildKeys } from '../../foundation/config';
 import { device } from '../../platform/device';
 import { getState } from '../store/storeAccess';
-import { ownPath } from './Request';
+import { ownPlace } from './Request';
 import { send } from './send';
 import type { Answer, QueryRecord, Reply, RequestOptions } from './types';
 
@@ -42,8 +42,8 @@ export const getApiForArticle = <T>(path: Path, language: string): Answer<T> =>
 
 /** The next page, by the address that the last one named: its path and query on our own server. */
 export const getApiForArticleNext = <T>(address: string): Answer<T> => {
-  const origin = /^https?:\/\/[^/?#]*/i.exec(buildKeys.WEB_API)?.[0] ?? '';
-  return read(origin, ownPath(address), readIn(getState().app.language));
+  const { baseUrl, url } = ownPlace(buildKeys.WEB_API, address);
+  return read(baseUrl, url, readIn(getState().app.language));
 };
 
 export const getApiForWeb = <T>(path: Path, params?: QueryRecord): Answer<T> =>

@@ -32,6 +32,7 @@ const otherNames: Record<string, string[]> = {
   NL: ['Holland'],
   TR: ['Türkiye'],
   US: ['USA', 'America', 'Hoa Kỳ'],
+  VN: ['Viet Nam'],
 };
 
 /** The country's name in one of the client's languages. */

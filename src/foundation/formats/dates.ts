@@ -55,7 +55,7 @@ export function getTimeDisplay(date: DateValue): string {
   if (hours <= 48) return t('yesterday');
   if (hours <= 168) return `${Math.floor(hours / 24)} ${t('days_ago')}`;
   if (hours <= 336) return t('last_week');
-  return ((typeof date === 'string' && readDay(date)) || found).format('DD/MM/YYYY');
+  return found.format('DD/MM/YYYY');
 }
 
 /** The time of a notification, counted in calendar days first. With `notToday` today's times read like older ones. */

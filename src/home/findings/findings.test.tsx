@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { dismissPopup } from '../../foundation/popup';
 import PersonalizedFindingsScreen from './PersonalizedFindingsScreen';
 
 const FINDINGS = '/api/v1/personalized-finding/';
@@ -13,7 +14,7 @@ function choose(topic: string) {
 
 const settled = () => waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
 
-it('shows the findings of the chosen topic; one that cannot be loaded shows no others and is tried again', async () => {
+it('shows the findings of the chosen topic; when they cannot be loaded the former one comes back', async () => {
   const client = await startClient();
   const { service } = client;
   client.signIn('full');
@@ -31,9 +32,10 @@ it('shows the findings of the chosen topic; one that cannot be loaded shows no o
 
   service.world.rules.push({ path: FINDINGS, status: 500, times: 1 });
   choose('Nutrition');
-  fireEvent.press(await screen.findByTestId('try-again'));
+  await screen.findByText('An error occurred');
+  act(dismissPopup);
   await settled();
-  expect(chosen()).toHaveTextContent('Nutrition');
+  expect(chosen()).toHaveTextContent('Fitness');
   expect(screen.queryByTestId('try-again')).toBeNull();
-  expect(service.world.requests.at(-1)?.query).toEqual({ topic_id: '1' });
+  expect(service.world.requests.slice(-2).map(({ query }) => query)).toEqual([{ topic_id: '1' }, { topic_id: '2' }]);
 });

@@ -14,7 +14,7 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
-import { isNewHome } from './conditions';
+import { isHomeReady, isNewHome } from './conditions';
 import HomeHeader from './HomeHeader';
 import { useStartUp } from './useStartUp';
 
@@ -35,7 +35,11 @@ export default function HomePageScreen() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const content = useRef<View>(null);
   const icons = useTraitIcons();
-  const nearEnd = useNearEnd(addRows);
+  // While the cards are being drawn the end is near, and nobody has asked for more
+  const isReady = useAppSelector(isHomeReady);
+  const nearEnd = useNearEnd((isMeant) => {
+    if (isReady && isMeant) addRows();
+  });
 
   const refresh = () => {
     setRefreshing(true);

@@ -26,10 +26,6 @@ export const isHomeReady: Condition = (state) =>
 export const isUserMissing: Condition = (state) =>
   !isUserKnown(state) && (state.global.hasConfigFailed || state.userprofile.hasFailed);
 
-export const isLinkHeldUp: Condition = ({ insist, global, userprofile }) =>
-  insist.deeplinks.queueActions !== null &&
-  ((!global.isConfigOwn && global.hasConfigFailed) || (!userprofile.isConfirmed && userprofile.hasFailed));
-
 export const isNewHome = mayUse(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
 
 const isUserType =

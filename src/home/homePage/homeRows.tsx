@@ -64,8 +64,8 @@ const homeRows: readonly HomeRow[] = [
   { name: 'wallets', Card: Wallets },
   { name: 'survey', isShown: mayUse(USER_PEMISSION.ACCESS_SURVEY), Card: SurveyCard },
   { name: 'pick-up', Card: PickUpCard },
-  { name: 'prepared-order', Card: PreparedOrders },
   { name: 'pending-payment', Card: PendingPayment },
+  { name: 'prepared-order', Card: PreparedOrders },
   { name: 'consultation', Card: ConsultationCard },
   { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },
   {

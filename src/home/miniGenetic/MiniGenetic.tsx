@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 import LoadingModal from '../../components/loading/LoadingModal';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { alertText } from '../../core/navigation/openers';
 import { actionGetMiniGenetic } from '../../core/reports/reportsSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { getState } from '../../core/store/storeAccess';
 import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import ProfileCard from './ProfileCard';
@@ -22,7 +24,11 @@ export default function MiniGenetic() {
   if (!profile || !persons.length) return null;
 
   const select = (idCustomer: Id) => {
-    dispatch(actionGetMiniGenetic({ idCustomer, setLoadingHome: setLoading }));
+    const setLoadingHome = (isOn: boolean) => {
+      setLoading(isOn);
+      if (!isOn && getState().reports.miniGenetic.idSelected !== idCustomer) alertText('have_error');
+    };
+    dispatch(actionGetMiniGenetic({ idCustomer, setLoadingHome }));
     sheet.current?.close();
   };
   return (

@@ -1,3 +1,4 @@
+import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { opened } from '../../platform/openExternal/index.node';
 import { openBanner } from './openBanner';
@@ -7,11 +8,14 @@ const product = { id: 2 };
 const page_link = 'https://tessaron.example/heart';
 const target = { router: 'WVScreen', params: { id: 3, from: 'SHOP' } };
 
+// Without permission for the newest shop
+beforeAll(() => void startClient());
+
 test.each([
   [
-    'a test, before all else',
+    'a test in the shop that the customer has, before all else',
     { test_category, page_link, product, ...target },
-    ['ProductDetail', { serviceItem: test_category }],
+    ['ShopDetailScreen', { idItem: 1 }],
   ],
   ['a web page', { page_link, product, ...target }, [page_link]],
   ['a page that no browser should get', { page_link: 'javascript:alert(1)' }, []],

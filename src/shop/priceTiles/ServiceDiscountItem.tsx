@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openProduct } from '../../core/navigation/openers';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { ShopService } from '../../core/shop/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
@@ -38,7 +38,7 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
   return (
     <Touchable
       style={[Common.shadowReport, styles.card]}
-      onPress={() => NavigationHelper.navigate('ProductDetail', { serviceItem: item })}
+      onPress={() => openProduct(item.id)}
       eventName={`V2_${AnalyticTracking.home.CLICK_ON_DISCOUNT_ITEM}`}
       eventParams={AnalyticTrackingParams.ShopScreen.onClickProductDetail(item)}
       testID={`discount-${item.id}`}

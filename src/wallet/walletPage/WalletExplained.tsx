@@ -19,7 +19,7 @@ interface Props {
   onClose: () => void;
 }
 
-const LEARN_MORE = 'get-your-own-seq-nft?lang=';
+const LEARN_MORE = '/get-your-own-seq-nft?lang=';
 
 /** What the things in the wallet are: in the service's words, else in the client's own. */
 export default function WalletExplained({ wallet, about, isOpen, onClose }: Props) {
@@ -28,7 +28,7 @@ export default function WalletExplained({ wallet, about, isOpen, onClose }: Prop
   const language = useLanguage();
   const isToken = about === 'token';
   const { token } = getUnitValue(wallet.balances, isToken ? balanceType.currency : balanceType.asset) ?? {};
-  const more = `${buildKeys.WEB_BASE.replace(/\/?$/, '/')}${LEARN_MORE}${language === Language.CN ? 'zh' : language}`;
+  const more = `${buildKeys.WEB_BASE}${LEARN_MORE}${language === Language.CN ? 'zh' : language}`;
   return (
     <Dialog
       isOpen={isOpen}
