@@ -171,14 +171,14 @@ test('another user in a second window takes over the first one too', async ({ co
   await second.getByTestId('tab-TabAccount').click();
   await second.getByTestId('menu-item-logout').click();
   await second.getByText('Yes', { exact: true }).click();
+  // Nobody has touched this window: on a shared computer others would go on reading it
+  await expect(page.getByTestId('sign-in')).toBeVisible();
   await second.getByTestId('checkbox-login-by-email').click();
   await second.getByTestId('input-email').fill('plain@example.com');
   await second.getByTestId('button-get-otp').click();
   await enterCode(second);
   await expect(signedIn(second)).toContainText('Nguyễn Minh Anh');
 
-  // What this window loads now must not be stored beside the other user's sign-in
-  await page.getByTestId('tab-TabFeeds').click();
   await expect(signedIn(page)).toContainText('Nguyễn Minh Anh');
 });
 

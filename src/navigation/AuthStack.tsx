@@ -14,7 +14,7 @@ export default function AuthStack() {
 
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false, gestureEnabled: true }}
+      screenOptions={{ headerShown: false, gestureEnabled: true, fullScreenGestureEnabled: false }}
       screenLayout={({ children }) => <PageLayer>{children}</PageLayer>}
     >
       <Stack.Screen name="LoginView" component={LoginView} />

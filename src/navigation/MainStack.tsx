@@ -13,11 +13,14 @@ const advocate = { tabRoute: 'TabAdvocateStack', tabs: AdvocateTabs, screens: ad
 
 const layout = ({ children }: PropsWithChildren) => <PageLayer>{children}</PageLayer>;
 
-/** What a signed-in user sees: the tabs, and every other screen over them. */
+/**
+ * What a signed-in user sees: the tabs, and every other screen over them. Only a swipe from the edge leads back: newer
+ * iPhones would take one anywhere, also one meant for tabs, a row or a chart.
+ */
 export default function MainStack({ route }: { route: { name: 'CustomerStack' | 'AdvocateStack' } }) {
   const { tabRoute, tabs, screens } = route.name === 'AdvocateStack' ? advocate : customer;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true, fullScreenGestureEnabled: false }}>
       <Stack.Screen name={tabRoute} component={tabs} />
       {screens.map((screen) => (
         <Stack.Screen key={screen.name} {...screen} layout={layout} />

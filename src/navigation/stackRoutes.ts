@@ -42,6 +42,9 @@ const customer: Stack = {
     'StrokeRiskScoreCardScreen',
     'ComboReportDetail',
     'BirthdayBannerScreen',
+    'TransactionDetail',
+    'ChooseVoucherScreen',
+    'EditOrderScreen',
   ],
 };
 
@@ -60,6 +63,9 @@ const advocate: Stack = {
     'SubmitTessaronanInforScreen',
     'SampleCollectionRequest',
     'BirthdayBannerScreen',
+    'TransactionDetail',
+    'LeadDetailScreen',
+    'AdvocateEditBranchScreen',
   ],
   initialParams: { VoucherScreen: { isAffiliateMode: true }, VoucherDetailScreen: { isAffiliateMode: true } },
 };

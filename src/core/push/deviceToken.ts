@@ -29,9 +29,8 @@ export async function deleteFormerToken(): Promise<void> {
   });
 }
 
-/** The device's token, never that of a former user. */
-export async function getToken(push: PushTransport): Promise<string | null> {
+/** Before anybody else hears messages or gets the device's token. */
+export async function dropFormerToken(push: PushTransport): Promise<void> {
   stopWaiting?.();
   if (getState().app.hasFormerPushToken) await deleteToken(push);
-  return push.getToken();
 }

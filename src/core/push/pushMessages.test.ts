@@ -117,14 +117,19 @@ it('listens once, however many screens register and tokens follow, and until the
   expect(phone.listeners.size).toBe(0);
 });
 
-it('asks for no token after a refusal, and listens for none without one', async () => {
+it('asks for no token after a refusal; without one it listens all the same, since that may come late', async () => {
   const client = await open();
   phone.isAllowed = false;
   expect(await client.register()).toEqual([]);
   phone.isAllowed = true;
   phone.token = null;
-  expect(await client.register()).toEqual([null]);
-  expect(phone.listeners.size).toBe(0);
+  const tokens = await client.register();
+  for (const { onToken } of phone.listeners) onToken('late');
+  expect(tokens).toEqual([null, 'late']);
+  phone.beforeToken = () => Promise.reject(new Error('No token yet'));
+  expect(await client.register()).toEqual([]);
+  expect(phone.listeners.size).toBe(1);
+  unRegisterToken();
   unRegisterToken();
   unRegisterToken();
 });

@@ -5,7 +5,7 @@ import { clearWay } from '../navigation/clearWay';
 import { checkAffiliateMode } from '../session/access';
 import { dispatch, getState } from '../store/storeAccess';
 import { initAnalytics } from './analytics';
-import { deleteFormerToken, getToken } from './deviceToken';
+import { deleteFormerToken, dropFormerToken } from './deviceToken';
 import { actionNotification, handleWhenReceiveNotification } from './notificationActions';
 import type { NotificationData } from './records';
 import { pushTransport, removeAllDelivered } from './transport';
@@ -43,25 +43,27 @@ function receive(push: PushTransport, message: PushMessage): void {
 }
 
 async function start(push: PushTransport, isWanted: () => boolean, callback?: TokenCallback): Promise<void> {
-  const token = await getToken(push);
+  await dropFormerToken(push);
   if (!isWanted()) return;
-  callback?.(token || null);
-  if (!token) return;
-
   stopListening?.();
   stopListening = push.listen({
     onToken: (newToken) => callback?.(newToken),
     onMessage: (message) => receive(push, message),
     onTap: open,
   });
-  if (isLaunchHandled) return;
-  isLaunchHandled = true;
-  const launchMessage = await push.launchMessage();
-  if (launchMessage) open(launchMessage);
+  if (!isLaunchHandled) {
+    isLaunchHandled = true;
+    const launchMessage = await push.launchMessage();
+    if (launchMessage) open(launchMessage);
+  }
+
+  // Last: on a slow line an iPhone has none yet, which then comes through `onToken`
+  const token = await push.getToken();
+  if (isWanted()) callback?.(token || null);
 }
 
 /**
- * Asks for permission, then for the device's token, then listens. The callback gets the token, null when there is none,
+ * Asks for permission, listens, then asks for the device's token. The callback gets the token, null when there is none,
  * and each new one. A refusal ends it silently.
  */
 export async function registerToken(callback?: TokenCallback): Promise<void> {

@@ -43,6 +43,10 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
 
 let shownUser: string | undefined;
 
+/** The other windows of the client: after a sign-out none of them may go on showing what was the user's. */
+const windows = globalThis.BroadcastChannel && new BroadcastChannel(DATABASE);
+if (windows) windows.onmessage = ({ data }) => data !== shownUser && location.reload();
+
 const encrypted = (database: IDBDatabase, key: CryptoKey): SecureStorage => ({
   readAll: async () => {
     shownUser = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
@@ -81,6 +85,7 @@ const encrypted = (database: IDBDatabase, key: CryptoKey): SecureStorage => ({
         ([name, value]): Promise<unknown> => (value ? done(target.put(value, name)) : done(target.delete(name))),
       ),
     );
+    if (isOtherUser) windows?.postMessage(shownUser);
   },
   clear: async () => {
     await done(database.transaction(ENTRIES, 'readwrite').objectStore(ENTRIES).clear());
