@@ -20,12 +20,12 @@ async function openFromAccount(page: Page, address: string, row: string): Promis
 }
 
 test('notifications are seen, read and opened', async ({ page, service: { address, world } }) => {
-  await signIn(page, address, 'waiting');
-  await expect(tab(page, 'Feeds')).toContainText('1');
+  await signIn(page, address, 'buyer');
+  await expect(tab(page, 'Feeds')).toContainText('2');
   await tab(page, 'Feeds').click();
-  await expect(unread(page)).toHaveCount(1);
+  await expect(unread(page)).toHaveCount(2);
   await tab(page, 'Home').click();
-  await expect(tab(page, 'Feeds')).not.toContainText('1');
+  await expect(tab(page, 'Feeds')).not.toContainText('2');
 
   await tab(page, 'Feeds').click();
   await page.getByText('Good to have you with us').click();
@@ -36,7 +36,7 @@ test('notifications are seen, read and opened', async ({ page, service: { addres
   await expectAccessible(page);
   await page.getByTestId('mark-all-read').click();
   await expect(unread(page)).toHaveCount(0);
-  await expect.poll(() => world.find('waiting')?.notifications.every(({ state }) => state === 1)).toBe(true);
+  await expect.poll(() => world.find('buyer')?.notifications.every(({ state }) => state === 1)).toBe(true);
 });
 
 test('articles go on while one scrolls, and open in full', async ({ page, service: { address } }) => {

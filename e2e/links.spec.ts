@@ -36,11 +36,8 @@ test('a friend’s invitation is there after the first questions, also when the 
 }) => {
   service.world.rules.push({ path: '/api/v1/mobile-config/', delay: 1500 });
   await enterAccount(page, `${service.address}/?action_type=7&code=FRIEND&referral_type=1`, 'newcomer');
-  const skip = page.getByTestId('skip');
-  const code = page.getByRole('textbox');
-  await expect(skip.or(code).first()).toBeVisible();
-  if (await skip.isVisible()) await skip.click();
-  await expect(code).toHaveValue('FRIEND');
+  await page.getByTestId('skip').click();
+  await expect(page.getByRole('textbox')).toHaveValue('FRIEND');
 });
 
 test('a gift in a link outlasts a session that has ended', async ({ page, service }) => {

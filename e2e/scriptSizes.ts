@@ -7,8 +7,8 @@ import { signIn } from './steps';
 const STORED_MS = 1500;
 
 /**
- * Kilobytes of gzipped scripts that a phone loads: at its first start until the user is asked for the language, and at
- * a later one until the home page shows. `folder` holds the client that the address serves.
+ * Kilobytes of gzipped scripts that a phone loads: at its first start until the user is asked for the language and, with
+ * the sign-in on the way, until the home page shows; at a later one until the home page shows. `folder` holds the client that the address serves.
  */
 export async function scriptSizes(page: Page, address: string, folder: string) {
   const paths = new Set<string>();
@@ -23,9 +23,11 @@ export async function scriptSizes(page: Page, address: string, folder: string) {
   const first = kilobytes();
 
   await signIn(page, address, 'full');
+  await expect(page.getByTestId('home')).toBeVisible();
+  const signedIn = kilobytes();
   await page.waitForTimeout(STORED_MS);
   paths.clear();
   await page.reload();
   await expect(page.getByTestId('home')).toBeVisible();
-  return { first, home: kilobytes() };
+  return { first, signedIn, home: kilobytes() };
 }

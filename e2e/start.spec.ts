@@ -22,12 +22,13 @@ for (const script of ['afterSplash', 'shared']) {
 }
 
 test('a phone loads no more scripts than the first pages need', async ({ page, service }) => {
-  const { first, home } = await scriptSizes(page, service.address, 'dist');
+  const { first, signedIn, home } = await scriptSizes(page, service.address, 'dist');
   test.info().annotations.push({
     type: 'measured',
-    description: `scripts, gzipped: ${first.toFixed(0)} KB until the first question (at most ${FIRST_PAGE_KB}), ${home.toFixed(0)} KB until the home page (at most ${HOME_KB})`,
+    description: `scripts, gzipped: ${first.toFixed(0)} KB until the first question (at most ${FIRST_PAGE_KB}), ${signedIn.toFixed(0)} KB until the home page, ${home.toFixed(0)} KB at a later start (at most ${HOME_KB})`,
   });
   expect(first).toBeGreaterThan(0);
   expect(first).toBeLessThan(FIRST_PAGE_KB);
+  expect(signedIn).toBeLessThan(HOME_KB);
   expect(home).toBeLessThan(HOME_KB);
 });

@@ -13,6 +13,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 const BUTTON = scale(50);
 /** At the left edge, in line with the contact button: it covers no tab, field or arrow. */
 const START = { x: percentOfWidth(5), y: CONTACT_START.y + (CONTACT_BUTTON - BUTTON) / 2 };
+const GAP = scale(8);
 /** For which the button says what it is. */
 const LABEL_MS = 6000;
 
@@ -51,7 +52,7 @@ export default function GiftReceiveButton({ count, onPress }: Props) {
         </View>
         {label.isPresent && (
           <Animated.View style={[styles.label, Common.shadowBig, { opacity: label.opacity }]}>
-            <Text nOfLines={1} style={Fonts.text12Semi}>
+            <Text nOfLines={2} style={Fonts.text12Semi}>
               {t('gift_receive.you_received')}
             </Text>
           </Animated.View>
@@ -87,7 +88,9 @@ const styles = StyleSheet.create({
   },
   count: { color: Colors.pathogenicColor },
   label: {
-    marginLeft: scale(8),
+    marginLeft: GAP,
+    // Ends before the contact button
+    maxWidth: CONTACT_START.x - START.x - BUTTON - 2 * GAP,
     paddingVertical: scale(4),
     paddingHorizontal: scale(12),
     borderRadius: scale(14),

@@ -48,7 +48,7 @@ export default function LoginScreen() {
             <Text style={GlobalStyles.text14}>{t('session_ended_unsaved')}</Text>
           </View>
         )}
-        <View style={styles.tabs} role="radiogroup">
+        <View style={styles.tabs} role="radiogroup" aria-label={t('sign_in_with')}>
           {tabs.map((tab) => {
             const isSelected = tab.identifier === identifier;
             return (

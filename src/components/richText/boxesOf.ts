@@ -1,5 +1,6 @@
 import type { ViewStyle } from 'react-native';
-import { type HtmlElement, type HtmlNode, parseHtml } from '../../foundation/html/parseHtml';
+import type { HtmlElement, HtmlNode } from '../../foundation/html/nodes';
+import { parseHtml } from '../../foundation/html/parseHtml';
 import { scale } from '../../foundation/theme/sizes';
 import { type Box, group, restyled } from './boxes';
 import { Flow } from './Flow';

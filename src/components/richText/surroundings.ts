@@ -1,5 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
-import { type HtmlElement, OWN_ELEMENTS } from '../../foundation/html/parseHtml';
+import { type HtmlElement, OWN_ELEMENTS } from '../../foundation/html/nodes';
 import { externalAddress } from '../../platform/openExternal/externalAddress';
 import { faceOf } from './faces';
 import type { MarkupStyle, MarkupStyles } from './HtmlParagraphProps';

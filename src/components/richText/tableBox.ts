@@ -1,4 +1,5 @@
-import { type HtmlElement, textOf } from '../../foundation/html/parseHtml';
+import type { HtmlElement } from '../../foundation/html/nodes';
+import { textOf } from '../../foundation/html/parseHtml';
 import { type GroupBox, group, restyled } from './boxes';
 import type { Surroundings } from './surroundings';
 

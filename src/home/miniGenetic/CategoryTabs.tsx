@@ -6,6 +6,7 @@ import type { GeneticCategory } from '../../core/reports/records';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { reducedMotion } from '../../platform/assistance';
 
 interface Props {
   categories: GeneticCategory[];
@@ -22,7 +23,8 @@ export default function CategoryTabs({ categories, selected, onSelect }: Props) 
 
   const select = (index: number) => {
     onSelect(index);
-    row.current?.scrollTo({ x: (middles.current[index] ?? 0) - rowWidth.current / 2 });
+    const x = (middles.current[index] ?? 0) - rowWidth.current / 2;
+    row.current?.scrollTo({ x, animated: !reducedMotion.isOn() });
   };
 
   return (
