@@ -233,6 +233,19 @@ it('a redeemed gift shows its vouchers, equal ones once, and reloads the profile
   expect(shown).toHaveBeenCalledTimes(1);
 });
 
+it('a gift whose answer got lost is shown, and its code is sent once', async () => {
+  const shown = jest.fn();
+  provideGiftDialog(shown);
+  const client = await open();
+  const path = '/api/v2/referral-code/use/';
+  client.service.world.rules.push({ path, losesAnswer: true });
+  DeepLinkAction({ action_type: 24, code: 'GIFT903' });
+  await settle(50);
+  expect(shown).toHaveBeenCalledWith({ rfCode: 'GIFT903', vouchers: [expect.objectContaining({ count: 1 })] });
+  expect(client.told).toEqual([]);
+  expect(client.service.world.requests.filter((request) => request.path === path)).toHaveLength(1);
+});
+
 afterEach(() => jest.useRealTimers());
 
 it('a gift whose request got no reply is tried once more when the phone is connected', async () => {
@@ -243,7 +256,7 @@ it('a gift whose request got no reply is tried once more when the phone is conne
     requests.push(address);
     throw new TypeError('Failed to fetch');
   });
-  const tries = () => requests.filter((address) => address.includes('referral-code')).length;
+  const tries = () => requests.filter((address) => address.includes('/voucher/')).length;
   setConnected(false);
   DeepLinkAction({ action_type: 24, code: 'GIFT' });
   await jest.advanceTimersByTimeAsync(60_000);

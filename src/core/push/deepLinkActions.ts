@@ -4,8 +4,8 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { filterVoucher } from '../../foundation/formats/vouchers';
+import { showAlert } from '../../foundation/popup';
 import { network } from '../../platform/network';
-import { actionGetCountData, actionGetUserProfile } from '../account/userProfileSlice';
 import { sendUnsentAnswers } from '../answers/sendAnswer';
 import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import { actionGetCartPayLater } from '../cart/cartSlice';
@@ -23,8 +23,8 @@ import {
   openReport,
   withPaymentRequest,
 } from '../navigation/openers';
-import { redeemReferralCode } from '../payments/endpoints';
 import { showGiftReceived } from '../payments/giftReceived';
+import { redeemCode } from '../payments/redeemCode';
 import { watchUser } from '../request/headers';
 import { bodyOf } from '../request/reply';
 import type { RequestError } from '../request/types';
@@ -144,26 +144,14 @@ const untilConnected = (): Promise<void> =>
 
 async function redeemCodeAction({ code = '' }: DeepLinkPayload, isSecondTry = false): Promise<void> {
   const isCurrentUser = watchUser();
-  try {
-    const reply = await redeemReferralCode(code);
-    if (!reply) return;
-    const redeemed = bodyOf(reply);
-    if (!redeemed) alertError(reply.data, 'invalid_referral_code');
-    else if (redeemed.vouchers?.length) showGiftReceived({ rfCode: code, vouchers: filterVoucher(redeemed.vouchers) });
-    dispatch(actionGetUserProfile());
-    dispatch(actionGetCountData());
-  } catch (error) {
-    alertError(error, 'invalid_referral_code');
-    // The first try may have been a success whose answer got lost
-    if (isSecondTry) {
-      dispatch(actionGetUserProfile());
-      dispatch(actionGetCountData());
-    }
-    if ((error as RequestError).type !== -1 || isSecondTry) return;
-    // The link has left the page's address: nobody could open it again
-    await untilConnected();
-    if (isCurrentUser()) await redeemCodeAction({ action_type: Code.REDEEM_CODE, code }, true);
-  }
+  const { is, body, text, error } = await redeemCode(code);
+  if (is === 'ended') return;
+  if (is !== 'accepted') showAlert('', text);
+  else if (body?.vouchers?.length) showGiftReceived({ rfCode: code, vouchers: filterVoucher(body.vouchers) });
+  if ((error as RequestError | undefined)?.type !== -1 || isSecondTry) return;
+  // The link has left the page's address: nobody could open it again
+  await untilConnected();
+  if (isCurrentUser()) await redeemCodeAction({ action_type: Code.REDEEM_CODE, code }, true);
 }
 
 async function openWalletAction({ blockchain_account_address = '', tessaron_id }: DeepLinkPayload): Promise<void> {

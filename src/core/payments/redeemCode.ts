@@ -1,0 +1,52 @@
+import type { Id } from '../../foundation/id';
+import { actionGetCountData, actionGetUserProfile } from '../account/userProfileSlice';
+import { watchUser } from '../request/headers';
+import { allRows } from '../request/paging';
+import { errorText } from '../request/Request';
+import { bodyOf } from '../request/reply';
+import { type Doubt, type OnceResult, sendOnce } from '../request/sendOnce';
+import { dispatch } from '../store/storeAccess';
+import { getVoucherList, redeemReferralCode } from './endpoints';
+import type { RedeemedCode, Voucher } from './records';
+
+async function ownVouchers(): Promise<Voucher[]> {
+  const first = bodyOf(await getVoucherList());
+  const all = first && (await allRows(first));
+  if (!all) throw new Error('No list of vouchers');
+  return all;
+}
+
+interface Tries {
+  isCurrentUser: () => boolean;
+  /** Those whose answer got lost. */
+  byCode: Record<string, { current?: Doubt<string, Id[]> }>;
+}
+
+let tries: Tries | undefined;
+
+function memoryOf(code: string) {
+  if (!tries?.isCurrentUser()) tries = { isCurrentUser: watchUser(), byCode: {} };
+  tries.byCode[code] ??= {};
+  return tries.byCode[code];
+}
+
+/**
+ * Redeems a friend's code or a gift code. The service takes a gift code once: when its answer got lost, a voucher that
+ * wasn't there before is the gift.
+ */
+export async function redeemCode(code: string, rewardType?: Id): Promise<OnceResult<RedeemedCode, string>> {
+  const result = await sendOnce<RedeemedCode, string, Id[]>({
+    memory: memoryOf(code),
+    sent: code,
+    before: async () => (await ownVouchers()).map(({ id }) => id),
+    send: () => redeemReferralCode(code, rewardType),
+    look: async (_, before) => {
+      const vouchers = (await ownVouchers()).filter(({ id }) => !before.includes(id));
+      return vouchers.length ? { vouchers } : null;
+    },
+  });
+  if (result.is === 'ended') return result;
+  dispatch(actionGetUserProfile());
+  dispatch(actionGetCountData());
+  return result.is === 'refused' ? { ...result, text: errorText(result.error, 'invalid_referral_code') } : result;
+}
