@@ -8,6 +8,7 @@ const {
   IOS_BUNDLE_ID = 'com.example.tessaron',
   BUILD_NUMBER = '1',
   NON_EXEMPT_ENCRYPTION,
+  LINK_DOMAIN,
   EXPO_PUBLIC_BASE_URL = '',
 } = process.env;
 
@@ -46,12 +47,25 @@ const config: ExpoConfig = {
     supportsTablet: false,
     // Unanswered, the store asks at each upload
     ...(NON_EXEMPT_ENCRYPTION && { config: { usesNonExemptEncryption: NON_EXEMPT_ENCRYPTION === 'yes' } }),
+    // Free accounts can't sign it
+    ...(LINK_DOMAIN && { associatedDomains: [`applinks:${LINK_DOMAIN}`] }),
     // The system's own menus speak the phone's language, too
     infoPlist: { ...reasons.en, CFBundleAllowMixedLocalizations: true },
   },
   android: {
     package: ANDROID_PACKAGE,
     versionCode: Number(BUILD_NUMBER),
+    // Invitations alone: other pages of the site, which the client opens in the browser, would come back to it
+    ...(LINK_DOMAIN && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          category: ['BROWSABLE', 'DEFAULT'],
+          data: [{ scheme: 'https', host: LINK_DOMAIN, path: '/' }],
+        },
+      ],
+    }),
     adaptiveIcon: { foregroundImage: './src/assets/app/adaptive-icon.png', backgroundColor: '#5086f2' },
     // Libraries ask for more than the client does: it draws over no other app and reads no pictures but chosen ones
     blockedPermissions: [
