@@ -5,7 +5,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import { useProfileUpdate } from '../useProfileUpdate';
-import { changesOf, faultsOf, valuesOf, withoutEmptied } from './profileRules';
+import { changesOf, faultsOf, type ProfileValues, valuesOf, withoutEmptied } from './profileRules';
 
 /** Holds the user's personal data while it is edited, and saves it. */
 export function useEditProfile(goBack: () => void) {
@@ -13,21 +13,23 @@ export function useEditProfile(goBack: () => void) {
   const stored = valuesOf(profile);
   const form = useForm(stored, faultsOf);
   const { isSaving, save } = useProfileUpdate();
-  // Without a stored code the one that shows is new to the service
-  const isCodeNew = !profile.contact_phone_country_code;
+  // Without a stored code the one before the number is new to the service
+  const isNew = (values: ProfileValues) =>
+    !isSameContent(values, stored) || (!profile.contact_phone_country_code && Boolean(values.phone));
 
   return {
     profile,
     form,
     isSaving,
-    canSave: (form.isChanged || isCodeNew) && form.isValid,
+    canSave: isNew(form.values) && form.isValid,
     submit: () => {
       Keyboard.dismiss();
       form.submit((typed) => {
         const values = withoutEmptied(typed, stored);
-        for (const [field, value] of Object.entries(values)) form.setFieldValue(field, value);
-        if (!isSameContent(values, stored) || isCodeNew)
-          save(changesOf(values), () => showAlert('', t('update_info_success'), goBack));
+        for (const [field, value] of Object.entries(values)) {
+          if (value !== typed[field as keyof ProfileValues]) form.setFieldValue(field, value);
+        }
+        if (isNew(values)) save(changesOf(values), () => showAlert('', t('update_info_success'), goBack));
       });
     },
   };
