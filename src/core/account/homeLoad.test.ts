@@ -80,7 +80,7 @@ describe('the home load', () => {
   it.each([
     ['fails', { status: 500 }],
     ['is answered by an empty body', { status: 200, body: null }],
-    ['is answered by an unusual status', { status: 202 }],
+    ['is answered by an unusual status', { status: 302 }],
   ])('that %s keeps what is stored and ends every spinner', async (_, rule) => {
     const client = await startClient();
     client.signIn('rich');

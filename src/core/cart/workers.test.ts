@@ -143,7 +143,7 @@ describe('changes', () => {
     expect(asked(client).filter((request) => request === 'GET /api/v1/cart/')).toHaveLength(2);
   });
 
-  it.each([{ status: 500 }, { status: 202 }])('that fail with %j keep the cart and tell the caller', async (rule) => {
+  it.each([{ status: 500 }, { status: 302 }])('that fail with %j keep the cart and tell the caller', async (rule) => {
     const client = await clientOf('gate10');
     await load(client);
     const before = cartOf(client);

@@ -41,7 +41,7 @@ it('an answer that a write may have outdated is asked for again', async () => {
 });
 
 it.each([
-  ['a status that is no success', 'text', 202, { failed: true }],
+  ['a status that is no success', 'text', 302, { failed: true }],
   ['no body', undefined, 200, { failed: false, body: 'nothing' }],
 ])('%s', async (_, body, status, expected) => {
   const { request, answers } = heldRequest();
