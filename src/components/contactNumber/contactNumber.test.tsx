@@ -120,7 +120,7 @@ it.each([
 it.each([
   ['the reason', 400, { message: { detail: 'Too many codes' } }, 'Too many codes'],
   ['no reason', 500, {}, 'An error occurred'],
-  ['an answer that is no success', 202, {}, 'An error occurred'],
+  ['an answer that is no success', 302, {}, 'An error occurred'],
 ])('without a code the sheet stays and tells %s', async (_, status, body, message) => {
   const { world } = await open();
   world.rules.push({ path: ANY, status, body });

@@ -4,7 +4,7 @@ import type { Id } from '../../foundation/id';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { actionGetAllNeed } from '../store/sharedActions';
-import { actionGetGenericReports, actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
+import { actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
 
 type Client = Awaited<ReturnType<typeof startClient>>;
 
@@ -46,13 +46,9 @@ it('further report cards join those held, unless these were loaded anew meanwhil
 });
 
 describe('the short genetic profile', () => {
-  it('is first that of the user, then of whoever was chosen last', async () => {
+  it('is first that of the user, also when nobody has opened the list of persons, then of whoever was chosen last', async () => {
     const client = await signedIn('rich');
     expect(await show(client)).toEqual([true, false]);
-    expect(reportsOf(client).miniGenetic.data).toBeNull();
-    client.store.dispatch(actionGetGenericReports());
-    await until(() => !reportsOf(client).genericReports.loading);
-    await show(client);
     expect(reportsOf(client).miniGenetic.data?.name).toBe('Trần Quốc Bảo');
     const an = reportsOf(client).genericReports.data.results?.find(({ name }) => name === 'Lê Hoài An');
     await show(client, an?.id);

@@ -84,6 +84,8 @@ function personToShow(): Id | undefined {
 export function* sagaGetMiniGenetic(action?: ReturnType<typeof actionGetMiniGenetic>): Worker {
   if (!canAccessFeature(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE)) return;
   const { idCustomer, setLoadingHome } = action?.payload ?? {};
+  // The card shows one of these persons, and nobody may have opened their page yet
+  if (!getState().reports.genericReports.data.results?.length) yield* sagaGetGenericReports();
   const { idSelected: shown } = getState().reports.miniGenetic;
   const id = idCustomer ?? shown ?? personToShow();
   setLoadingHome?.(true);

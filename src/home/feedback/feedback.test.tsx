@@ -137,7 +137,7 @@ describe('feedback', () => {
       { status: 400, body: { message: 'Already sent', errors_detail: { code: 'feedback_form_done' } } },
       'Already sent',
     ],
-    ['is answered in an unknown way', { status: 202 }, /Your feedback could not be sent/],
+    ['is answered in an unknown way', { status: 302 }, /Your feedback could not be sent/],
   ])('a form that %s stays open after Submit', async (_, reply, text) => {
     const { world } = await openFeedback();
     press('answer-71109');
