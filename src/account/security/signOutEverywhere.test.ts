@@ -34,7 +34,7 @@ it.each(['phone-1', ''])('ends every session, with the push token "%s"', async (
 
 it.each([
   [400, { message: 'Not now' }, { message: 'Not now' }],
-  [202, { message: 'Later' }, { message: 'Later' }],
+  [302, { message: 'Later' }, { message: 'Later' }],
 ])('a refusal (%i) changes nothing: push messages go on, too', async (status, body, error) => {
   const { account, rules, isSignedIn, sessions, sent } = await signIn();
   rules.push({ path: EVERYWHERE, status, body });
