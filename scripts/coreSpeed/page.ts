@@ -36,7 +36,8 @@ const jobs = {
   open,
   actions: async ({ store }: Client) => {
     for (let done = 0; done < ACTIONS; done += AT_ONCE) {
-      for (let each = 0; each < AT_ONCE; each += 1) store.dispatch(actionUpdateNotifications({ count: done + each }));
+      for (let each = 0; each < AT_ONCE; each += 1)
+        store.dispatch(actionUpdateNotifications({ device_token: `${done + each}` }));
       await nextTask();
     }
   },

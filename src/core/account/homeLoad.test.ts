@@ -37,14 +37,13 @@ const waves = [
     '/api/v3/lead/pending-orders/',
   ],
   ['/api/v1/test-report/sample-report/', '/api/v2/shop-category/'],
-  ['/api/v1/mobile-notification/', '/api/v1/user-profile/me/count-data/', '/web-content/v1/news/articles'],
+  ['/api/v1/user-profile/me/count-data/', '/web-content/v1/news/articles'],
 ];
 
 const flags = ({ store }: Client) => {
   const { userprofile, reports, shop, global } = store.getState();
   return [
     userprofile.loadingKitsCollect,
-    userprofile.notifications.loading,
     reports.testReports.loading,
     reports.sampleReports.loading,
     reports.previewReports.loading,
@@ -115,7 +114,6 @@ describe('the home load', () => {
       expect(userprofile.userprofile.id).toBe(1002);
       const lists = [
         userprofile.kitsCollect,
-        userprofile.notifications.data,
         userprofile.suggestionsForYou.results,
         reports.testReports.results,
         reports.sampleReports.list,

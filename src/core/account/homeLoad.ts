@@ -12,7 +12,6 @@ import {
   sagaGetAvailableKitsToCollect,
   sagaGetCorporateCard,
   sagaGetCountData,
-  sagaGetNotification,
   sagaGetSuggestForYouOrPersonalized,
   sagaGetUserProfile,
 } from './workers';
@@ -44,7 +43,7 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
   const { available, available_q_and_a: questions = [] } = getState().booking.booking;
   yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0 }));
   yield* sideBySide(sagaGetSampleReportList, sagaGetServiceList);
-  yield* sideBySide(sagaGetArticles, sagaGetCountData, sagaGetCorporateCard, sagaGetNotification);
+  yield* sideBySide(sagaGetArticles, sagaGetCountData, sagaGetCorporateCard);
   payload?.callback?.();
 }
 

@@ -5,22 +5,14 @@ import {
   actionClearData,
   actionGetAllNeed,
   actionHomeLoaded,
-  actionLeaveMode,
   actionUpdateCountData,
   type CountData,
 } from '../store/sharedActions';
 import { emptyProfile } from './emptyProfile';
-import type { CorporateCard, GiftBox, NotificationRecord, Suggestion, UserProfile, WalletInfo } from './records';
+import type { CorporateCard, GiftBox, Suggestion, UserProfile, WalletInfo } from './records';
 
+/** How messages reach this phone; what they told is loaded where it shows. */
 interface NotificationsState {
-  loading: boolean;
-  data: NotificationRecord[];
-  /** How many of them are pending: the badge. */
-  count: number;
-  meta: Page<NotificationRecord>['meta'] | null;
-  links: Page<NotificationRecord>['links'] | null;
-  /** Older ones are on their way. */
-  isLoadingMore?: boolean;
   /** The action of a tapped notification that waits until the home page can run it. */
   delay_action: unknown;
   /** The push token of this device. */
@@ -57,7 +49,7 @@ const initialState: UserProfileState = {
   walletInfo: {},
   corporate: {},
   countData: { pending_notifications: 0, vouchers: 0, cart_items: 0 },
-  notifications: { loading: false, data: [], count: 0, meta: null, links: null, delay_action: null, device_token: '' },
+  notifications: { delay_action: null, device_token: '' },
   suggestionsForYou: { results: [], meta: {}, links: {}, loading: false },
 };
 
@@ -102,12 +94,6 @@ const userProfileSlice = createSlice({
     actionUpdateNotifications: (state, { payload }: PayloadAction<Partial<NotificationsState>>) => {
       Object.assign(state.notifications, payload);
     },
-    actionGetNotificationsFailed: (state) => {
-      state.notifications.loading = false;
-    },
-    actionGetMoreNotifications: ({ notifications }) => {
-      notifications.isLoadingMore = Boolean(notifications.links?.next);
-    },
     actionGetMoreSuggestionsForYou: ({ suggestionsForYou }) => {
       suggestionsForYou.loading = Boolean(suggestionsForYou.links.next);
     },
@@ -129,10 +115,6 @@ const userProfileSlice = createSlice({
       .addCase(actionGetAllNeed, (state) => {
         state.loadingKitsCollect = true;
         state.loading = false;
-        state.notifications.loading = true;
-      })
-      .addCase(actionLeaveMode, ({ notifications }) => {
-        Object.assign(notifications, { data: [], meta: null, links: null, count: 0, loading: true });
       })
       .addCase(actionClearData, () => initialState),
 });
@@ -145,9 +127,6 @@ export const updateUserProfileRequest = createAction<{
 export const actionGetKitsCollect = createAction('userprofile/actionGetKitsCollect');
 export const actionGetWalletInfo = createAction('userprofile/actionGetWalletInfo');
 export const actionGetCountData = createAction('userprofile/actionGetCountData');
-export const actionGetNotifications = createAction<{ callbackRefresh?: (refreshing: boolean) => void } | undefined>(
-  'userprofile/actionGetNotifications',
-);
 export const actionRefreshAccountTab = createAction<{ callback?: () => void } | undefined>(
   'userprofile/actionRefreshAccountTab',
 );
@@ -163,8 +142,6 @@ export const {
   actionUpdateWalletInfo,
   actionUpdateCorporateCard,
   actionUpdateNotifications,
-  actionGetNotificationsFailed,
-  actionGetMoreNotifications,
   actionGetMoreSuggestionsForYou,
   actionUpdateSuggestionsForYou,
   actionGetSuggestionsForYouFailed,

@@ -5,9 +5,7 @@ import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { claimGiftBox } from './endpoints';
 import {
-  actionGetMoreNotifications,
   actionGetMoreSuggestionsForYou,
-  actionGetNotifications,
   actionGetUserProfile,
   actionRefreshAccountTab,
   actionUpdateSuggestionsForYou,
@@ -101,28 +99,6 @@ it('what was saved is told as saved, also when the answer got lost', async () =>
   expect((await save(client, { address: 'elsewhere' }))[0]).toBe(false);
 });
 
-it('news come before the notifications that somebody has scrolled to, and the pages go on', async () => {
-  const client = await signedIn('plain');
-  const path = '/api/v1/mobile-notification/';
-  const { rules } = client.service.world;
-  const tell = async (first: number, page: number) => {
-    const results = [0, 1, 2].map((row) => ({ id: first - row, title: `Message ${first - row}` }));
-    const links = { next: `https://service.test${path}?page=${page + 1}` };
-    rules.splice(0, 1, { path, status: 200, body: { results, links } });
-    client.store.dispatch(page === 1 ? actionGetNotifications() : actionGetMoreNotifications());
-    await new Promise((resolve) => setTimeout(resolve, 20));
-  };
-  const ids = () => stateOf(client).notifications.data.map(({ id }) => id);
-  await tell(9, 1);
-  await tell(6, 2);
-  await tell(10, 1);
-  expect(ids()).toEqual([10, 9, 8, 7, 6, 5, 4]);
-  expect(stateOf(client).notifications.links?.next).toContain('page=3');
-  // One row has moved to the next page
-  await tell(4, 3);
-  expect(ids()).toEqual([10, 9, 8, 7, 6, 5, 4, 3, 2]);
-});
-
 describe('suggestions', () => {
   const loadMore = async (client: Client) => {
     const before = client.service.world.requests.length;
@@ -156,17 +132,4 @@ describe('suggestions', () => {
     await asked;
     expect(stateOf(client).suggestionsForYou.results).toEqual([{ id: 2 }]);
   });
-});
-
-it.each([
-  [200, 2],
-  [500, 0],
-])('a refresh of the notifications that ends with %i ends its spinner', async (status, count) => {
-  const client = await signedIn('buyer');
-  if (status !== 200) client.service.world.rules.push({ path: '/api/v1/mobile-notification/', status });
-  const refreshing: boolean[] = [];
-  client.store.dispatch(actionGetNotifications({ callbackRefresh: (isOn) => refreshing.push(isOn) }));
-  await until(() => refreshing.length === 2);
-  expect(refreshing).toEqual([true, false]);
-  expect(stateOf(client).notifications).toMatchObject({ loading: false, count });
 });

@@ -3,14 +3,8 @@ import { parse_query_string } from '../../foundation/formats/addresses';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
-import {
-  getCorporateCard,
-  getListPersonalizedFinding,
-  getListSuggestionForYou,
-  getNotifications,
-} from '../content/endpoints';
+import { getCorporateCard, getListPersonalizedFinding, getListSuggestionForYou } from '../content/endpoints';
 import { getAvailableKitsToCollect } from '../profiles/endpoints';
-import { getNextRequest } from '../request/paging';
 import type { QueryRecord } from '../request/types';
 import { isRefusal } from '../request/writeResult';
 import { canAccessFeature } from '../session/access';
@@ -19,15 +13,12 @@ import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects'
 import { actionLeaveMode } from '../store/sharedActions';
 import { getState } from '../store/storeAccess';
 import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
-import type { GiftBox, NotificationRecord, UserProfile } from './records';
+import type { GiftBox, UserProfile } from './records';
 import {
   actionGetCountData,
   actionGetKitsCollect,
   actionGetKitsCollectFailed,
-  actionGetMoreNotifications,
   actionGetMoreSuggestionsForYou,
-  actionGetNotifications,
-  actionGetNotificationsFailed,
   actionGetSuggestionsForYouFailed,
   actionGetUserProfile,
   actionGetUserProfileFailed,
@@ -37,7 +28,6 @@ import {
   actionUpdateCountData,
   actionUpdateGiftBox,
   actionUpdateKitsCollect,
-  actionUpdateNotifications,
   actionUpdateSuggestionsForYou,
   actionUpdateUserProfile,
   actionUpdateWalletInfo,
@@ -51,19 +41,6 @@ const loadWallet = newest(getWalletInfo, {});
 const loadCorporateCard = newest(getCorporateCard, {});
 /** Also counts the cart, so whoever changes the cart outdates it. */
 export const loadCounts = newest(getCountData);
-
-const modeNow = () => {
-  const { affiliateMode, geneLeadMode } = getState().advocate.affiliate;
-  return `${affiliateMode}/${geneLeadMode}`;
-};
-
-/** One list for all modes: the service knows the mode from the headers. An answer for another one is of no use. */
-async function getNotificationsOfMode(): ReturnType<typeof getNotifications> {
-  const mode = modeNow();
-  const reply = await getNotifications();
-  return reply && mode !== modeNow() ? getNotificationsOfMode() : reply;
-}
-export const loadNotifications = newest(getNotificationsOfMode, {});
 
 const profile = (): UserProfile => getState().userprofile.userprofile;
 
@@ -167,50 +144,6 @@ export function* sagaGetCountData(): Worker {
   if (body) yield* put(actionUpdateCountData(body));
 }
 
-/** The further pages that somebody has scrolled to: news must not throw them up. In another language all is new. */
-function olderThan(first: NotificationRecord[]): NotificationRecord[] {
-  const { data } = getState().userprofile.notifications;
-  const last = first.at(-1);
-  const place = data.findIndex(({ id, title }) => id === last?.id && title === last?.title);
-  return place < 0 ? [] : data.slice(place + 1);
-}
-
-export function* sagaGetNotification(action?: ReturnType<typeof actionGetNotifications>): Worker {
-  const setRefreshing = action?.payload?.callbackRefresh;
-  setRefreshing?.(true);
-  const { body } = yield* loadNotifications();
-  if (body) {
-    const first = arrayFormat(body.results);
-    const count = first.filter(({ is_pending }) => is_pending).length;
-    const older = olderThan(first);
-    const links = older.length ? getState().userprofile.notifications.links : body.links;
-    yield* put(
-      actionUpdateNotifications({ data: [...first, ...older], meta: body.meta, links, loading: false, count }),
-    );
-  } else {
-    yield* put(actionGetNotificationsFailed());
-  }
-  setRefreshing?.(false);
-}
-
-/** The list goes on with older ones; a failure leaves the way to them open. */
-export function* sagaGetMoreNotifications(): Worker {
-  const { next } = getState().userprofile.notifications.links ?? {};
-  const { body } = next ? yield* attempt(getNextRequest<NotificationRecord>, next) : {};
-  const { data, links } = getState().userprofile.notifications;
-  // A page belongs to the list that named it
-  const isSameList = links?.next === next;
-  // What has come since moves rows from one page to the next
-  const known = new Set(data.map(({ id }) => id));
-  const further = arrayFormat(body?.results).filter(({ id }) => !known.has(id));
-  yield* put(
-    actionUpdateNotifications({
-      isLoadingMore: false,
-      ...(body && isSameList && { data: [...data, ...further], links: body.links }),
-    }),
-  );
-}
-
 /** Who has a report gets findings from it, everybody else suggestions. */
 const getSuggestions = (query?: QueryRecord) =>
   profile().user_type === userType.USER_TYPE_ISSUED_REPORT
@@ -248,8 +181,6 @@ export function* userProfileSaga(): Worker {
   yield* watchLatest(actionGetKitsCollect, sagaGetAvailableKitsToCollect);
   yield* watchLatest(actionGetWalletInfo, sagaGetWalletInfo);
   yield* watchLatest(actionGetCountData, sagaGetCountData);
-  yield* watchLatest(actionGetNotifications, sagaGetNotification);
-  yield* watchLatest(actionGetMoreNotifications, sagaGetMoreNotifications);
   yield* watchLatest(actionGetMoreSuggestionsForYou, sagaLoadMoreSuggestForYouOrPersonalized);
   yield* watchLatest(actionRefreshAccountTab, sagaRefreshAccountTab);
   yield* watchQueue(on(updateUserProfileRequest, sagaUpdateUserProfile));

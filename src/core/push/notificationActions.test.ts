@@ -137,7 +137,7 @@ const taps: Case[] = [
   ['constructor', {}, []],
 ];
 
-const reloadsOfTap = ['actionGetNotifications', 'actionGetCountData'];
+const reloadsOfTap = ['actionGetCountData'];
 
 it.each(whole(taps))(
   'a tap on code %s with %j opens its target',

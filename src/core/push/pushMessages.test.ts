@@ -59,7 +59,7 @@ it('shows what arrives, reloads what it changes, and opens the message that was 
   // One without words has nothing to show
   arrive({ messageId: 'b', data: { action_type: '19' } });
   expect(phone.shown).toHaveLength(1);
-  const reloads = ['actionGetNotifications', 'actionGetCountData'];
+  const reloads = ['actionGetCountData'];
   expect(client.dispatched).toEqual([...reloads, ...reloads, 'actionGetPendingTransaction']);
   expect(client.opened).toEqual([]);
 

@@ -21,15 +21,7 @@ const persisted = {
     'loadingBranchDashboard',
     'serviceProgress.loading',
   ],
-  userprofile: [
-    'loading',
-    'hasFailed',
-    'isConfirmed',
-    'loadingKitsCollect',
-    'notifications.loading',
-    'notifications.isLoadingMore',
-    'suggestionsForYou.loading',
-  ],
+  userprofile: ['loading', 'hasFailed', 'isConfirmed', 'loadingKitsCollect', 'suggestionsForYou.loading'],
   reports: [
     'testReports.loading',
     'testReports.hasFailed',

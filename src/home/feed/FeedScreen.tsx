@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SwipeTabs from '../../components/tabs/SwipeTabs';
+import { useNotifications } from '../../core/content/loads';
 import { useAffiliateMode, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -23,7 +24,7 @@ export default function FeedScreen(props: FeedScreenProps) {
   const { Fonts } = useTheme();
   const { tabs, page, setPage, firstPage } = useFeedPages(props);
   const sheet = useRef<SheetHandle>(null);
-  const hasNotifications = useAppSelector(({ userprofile }) => userprofile.notifications.data.length > 0);
+  const hasNotifications = useNotifications().rows.length > 0;
   // Advocates come here from a bell, too; supporters and customers have a tab alone
   const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
   const isTab = !useAffiliateMode() || isSupporter;

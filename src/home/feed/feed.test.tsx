@@ -3,10 +3,11 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { settle } from '../../../testing/watchClient';
-import { actionGetNotifications } from '../../core/account/userProfileSlice';
+import type { NotificationRecord } from '../../core/account/records';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
 import { NavigationHelper, navigationRef } from '../../core/navigation/NavigationHelper';
 import { Fcm } from '../../core/push/Fcm';
+import { outdate } from '../../core/request/loads';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { buildKeys } from '../../foundation/config';
 import FeedScreen from './FeedScreen';
@@ -56,18 +57,18 @@ it('takes the badge away as soon as the notifications are seen, also that of one
   const { notifications = [] } = service.world.find('rich') ?? {};
   const [first] = notifications;
   if (first) notifications.unshift({ ...first, id: 99_001 });
-  act(() => void store.dispatch(actionGetNotifications()));
+  act(() => outdate('notifications'));
   await waitFor(() => expect(sent('POST')).toEqual([SEEN, SEEN]));
 });
 
 it('marks a notification as read once, and opens it each time', async () => {
   const tapped = jest.spyOn(Fcm, 'actionNotification').mockResolvedValue();
-  const { sent, store } = await open();
+  const { sent, service } = await open();
   await waitFor(() => expect(unread()).toBe(2));
   press('Family week has begun');
   expect(unread()).toBe(1);
   press('Family week has begun');
-  const [{ id, detail }] = store.getState().userprofile.notifications.data as [{ id: number; detail: object }];
+  const { id, detail } = service.world.find('rich')?.notifications[0] ?? {};
   expect(tapped.mock.calls).toEqual([[{ data: detail, readed: true }], [{ data: detail, readed: true }]]);
   await waitFor(() => expect(sent('POST')).toContain(`${LIST}${id}/read/`));
   expect(sent('POST').filter((path) => path.endsWith('/read/'))).toHaveLength(1);
@@ -116,12 +117,22 @@ it('loads further articles as long as there are some', async () => {
 });
 
 it('goes on with older notifications, which can be read like the others', async () => {
-  const { store } = await open({ older: 60 });
-  const shown = () => store.getState().userprofile.notifications.data;
+  const { service } = await open({ older: 60 });
+  // Nothing is laid out in a test, so the end of the list is always near
+  const shown = (): NotificationRecord[] =>
+    screen.UNSAFE_getAllByProps({ testID: 'notifications' }).find(({ props }) => props.data)?.props.data;
   await waitFor(() => expect(shown()).toHaveLength(64));
   const [last] = shown().slice(-1);
   if (last) act(() => openNotification(last));
   expect(shown().filter(({ id, state }) => id === 60 && state === 1)).toHaveLength(1);
+
+  // News throw nobody up who has scrolled to older ones
+  const { notifications = [] } = service.world.find('rich') ?? {};
+  const [first] = notifications;
+  if (first) notifications.unshift({ ...first, id: 99_001 });
+  act(() => outdate('notifications'));
+  await waitFor(() => expect(shown()[0]?.id).toBe(99_001));
+  expect(shown().length).toBeGreaterThanOrEqual(64);
 });
 
 it('says when nothing came, and tries again', async () => {

@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
+import { useNotifications } from '../../core/content/loads';
 import type { RouteParams } from '../../core/navigation/routes';
-import { useAppSelector } from '../../core/store/hooks';
 import { markAllSeen } from './notificationActions';
 
 export const NOTIFICATIONS = 0;
@@ -24,7 +24,7 @@ export function useFeedPages({ route, navigation }: FeedScreenProps) {
     if (wanted !== ARTICLES) markAllSeen();
   });
   // One that arrives while the list is open has been seen, too
-  const latest = useAppSelector(({ userprofile }) => userprofile.notifications.data[0]?.id);
+  const latest = useNotifications().rows[0]?.id;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each latest one is seen
   useEffect(() => {
     if (isFocused && page === NOTIFICATIONS) see();

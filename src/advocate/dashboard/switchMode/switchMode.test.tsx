@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateNotifications, actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
 import { type AffiliateMode, actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { actionUpdateCartInfo } from '../../../core/cart/cartSlice';
+import { loads } from '../../../core/request/loads';
 import { setChangeModeLoading } from '../../../core/session/insistSlice';
 import { actionUpdateListService } from '../../../core/shop/shopSlice';
 import { provideLogEvent } from '../../../foundation/logEvent';
@@ -62,13 +63,13 @@ test.each([
 test('neither cart nor shop nor notifications of one mode are there in the other', async () => {
   const { store } = await open(user);
   store.dispatch(actionUpdateCartInfo({ id: 4711, count: 1, items: [{ id: 1 }] }));
-  store.dispatch(actionUpdateNotifications({ data: [{ id: 1 }], count: 1 }));
+  loads.setQueryData(['notifications', 'en', null], { pages: [[{ id: 1 }]], pageParams: [undefined] });
   store.dispatch(actionUpdateListService({ highlight_results: [{ id: 4711 }] }));
   fireEvent.press(screen.getByTestId('switch-support'));
   await waitFor(() => expect(log).toHaveBeenCalledWith('SWITCH_TO_SUPPORTER_MODE', undefined));
   // A supporter has no cart, so none is loaded either
   expect(store.getState().cart.cart).toMatchObject({ id: null, count: 0, items: [] });
-  expect(store.getState().userprofile.notifications.data).not.toContainEqual({ id: 1 });
+  expect(loads.getQueryCache().findAll({ queryKey: ['notifications'] })).toEqual([]);
   expect(store.getState().shop.highlightService).toEqual([]);
 });
 

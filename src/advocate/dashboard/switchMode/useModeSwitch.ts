@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { actionGetNotifications } from '../../../core/account/userProfileSlice';
 import {
   type AffiliateMode,
   actionGetAllNeedAdvocate,
@@ -34,7 +33,6 @@ function changeMode({ mode, isOn, loads, event }: Change): void {
   setTimeout(() => dispatch(setChangeModeLoading(false)), LOADER);
   dispatch(actionUpdateAdvocateMode({ affiliateMode: mode.affiliateMode, geneLeadMode: mode.geneLeadMode }));
   dispatch(actionLeaveMode());
-  dispatch(actionGetNotifications());
   if (loads) dispatch(actionGetAllNeedAdvocate());
   // The mode changes on the device in any case
   updateMetadataInFE({ is_enable_affiliate_mode: isOn }).catch(() => undefined);
