@@ -1,13 +1,13 @@
 /** The client without screens, for the browser in which `npm run measure` loads its store and workers. */
 import { actionGetAllNeed, actionUpdateNotifications } from '../../src/core/account/userProfileSlice';
 import { actionUpdateCartInfo } from '../../src/core/cart/cartSlice';
-import { actionUpdateArticles } from '../../src/core/content/globalSlice';
 import { actionUpdateTestReports } from '../../src/core/reports/reportsSlice';
 import { saveAccessToken } from '../../src/core/session/authSlice';
 import { signUp, verifyOTP } from '../../src/core/session/endpoints';
 import { actionUpdateListService } from '../../src/core/shop/shopSlice';
 import { createStore } from '../../src/core/store/createStore';
 import { rootSaga } from '../../src/core/store/rootSaga';
+import { actionKeepTold } from '../../src/core/store/toldSlice';
 import { device } from '../../src/platform/device';
 
 const ACTIONS = 10_000;
@@ -55,7 +55,7 @@ const jobs = {
     for (const action of [
       actionUpdateTestReports({ results: rows(600) }),
       actionUpdateListService({ results: rows(500) }),
-      actionUpdateArticles({ data: rows(500) }),
+      actionKeepTold({ key: 'articles', content: { data: rows(500) } }),
       actionUpdateCartInfo({ id: 1, items: rows(400) }),
     ]) {
       store.dispatch(action);

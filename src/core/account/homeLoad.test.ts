@@ -37,11 +37,11 @@ const waves = [
     '/api/v3/lead/pending-orders/',
   ],
   ['/api/v1/test-report/sample-report/', '/api/v2/shop-category/'],
-  ['/api/v1/user-profile/me/count-data/', '/web-content/v1/news/articles'],
+  ['/api/v1/user-profile/me/count-data/'],
 ];
 
 const flags = ({ store }: Client) => {
-  const { userprofile, reports, shop, global } = store.getState();
+  const { userprofile, reports, shop } = store.getState();
   return [
     userprofile.loadingKitsCollect,
     reports.testReports.loading,
@@ -49,7 +49,6 @@ const flags = ({ store }: Client) => {
     reports.previewReports.loading,
     reports.genericReports.loading,
     shop.loadingBanner,
-    global.articles.loading,
   ];
 };
 
@@ -96,7 +95,6 @@ describe('the home load', () => {
     expect(after.reports).toEqual(before.reports);
     expect(after.userprofile.suggestionsForYou).toEqual(before.userprofile.suggestionsForYou);
     expect(after.global.configData).toEqual(before.global.configData);
-    expect(after.global.articles).toEqual(before.global.articles);
     expect(after.auth).toEqual(before.auth);
   });
 

@@ -1,6 +1,6 @@
 import { sagaGetBookingInfo } from '../booking/workers';
 import { sagaGetCurrencyConfig, sagaGetPendingOrder, sagaGetPendingTransactions } from '../cart/workers';
-import { sagaGetArticles, sagaGetConfigVersionData, sagaGetSurveyList } from '../content/workers';
+import { sagaGetConfigVersionData, sagaGetSurveyList } from '../content/workers';
 import { sagaGetMiniGenetic, sagaGetPreviewReports, sagaGetSampleReportList } from '../reports/workers';
 import { setChangeModeLoading } from '../session/insistSlice';
 import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
@@ -43,7 +43,7 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
   const { available, available_q_and_a: questions = [] } = getState().booking.booking;
   yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0 }));
   yield* sideBySide(sagaGetSampleReportList, sagaGetServiceList);
-  yield* sideBySide(sagaGetArticles, sagaGetCountData, sagaGetCorporateCard);
+  yield* sideBySide(sagaGetCountData, sagaGetCorporateCard);
   payload?.callback?.();
 }
 

@@ -5,27 +5,17 @@ import { sagaGetListTestReport } from '../reports/workers';
 import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { getConfigData } from '../session/endpoints';
 import { newest } from '../store/answers';
-import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
-import { getState } from '../store/storeAccess';
-import { getArticles, getSurveyQuestions } from './endpoints';
+import { on, put, type Worker, watchQueue } from '../store/effects';
+import { getSurveyQuestions } from './endpoints';
 import {
-  actionGetArticles,
-  actionGetArticlesFailed,
   actionGetConfigFailed,
   actionGetSurveyList,
-  actionUpdateArticles,
   actionUpdateConfigData,
   actionUpdateSurveyList,
 } from './globalSlice';
 
-const loadArticles = newest(getArticles);
 const loadSurveys = newest(getSurveyQuestions, {});
 const loadConfig = newest(getConfigData);
-
-export function* sagaGetArticles(): Worker {
-  const { body } = yield* loadArticles(getState().app.language);
-  yield* put(body ? actionUpdateArticles(body) : actionGetArticlesFailed());
-}
 
 /** Without the permission the callback is never called: its caller asks for the permission first. */
 export function* sagaGetSurveyList(action?: ReturnType<typeof actionGetSurveyList>): Worker {
@@ -50,7 +40,6 @@ export function* sagaGetConfigVersionData(): Worker {
 }
 
 export function* globalSaga(): Worker {
-  yield* watchLatest(actionGetArticles, sagaGetArticles);
   // A newer request must not end one whose caller waits for the questions
   yield* watchQueue(on(actionGetSurveyList, sagaGetSurveyList));
 }

@@ -33,7 +33,7 @@ const persisted = {
   ],
   cart: ['cart.loading', 'cart.showNoti'],
   geneWallet: [],
-  global: ['articles.loading', 'hasConfigFailed'],
+  global: ['hasConfigFailed'],
   answers: [],
   told: [],
 } as const satisfies Partial<Record<keyof RootState, readonly string[]>>;

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { until } from '../../../testing/until';
 import { settle } from '../../../testing/watchClient';
 import type { NotificationRecord } from '../../core/account/records';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
@@ -33,8 +32,9 @@ async function open({ name = 'rich', params, mode, failing = [], older = 0 }: Op
   const { notifications } = client.signIn(name);
   const [first] = notifications;
   if (first) notifications.push(...Array.from({ length: older }, (_, index) => ({ ...first, id: index + 1 })));
-  client.store.dispatch(actionGetAllNeed());
-  await until(() => !client.store.getState().global.articles.loading);
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
   if (mode) client.store.dispatch(actionUpdateAdvocateMode(mode));
   client.service.world.requests.length = 0;
   const badge = client.store.getState().userprofile.countData.pending_notifications;
@@ -109,11 +109,12 @@ it('opens at the articles when asked to, and then marks nothing as seen', async 
 it('loads further articles as long as there are some', async () => {
   const { service } = await open({ params: { goArticle: true } });
   // Nothing is laid out in a test, so the end of the list is always near
-  const shown = () => screen.UNSAFE_getAllByProps({ testID: 'articles' })[0]?.props.data.length;
+  const shown = () =>
+    screen.UNSAFE_getAllByProps({ testID: 'articles' }).find(({ props }) => props.data)?.props.data.length;
   await waitFor(() => expect(shown()).toBe(9));
   await act(() => settle());
   const pages = service.world.requests.flatMap(({ path, query }) => (path.endsWith('/articles') ? [query.page] : []));
-  expect(pages).toEqual(['2', '3']);
+  expect(pages).toEqual([undefined, '2', '3']);
 });
 
 it('goes on with older notifications, which can be read like the others', async () => {

@@ -2,11 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import TryAgain from '../../components/loading/TryAgain';
 import ArticleItem from '../../components/rows/ArticleItem';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
-import { actionGetArticles } from '../../core/content/globalSlice';
+import { useArticles } from '../../core/content/loads';
 import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import CardTitle from '../cardParts/CardTitle';
@@ -18,9 +16,7 @@ const openArticle = ({ id }: Article) => NavigationHelper.navigate('ArticleDetai
 /** The newest articles. */
 export default function News() {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
-  const { data, loading } = useAppSelector(({ global }) => global.articles);
-  const articles = arrayFormat(data.data).slice(0, SHOWN);
+  const { rows, isLoading, hasFailed, reload } = useArticles();
 
   return (
     <View style={styles.section}>
@@ -28,13 +24,11 @@ export default function News() {
         title={t('homepage.news')}
         onViewAll={() => NavigationHelper.navigate('TabFeeds', { goArticle: true })}
       />
-      {articles.map((article) => (
+      {rows.slice(0, SHOWN).map((article) => (
         <ArticleItem key={article.id} item={article} onClickItem={openArticle} />
       ))}
-      {loading &&
-        !articles.length &&
-        Array.from({ length: SHOWN }, (_, index) => <HomePagePlaceholder.ArticleItem key={index} />)}
-      {!loading && !data.meta && <TryAgain isPart onPress={() => dispatch(actionGetArticles())} />}
+      {isLoading && Array.from({ length: SHOWN }, (_, index) => <HomePagePlaceholder.ArticleItem key={index} />)}
+      {hasFailed && <TryAgain isPart onPress={reload} />}
     </View>
   );
 }
