@@ -27,9 +27,8 @@ export default function MemberListScreen({
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
-  const { list = [], role, daoDetail } = params;
-  const type = role?.role?.type;
-  const words = type === undefined ? undefined : memberRoles[type];
+  const { list = [], type, role, daoDetail } = params;
+  const words = memberRoles[type];
   const screen = words?.listScreen ?? '';
   const takesPart = Boolean(daoDetail.my_contribution?.member?.user_portal_id);
   return (
@@ -40,7 +39,9 @@ export default function MemberListScreen({
       />
       <List
         data={list}
-        renderItem={({ item }) => <Member member={item} isNamed={type === DaoMemberType.VENTURE_CAPITAL} />}
+        renderItem={({ item, index }) => (
+          <Member member={item} isNamed={type === DaoMemberType.VENTURE_CAPITAL} isFirst={index === 0} />
+        )}
         keyExtractor={keyExtractor}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
@@ -59,14 +60,20 @@ export default function MemberListScreen({
   );
 }
 
-function Member({ member, isNamed }: { member: DaoContribution; isNamed: boolean }) {
+interface MemberProps {
+  member: DaoContribution;
+  isNamed: boolean;
+  isFirst: boolean;
+}
+
+function Member({ member, isNamed, isFirst }: MemberProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { dateFormat } = useFormats();
   return (
     <View style={styles.row}>
       <MemberSign name={isNamed ? 'dao_vc_profile' : 'dao_kol_profile_1'} />
-      <View style={styles.facts}>
+      <View style={[styles.facts, !isFirst && styles.line]}>
         <Text nOfLines={1} style={Fonts.text16}>
           {isNamed ? member.member?.name : t('velunor_dao.anonymous')}
         </Text>
@@ -88,9 +95,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: scale(68),
     marginLeft: scale(12),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   figures: { flexDirection: 'row', marginTop: scale(4) },
   amount: { flex: 1 },
 });

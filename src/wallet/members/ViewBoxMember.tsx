@@ -33,7 +33,7 @@ export default function ViewBoxMember({ type, list, isSuccess, daoDetail, childr
     <View style={styles.box}>
       <Touchable
         style={styles.head}
-        onPress={() => NavigationHelper.navigate('ListMemberDaoScreen', { list, role, daoDetail })}
+        onPress={() => NavigationHelper.navigate('ListMemberDaoScreen', { list, type, role, daoDetail })}
         eventName={words.listEvent}
         eventParams={getEvenTrackingParamsDao({ project_id: daoDetail.id })}
         testID={`members-${type}`}

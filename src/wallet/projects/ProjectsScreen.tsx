@@ -61,12 +61,14 @@ function useProjects(isOwn: boolean, order_by: string, filter_by: string) {
 export default function ProjectsScreen({ route }: NativeStackScreenProps<RouteParams, 'VelunorMyDAOScreen'>) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const wanted = Boolean(route.params?.showMyDao);
-  const [choice, setChoice] = useState({ wanted, isOwn: wanted });
-  // Another arrival may want the other set
-  if (choice.wanted !== wanted) setChoice({ wanted, isOwn: wanted });
-  const { isOwn } = choice;
-  const setOwn = (own: boolean) => setChoice({ wanted, isOwn: own });
+  const { params } = route;
+  const [arrival, setArrival] = useState(params);
+  const [isOwn, setOwn] = useState(Boolean(params?.showMyDao));
+  // Each arrival shows the set that it wants, whatever has been chosen since the last one
+  if (arrival !== params) {
+    setArrival(params);
+    setOwn(Boolean(params?.showMyDao));
+  }
   const set = sets[isOwn ? 'own' : 'all'];
 
   const sheet = useRef<SheetHandle>(null);

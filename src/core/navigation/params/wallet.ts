@@ -46,7 +46,14 @@ export interface WalletParams {
   VelunorMyDAOScreen: { showMyDao?: boolean } | undefined;
   SearchDaoScreen: undefined;
   DaoDescriptionScreen: { daoDetail: DaoProject };
-  ListMemberDaoScreen: { list?: readonly DaoContribution[]; role?: DaoProjectRole; daoDetail: DaoProject };
+  ListMemberDaoScreen: {
+    list?: readonly DaoContribution[];
+    /** Of the members, as the project's roles name it. */
+    type: number;
+    /** Missing where the project takes nobody of this type. */
+    role?: DaoProjectRole;
+    daoDetail: DaoProject;
+  };
   ChooseTypeMember: { project_roles?: readonly DaoProjectRole[]; daoDetail: DaoProject };
   JoinDaoScreen: JoinParams;
   RequestJoinDaoScreen: JoinParams;
