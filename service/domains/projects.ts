@@ -174,7 +174,8 @@ export const projects = routes()
       max_contribution_amount: most,
     } = roleOf(project, body.project_role);
     refuseSecond(c, project);
-    const dollars = Number(body.amount) * (rates[currency] ?? Number.NaN);
+    // In whole cents, or the highest amount would be too much in another currency
+    const dollars = Math.round(Number(body.amount) * (rates[currency] ?? Number.NaN) * 100) / 100;
     if (!(dollars >= least && dollars <= (most ?? Number.POSITIVE_INFINITY))) {
       throw new Refusal(400, words('This amount is not possible.', 'Số tiền này không hợp lệ.', '金额无效。'));
     }

@@ -77,6 +77,8 @@ export default function ContributionScreen({
         }}
       />
       <ModalContributionMethod
+        // Each currency has ways to pay of its own: none is chosen yet
+        key={currency.code}
         ref={methods}
         currency={currency}
         project_id={project.id}

@@ -36,10 +36,10 @@ export default function ModalChooseMonetaryUnit({ ref, currency, setCurrency }: 
     <View role="radiogroup" style={styles.rows}>
       {all
         .filter(({ type }) => type === wanted)
-        .map((one) => (
+        .map((one, index) => (
           <Touchable
             key={one.code}
-            style={styles.row}
+            style={[styles.row, index > 0 && styles.line]}
             onPress={() => setCurrency(one)}
             role="radio"
             aria-checked={one.code === currency.code}
@@ -88,9 +88,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: scale(12),
     height: ROW,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   icon: { width: scale(32), height: scale(24) },
   coin: { width: scale(24), marginHorizontal: scale(4) },
 });

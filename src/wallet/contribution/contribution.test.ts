@@ -2,7 +2,7 @@ import type { DaoContribution, DaoProject } from '../../core/dao/records';
 import { saysPaid, settled } from '../contributionPayment/paymentOutcome';
 import { joinBar } from '../projectPage/joinBar';
 import { filled, phaseOf } from '../projects/projectFigures';
-import { brokenBound, decimalsOf, foundContribution } from './contributionRules';
+import { brokenBound, decimalsOf, foundContribution, isReceiptAddress } from './contributionRules';
 
 const role = { id: 13, min_contribution_amount: 50, max_contribution_amount: 2000 };
 const page = { payment_id: 1, gateway_data: { payment_url: 'https://pay.example.com' } };
@@ -12,6 +12,8 @@ it.each([
   ['2000', 5000, undefined],
   ['49.99', 5000, 'range'],
   ['2000.01', 5000, 'range'],
+  // What another currency is worth
+  ['2000.0000000000002', 5000, undefined],
   ['100.', 100, undefined],
   ['100.01', 100, 'left'],
   ['0.01', 0, 'left'],
@@ -65,5 +67,10 @@ it.each<[Partial<DaoProject>, string, string | undefined]>([
 
 it('draws no more than the whole bar, and takes coins in small parts', () => {
   expect([130, 47, undefined].map((funding_percentage) => filled({ id: 1, funding_percentage }))).toEqual([100, 47, 0]);
+  expect(['0x7a', `0x7a ${'3e'.repeat(19)}`, `0x${'7a3e'.repeat(10)}`].map(isReceiptAddress)).toEqual([
+    false,
+    false,
+    true,
+  ]);
   expect([decimalsOf({ type: 'Crypto' }), decimalsOf({ code: 'USD' })]).toEqual([8, 2]);
 });

@@ -28,6 +28,9 @@ function decimal(amount: string | number | null | undefined): Big | undefined {
   }
 }
 
+/** Which networks take part isn't known: this much is true of the addresses of all of them. */
+export const isReceiptAddress = (address: string): boolean => /^\S{25,120}$/.test(address);
+
 export type Bound = 'range' | 'left';
 
 /** Which bound a pledge breaks, in US dollars. The bounds themselves are allowed; what isn't known binds nobody. */
@@ -36,7 +39,8 @@ export function brokenBound(
   { min_contribution_amount, max_contribution_amount }: DaoProjectRole,
   left: number | undefined,
 ): Bound | undefined {
-  const dollars = decimal(pledge);
+  // What another currency is worth has more decimals than dollars have
+  const dollars = decimal(pledge)?.round(2);
   const [least, most, rest] = [min_contribution_amount, max_contribution_amount, left].map(decimal);
   if (!dollars) return undefined;
   if (rest && dollars.gt(rest)) return 'left';

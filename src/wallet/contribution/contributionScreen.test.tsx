@@ -9,6 +9,7 @@ import ContributionScreen from './ContributionScreen';
 const OWN = '/api/v1/dao/projects/2/contributions/';
 const project = { id: 2, title: 'A safer start with gout medicine' };
 const role = { id: 23, min_contribution_amount: 50, max_contribution_amount: 2000 };
+const address = `0x${'7a3e'.repeat(10)}`;
 const beneath = { includeHiddenElements: true };
 
 async function open(method: string) {
@@ -20,7 +21,7 @@ async function open(method: string) {
   fireEvent.changeText(screen.getByTestId('input-amount'), '150,5');
   press('go-on');
   fireEvent.changeText(screen.getByTestId('input-name'), 'An');
-  fireEvent.changeText(screen.getByTestId('input-address'), ' 0x7a\n');
+  fireEvent.changeText(screen.getByTestId('input-address'), ` ${address}\n`);
   press('go-on');
   fireEvent.press(await screen.findByTestId(`method-${method}`));
   const sent = () => world.requests.filter(({ method: verb, path }) => verb === 'POST' && path === OWN);
@@ -47,7 +48,7 @@ it('goes on with a contribution whose answer was lost, and never calls a payment
   press('contribute');
   await until('PaymentWebView');
   expect(sent().map(({ body }) => body)).toMatchObject([
-    { amount: '150.5', currency: 'USD', token_receipt_address: '0x7a', project_role: 23 },
+    { amount: '150.5', currency: 'USD', token_receipt_address: address, project_role: 23 },
   ]);
   expect(pageParams().uri).toContain('/site/gateway/');
 
@@ -75,6 +76,14 @@ it('cancels a transfer whose details were lost, and looks again as long as nobod
   await until('MoneyTransferDaoScreen');
   expect(sent()).toHaveLength(2);
   expect(route()?.params).toMatchObject({ amount: '150.5', currency: 'USD' });
+});
+
+it('says that nothing was pledged once it has taken back a transfer whose details were lost', async () => {
+  const { world, press, newest } = await open('ALL_BANK_TRANSFER');
+  world.rules.push({ method: 'POST', path: OWN, losesAnswer: true, times: 1 });
+  press('contribute');
+  await screen.findByText('Nothing was pledged. Please try again.');
+  expect(newest()?.record.state).toBe(7);
 });
 
 it('sends nothing beside a contribution that waits for its transfer, whatever the project’s page has shown', async () => {

@@ -16,7 +16,7 @@ import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { usePaymentPage } from '../contributionPayment/usePaymentPage';
-import { foundContribution, isTransfer } from './contributionRules';
+import { foundContribution, isReceiptAddress, isTransfer } from './contributionRules';
 import { useContributionAmount } from './useContributionAmount';
 
 const events = AnalyticTracking.VelunorDAO;
@@ -31,7 +31,10 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
   const [step, setStep] = useState<1 | 2>(1);
   const { isStillPayable, isPayable, ...pledge } = useContributionAmount(project, role);
   const { amount, code } = pledge;
-  const form = useForm({ name: '', address: '' }, () => ({}));
+  const form = useForm({ name: '', address: '' }, (typed) => {
+    const isWrong = typed.address.trim() !== '' && !isReceiptAddress(typed.address.trim());
+    return isWrong ? { address: 'velunor_dao.wrong_receipt_address' } : {};
+  });
   /** Nobody could tell what became of the last attempt. */
   const isUnsure = useRef(false);
 
@@ -83,8 +86,16 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
       payment.open({ ...own, payment_id: own.payment_info?.payment_id, payment_url: url });
       return false;
     }
-    if (found === 'lost' && own) await cancelContributions(project.id, own.id);
-    if (text) showAlert('', text);
+    if (found === 'lost' && own) {
+      const taken = await writeResult(cancelContributions(project.id, own.id));
+      if (taken.is === 'ended') return false;
+      if (taken.is !== 'accepted') {
+        isUnsure.current = true;
+        showAlert('', taken.text);
+        return false;
+      }
+    }
+    if (text) showAlert('', t('velunor_dao.nothing_pledged'));
     return true;
   };
 
@@ -140,7 +151,7 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
     setStep,
     ...pledge,
     form,
-    canGoOn: isPayable && (step === 1 || Boolean(name.trim() && address)),
+    canGoOn: isPayable && (step === 1 || (form.isValid && Boolean(name.trim() && address))),
     isBusy: isBusy || payment.isBusy,
     contribute: (method: DaoPaymentMethod) => run(() => contribute(method)),
   };
