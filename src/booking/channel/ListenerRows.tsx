@@ -2,11 +2,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import RadioButton from '../../components/choices/RadioButton';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import type { ConsultationMethod } from '../../core/booking/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
+import { Colors, themeColors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -22,8 +23,9 @@ interface Props {
 export default function ListenerRows({ listening, channel }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { people, listener, hasFailed, reload, choose, edit } = listening;
+  const { people, listener, isLoading, hasFailed, reload, choose, edit } = listening;
   if (hasFailed) return <TryAgain isPart onPress={reload} />;
+  if (isLoading) return <LoadingPicture />;
   return (
     <View role="radiogroup" aria-label={t('contact_number')} style={styles.rows}>
       {people.map((person) => {
@@ -68,7 +70,20 @@ export default function ListenerRows({ listening, channel }: Props) {
           </View>
         );
       })}
+      <MissingNumber listening={listening} />
     </View>
+  );
+}
+
+/** Leads to the number without which nobody gets on. */
+export function MissingNumber({ listening: { listener, edit } }: Pick<Props, 'listening'>) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  if (!listener || listener.phone) return null;
+  return (
+    <Touchable style={styles.missing} onPress={() => edit(listener)} testID="add-number">
+      <Text style={[Fonts.text14Semi, { color: themeColors.janitor }]}>{t('booking.please_add_phone_number')}</Text>
+    </Touchable>
   );
 }
 
@@ -104,5 +119,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  missing: { justifyContent: 'center', minHeight: scale(44) },
   pencil: { width: scale(14), height: scale(14) },
 });

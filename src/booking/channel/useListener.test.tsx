@@ -11,7 +11,7 @@ const beneath = { includeHiddenElements: true };
 let current: Listening;
 
 function Host() {
-  current = useListener((people) => people[0]);
+  current = useListener((people) => people[0], { id: 2, meeting_type: 2 });
   return (
     <>
       <ListenerRows listening={current} channel={{ id: 2, meeting_type: 2 }} />

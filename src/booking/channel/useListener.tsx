@@ -1,7 +1,9 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import ContactUpdated from '../../components/contactNumber/ContactUpdated';
 import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { isByPhone } from '../../core/booking/isByPhone';
+import type { ConsultationMethod } from '../../core/booking/records';
 import { getLiteCustomer } from '../../core/profiles/endpoints';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { responseSuccess } from '../../core/request/reply';
@@ -16,8 +18,11 @@ import { useTexts } from '../../foundation/texts/useTexts';
 export interface Listening {
   people: LiteCustomer[];
   listener: LiteCustomer | undefined;
+  isLoading: boolean;
   hasFailed: boolean;
   reload: () => void;
+  /** A channel has been pressed: one by phone needs a number, which is asked for as soon as it is known who is called. */
+  channelPressed: () => void;
   /** Whoever has no number yet is asked for one first. */
   choose: (person: LiteCustomer) => void;
   edit: (person: LiteCustomer) => void;
@@ -29,7 +34,10 @@ export interface Listening {
  * Whom the counsellor calls. Until somebody is chosen it is the one whom `preferred` finds. The choice is an id, read
  * from the newest list: a reload changes the number, never the person.
  */
-export function useListener(preferred: (people: LiteCustomer[]) => LiteCustomer | undefined): Listening {
+export function useListener(
+  preferred: (people: LiteCustomer[]) => LiteCustomer | undefined,
+  channel: ConsultationMethod | undefined,
+): Listening {
   const { t } = useTexts();
   const userprofile = useAppSelector((state) => state.userprofile.userprofile);
   const sheet = useRef<SheetHandle>(null);
@@ -38,7 +46,7 @@ export function useListener(preferred: (people: LiteCustomer[]) => LiteCustomer 
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
   const [isAskingForCode, setAskingForCode] = useState(false);
-  const { content, hasFailed, reload } = useLoaded('people', async () => {
+  const { content, isLoading, hasFailed, reload } = useLoaded('people', async () => {
     const reply = await getLiteCustomer();
     return responseSuccess(reply) ? arrayFormat(reply?.data) : undefined;
   });
@@ -52,9 +60,21 @@ export function useListener(preferred: (people: LiteCustomer[]) => LiteCustomer 
     sheet.current?.open();
   };
 
+  const [isToCheck, setToCheck] = useState(false);
+  const askForNumber = useEffectEvent(() => {
+    setToCheck(false);
+    if (isByPhone(channel) && listener && !listener.phone) edit(listener);
+  });
+  const isKnown = content !== undefined;
+  useEffect(() => {
+    if (isToCheck && isKnown) askForNumber();
+  }, [isToCheck, isKnown]);
+
   return {
     people,
     listener,
+    isLoading,
+    channelPressed: () => setToCheck(true),
     hasFailed,
     reload,
     edit,

@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { getBookings } from '../../core/booking/getBookings';
 import type { Bookings } from '../../core/booking/records';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
+import { setTransport } from '../../core/request/send';
 import { dismissPopup } from '../../foundation/popup';
 import FreeBookingScreen from './FreeBookingScreen';
 
@@ -11,18 +12,23 @@ const A = '/api/v1/consultation-appointment/';
 const QUESTIONS = '/api/v1/q-and-a-question/bulk-create/';
 const beneath = { includeHiddenElements: true };
 
-async function open(params: (lists: Bookings) => FreeBookingParams) {
+async function open(params: (lists: Bookings) => FreeBookingParams, unreachable?: number) {
   const client = await startClient();
-  for (const person of client.signIn('free').people) person.phone ??= '+84901234567';
+  for (const person of client.signIn('free').people) {
+    person.phone = person.id === unreachable ? undefined : '+84901234567';
+  }
   const { world } = client.service;
   const lists = (await getBookings()) ?? {};
-  openScreen(client, 'AppointmentBooking', FreeBookingScreen, params(lists));
+  const page = openScreen(client, 'AppointmentBooking', FreeBookingScreen, params(lists));
   const bodies = (path: string) =>
     world.requests.filter((request) => request.method === 'POST' && request.path === path).map(({ body }) => body);
-  return { ...client, world, lists, bodies };
+  return { ...client, ...page, world, lists, bodies };
 }
 
-const press = async (id: string) => fireEvent.press(await screen.findByTestId(id, beneath));
+const press = async (id: string | RegExp) => {
+  const [found] = await screen.findAllByTestId(id, beneath);
+  fireEvent.press(found as NonNullable<typeof found>);
+};
 /** The first of the free times, and Book. */
 async function bookFirstSlot(times = 1) {
   const [slot] = await screen.findAllByTestId(/^slot-\d+$/);
@@ -65,6 +71,22 @@ it('books a family by video, without a listener', async () => {
   expect(body).not.toHaveProperty('customer_listen_consultation_id');
 });
 
+it('calls nobody who takes no part, and asks for the number that is missing', async () => {
+  const { world } = await open(() => ({ familyBooking: true }), 9902);
+  await press('person-9902');
+  await press('report-503');
+  await press('save-member');
+  world.rules.push({ path: '/api/v1/customer/lite-customers/', delay: 200 });
+  await press('next');
+  await press('channel-2');
+  // At once, without another press
+  await screen.findByTestId('input-phone', beneath);
+  expect(screen.getByTestId('listener-9902', beneath)).toBeChecked();
+  expect(screen.getByTestId('listener-9901', beneath)).not.toBeChecked();
+  expect(screen.getByTestId('add-number', beneath)).toBeTruthy();
+  expect(screen.getByTestId('next', beneath)).toBeDisabled();
+});
+
 it.each([
   ['one person', 2, { customer_id: 9901, test_report_ids: [501] }],
   [
@@ -104,4 +126,35 @@ it('sends the questions of the booked reports, and offers to send them again', a
   await screen.findByText('Your booking for a genetic consultation has been processed successfully.');
   const question = { test_report_id: 506, question: 'Which check-up comes first?' };
   expect(bodies(QUESTIONS)).toEqual(Array(3).fill({ appointment_id: expect.any(Number), questions: [question] }));
+});
+
+it('never sends questions without their session: leaving looks for it once more', async () => {
+  const { service, bodies, route, lists } = await open(({ available_q_and_a }) => ({
+    dataReport: available_q_and_a?.[0],
+    type_of_consultation: 'Q_AND_A',
+    fromHome: true,
+  }));
+  let hasLists = false;
+  setTransport(async (address, init) => {
+    const { pathname } = new URL(address, 'http://service.test');
+    if (pathname.endsWith('/search-by-user/') && !hasLists) throw new Error('offline');
+    const reply = await service.handle(new Request(new URL(address, 'http://service.test'), init));
+    return pathname === A && init.method === 'POST' ? Response.json({}, { status: 201 }) : reply;
+  });
+  for (const field of await screen.findAllByTestId(/^question-/)) fireEvent.changeText(field, 'Which check-up?');
+  await press('next');
+  await press('channel-3');
+  await press('next');
+  await bookFirstSlot();
+  await press('send-questions');
+  await waitFor(() => expect(screen.getByTestId('send-questions', beneath)).toBeEnabled());
+  expect(bodies(QUESTIONS)).toEqual([]);
+
+  hasLists = true;
+  await press('finish');
+  expect(route()?.name).toBe('TabStack');
+  await waitFor(() => expect(bodies(QUESTIONS)).toHaveLength(1));
+  const { incoming = [] } = (await getBookings()) ?? {};
+  const known = new Set(lists.incoming?.map(({ id }) => id));
+  expect(bodies(QUESTIONS)).toMatchObject([{ appointment_id: incoming.find(({ id }) => !known.has(id))?.id }]);
 });

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Wanted } from '../../core/booking/findSession';
+import { isByPhone } from '../../core/booking/isByPhone';
 import type {
   Appointment,
   BookingRequest,
@@ -14,7 +15,6 @@ import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { QueryRecord } from '../../core/request/types';
 import type { GlobalConfig } from '../../core/session/records';
-import { meetingType } from '../../foundation/constants/booking';
 import type { Id } from '../../foundation/id';
 import { chosenOf, chosenReports, type FreeWizard, isAsked } from './freeWizard';
 
@@ -61,8 +61,19 @@ const slotBody = (wizard: FreeWizard) => ({
   type_of_consultation: kindOf(wizard),
 });
 
+/** Who is called until somebody is chosen. By phone only somebody who takes part: nobody else may hear the results. */
+export function preferredListener(wizard: FreeWizard, people: LiteCustomer[]): LiteCustomer | undefined {
+  const { isFamily, customer, channel } = wizard;
+  const ids = isFamily ? participants(wizard).map((person) => person.customer?.id) : [customer?.id];
+  const takingPart = people.filter(({ id }) => ids.includes(id));
+  const preferred = takingPart.find(({ phone }) => phone) ?? takingPart[0];
+  if (isByPhone(channel) || preferred?.phone || (preferred && !isFamily)) return preferred;
+  // On other channels a missing number would keep the whole family from booking
+  return people.find(({ phone }) => phone) ?? people[0];
+}
+
 const listenerId = ({ channel }: FreeWizard, listener?: LiteCustomer) =>
-  channel?.meeting_type === meetingType.online ? listener?.id : undefined;
+  isByPhone(channel) ? listener?.id : undefined;
 
 export const bookingBody = (wizard: FreeWizard, listener?: LiteCustomer): BookingRequest => ({
   ...slotBody(wizard),

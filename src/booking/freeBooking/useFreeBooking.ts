@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { createBooking, createFamilyBooking, reScheduledConsultant } from '../../core/booking/endpoints';
-import type { Appointment, ConsultationQuestions, CreatedBooking } from '../../core/booking/records';
+import type { Appointment, CreatedBooking } from '../../core/booking/records';
 import { sessionReports } from '../../core/booking/sessionReports';
 import { useBookings } from '../../core/booking/useBookings';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { goHome } from '../../core/navigation/openers';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { showAlert, showConfirm } from '../../foundation/popup';
@@ -15,14 +16,14 @@ import { LONGEST, lengthOf } from './freeLength';
 import {
   bookingBody,
   familyBody,
-  participants,
+  preferredListener,
   questionsAbout,
   rescheduleBody,
   summaryOf,
   wantedOf,
 } from './freeRequests';
 import { backOf, chosenReports, entriesFor, freeReducer, startFree } from './freeWizard';
-import { idOfBooked, sendQuestions } from './sendQuestions';
+import { sendQuestions, type Written } from './sendQuestions';
 import { useFreeLists } from './useFreeLists';
 
 interface Booked {
@@ -30,7 +31,7 @@ interface Booked {
   /** Told in the dialog, when it isn't what was asked for just now. */
   message?: string;
   /** Written for the session, and not arrived yet. */
-  unsent?: ConsultationQuestions;
+  unsent?: Written;
 }
 
 /** A session without payment: its steps, what they load, and the one request that books or moves it. */
@@ -40,13 +41,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
-  const listening = useListener((people) => {
-    if (!wizard.isFamily) return people.find(({ id }) => id === wizard.customer?.id) ?? people[0];
-    // Whoever can be called, as a rule one who takes part: a missing number would keep the whole family from booking
-    const reachable = people.filter(({ phone }) => phone);
-    const takingPart = new Set(participants(wizard).map(({ customer }) => customer?.id));
-    return reachable.find(({ id }) => takingPart.has(id)) ?? reachable[0] ?? people[0];
-  });
+  const listening = useListener((people) => preferredListener(wizard, people), wizard.channel);
 
   useEffect(() => {
     dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
@@ -78,22 +73,22 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
             reports.map(({ id }) => id),
           )
         : [];
-    const id = session?.id ?? wizard.moved?.id ?? body?.id ?? (questions.length ? await idOfBooked(wanted) : undefined);
-    const post = { appointment_id: id ?? '', questions };
-    const isSent = !questions.length || (id !== undefined && (await sendQuestions(post)));
+    const id = session?.id ?? wizard.moved?.id ?? body?.id;
     return {
       session: session ?? summaryOf(wizard, id ?? '', listening.listener),
       message,
-      unsent: isSent ? undefined : post,
+      unsent: await sendQuestions({ id, wanted, questions }),
     };
   };
 
   const leave = () => {
     people.reload();
-    NavigationHelper.goBack();
+    // Those that have no session yet are kept nowhere else
+    if (booked?.unsent) void sendQuestions(booked.unsent);
   };
   const showBookings = (session?: Appointment) => {
     leave();
+    NavigationHelper.goBack();
     if (!params.fromHome && !params.fromReport) return params.callBackSessionsTab?.();
     NavigationHelper.navigate(bookingRoute(), {
       onCallBack: () => {
@@ -132,12 +127,15 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     isSendingQuestions: isBusy,
     sendQuestionsAgain: () =>
       run(async () => {
-        if (booked?.unsent && (await sendQuestions(booked.unsent))) setBooked({ ...booked, unsent: undefined });
+        if (booked?.unsent) setBooked({ ...booked, unsent: await sendQuestions(booked.unsent) });
       }),
     /** Both ways out of the success dialog. */
     showBookings: () => showBookings(booked?.session),
     finish: () => {
       leave();
+      // Below the wizard may lie the page that asked for the type of session
+      if (params.fromHome) goHome();
+      else NavigationHelper.goBack();
       if (booked) params.onCallBack?.(booked.session);
     },
   };

@@ -70,7 +70,8 @@ it('a transfer is booked at once, and its payment can be opened', async () => {
   await choose('product-item1');
   await chooseMethod('BANK');
   await press('book');
-  fireEvent.press(await screen.findByText('Pay now'));
+  await screen.findByText(/^Held for you until \d/);
+  fireEvent.press(screen.getByText('Pay now'));
   expect(bodies()).toEqual([expect.objectContaining({ payment_type: 'BANK' })]);
   expect(route()).toMatchObject({
     name: 'TransactionDetail',

@@ -1,4 +1,5 @@
 import type { Wanted } from '../../core/booking/findSession';
+import { isByPhone } from '../../core/booking/isByPhone';
 import type {
   BookableProfile,
   BookingDuration,
@@ -9,7 +10,6 @@ import type {
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { GlobalConfig } from '../../core/session/records';
-import { meetingType } from '../../foundation/constants/booking';
 import type { Id } from '../../foundation/id';
 import { chosenReports, isBought, type PaidWizard, type ReportChoice } from './paidWizard';
 
@@ -51,7 +51,7 @@ export const bookingBody = (wizard: PaidWizard, method?: string, listener?: Lite
   duration_selected: selected(wizard.duration),
   is_family: true,
   payment_type: isBought(wizard) ? method : undefined,
-  customer_listen_consultation_id: wizard.channel?.meeting_type === meetingType.online ? listener?.id : undefined,
+  customer_listen_consultation_id: isByPhone(wizard.channel) ? listener?.id : undefined,
 });
 
 /** Time to buy is held without standing in any list until it is paid. */

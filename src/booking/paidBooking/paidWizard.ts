@@ -1,4 +1,5 @@
 import type { BookingAnswer } from '../../core/booking/bookSession';
+import { isByPhone } from '../../core/booking/isByPhone';
 import { contentOf, type Load } from '../../core/booking/load';
 import type {
   BookableProfile,
@@ -12,7 +13,6 @@ import type {
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { type PaymentMethod, validMethod } from '../../core/payments/paymentMethods';
 import type { LiteCustomer } from '../../core/profiles/records';
-import { meetingType } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 
@@ -108,7 +108,7 @@ export function canLeave(wizard: PaidWizard, listener?: LiteCustomer, methods: r
     case Step.length:
       return wizard.duration?.is_valid === true;
     case Step.channel:
-      return wizard.channel !== undefined && (wizard.channel.meeting_type !== meetingType.online || !!listener?.phone);
+      return wizard.channel !== undefined && (!isByPhone(wizard.channel) || !!listener?.phone);
     case Step.slot:
       return wizard.slot !== undefined;
     case Step.method:

@@ -39,7 +39,9 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const [wizard, dispatch] = useReducer(paidReducer, undefined, () => startPaid(params, lists));
   const { run } = useOneAtATime();
   const personId = params?.report?.customer?.id;
-  const listening = useListener((people) => people.find(({ id }) => personId !== undefined && id === personId));
+  // Whoever hears the results takes part
+  const isListening = participants(wizard).some(({ customer }) => customer?.id === personId);
+  const listening = useListener((people) => people.find(({ id }) => isListening && id === personId), wizard.channel);
   const methods = paymentMethods(currency, wizard.duration?.price ?? 0);
   const method = isBought(wizard) ? validMethod(methods, wizard.method) : undefined;
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import Text from '../../components/elements/Text';
+import { isByPhone } from '../../core/booking/isByPhone';
 import type { ConsultationMethod } from '../../core/booking/records';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { meetingType } from '../../foundation/constants/booking';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -29,14 +29,15 @@ export function ChannelEditor({ channels, chosen, listening, onPress }: Props) {
             <ChannelRow
               channel={channel}
               isChosen={isChosen}
-              onPress={() => onPress(channel)}
+              onPress={() => {
+                onPress(channel);
+                listening.channelPressed();
+              }}
               eventName={AnalyticTracking.booking.BOOKING_SELECT_CONSULTATION_CHANNEL}
               eventParams={{ channel }}
               testID={`channel-item${index}`}
             />
-            {isChosen && channel.meeting_type === meetingType.online && (
-              <ListenerRows listening={listening} channel={channel} />
-            )}
+            {isChosen && isByPhone(channel) && <ListenerRows listening={listening} channel={channel} />}
           </View>
         );
       })}
@@ -50,7 +51,7 @@ export function ChannelSummary({ channel, listener }: { channel: ConsultationMet
     <>
       <Text style={Fonts.text14Semi}>{channel.name}</Text>
       <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{channel.text}</Text>
-      {channel.meeting_type === meetingType.online && listener && (
+      {isByPhone(channel) && listener && (
         <Text style={Fonts.text14}>
           <Text style={Fonts.text14Semi}>{listener.name}</Text>
           {`: ${numberOf(listener)}`}

@@ -7,11 +7,11 @@ import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import PageTitle from '../../components/titles/PageTitle';
+import { buysTime } from '../../core/booking/buysTime';
 import type { BookableProfile } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -22,8 +22,8 @@ import { countReports } from './sessionLists';
 
 const { CLICK_BOOK_IN_DEPTH_CONSULTATION, CLICK_BOOK_QNA } = AnalyticTracking.booking;
 
-function bookInDepth(profiles: BookableProfile[], buysTime: boolean): void {
-  if (buysTime) NavigationHelper.navigate('ConsultationAppointmentBook');
+function bookInDepth(profiles: BookableProfile[], isBought: boolean): void {
+  if (isBought) NavigationHelper.navigate('ConsultationAppointmentBook');
   else if (profiles.length === 1) {
     NavigationHelper.navigate('AppointmentBooking', { dataReport: profiles[0], fromHome: true });
   } else NavigationHelper.navigate('ConsultationBooking', { tabFocus: 1 });
@@ -41,7 +41,7 @@ export default function ChooseTypeScreen() {
   const { t } = useTexts();
   const { Common } = useTheme();
   const lists = useAppSelector((state) => state.booking.booking);
-  const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
+  const isBought = useAppSelector(buysTime);
   const inDepth = arrayFormat(lists.available);
   const forQuestions = arrayFormat(lists.available_q_and_a);
   // On a short phone they would stand on the lower "Book"
@@ -59,7 +59,7 @@ export default function ChooseTypeScreen() {
             text={t('booking.provide_indepth_consultation')}
             length={t('booking.m15_2h_per_session')}
             count={countReports(inDepth)}
-            onPress={() => bookInDepth(inDepth, buysTime)}
+            onPress={() => bookInDepth(inDepth, isBought)}
             eventName={CLICK_BOOK_IN_DEPTH_CONSULTATION}
           />
           <KindCard
