@@ -3,7 +3,6 @@ import Card from '../../components/elements/Card';
 import TryAgain from '../../components/loading/TryAgain';
 import { Fading, Media } from '../../components/skeletons/blocks';
 import { isByPhone } from '../../core/booking/isByPhone';
-import type { Load } from '../../core/booking/load';
 import type { ConsultationMethod } from '../../core/booking/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -11,21 +10,21 @@ import { scale } from '../../foundation/theme/sizes';
 import ChannelRow from '../channel/ChannelRow';
 import ListenerRows, { MissingNumber } from '../channel/ListenerRows';
 import type { Listening } from '../channel/useListener';
+import type { FreeLists } from './useFreeLists';
 
 interface Props {
-  channels: Load<ConsultationMethod[]>;
+  channels: FreeLists['channels'];
   chosen?: ConsultationMethod;
   listening: Listening;
   isForQuestions: boolean;
   onPress: (channel: ConsultationMethod) => void;
-  retry: () => void;
 }
 
 /** In person, by phone or by video; and whom the counsellor calls. */
-export default function ChannelStep({ channels, chosen, listening, isForQuestions, onPress, retry }: Props) {
+export default function ChannelStep({ channels, chosen, listening, isForQuestions, onPress }: Props) {
   const { t } = useTexts();
-  if (channels.is === 'failed') return <TryAgain onPress={retry} />;
-  if (channels.is !== 'there') {
+  if (channels.hasFailed) return <TryAgain onPress={channels.reload} />;
+  if (!channels.content) {
     return (
       <Fading>
         {[0, 1, 2].map((row) => (

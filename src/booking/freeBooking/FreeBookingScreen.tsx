@@ -63,7 +63,7 @@ function FreeBooking({ params, setSwipe }: WizardProps) {
   const { t } = useTexts();
   const { Common } = useTheme();
   const booking = useFreeBooking(params);
-  const { wizard, dispatch, listening } = booking;
+  const { wizard, dispatch, listening, offers } = booking;
   const { step, moved } = wizard;
 
   useNoFloatingButtons();
@@ -84,11 +84,10 @@ function FreeBooking({ params, setSwipe }: WizardProps) {
               {moved ? <CurrentSlot session={moved} /> : <LengthSentence wizard={wizard} />}
             </View>
             <SlotStep
-              slots={wizard.slots}
+              slots={offers.slots}
               chosen={wizard.slot}
               isForQuestions={wizard.isForQuestions}
               onPress={(slot) => dispatch({ type: 'slotPressed', slot })}
-              retry={() => dispatch({ type: 'retried', list: 'slots' })}
             />
           </ScrollView>
         ) : (
@@ -99,12 +98,11 @@ function FreeBooking({ params, setSwipe }: WizardProps) {
                 <ReportsStep booking={booking} />
               ) : (
                 <ChannelStep
-                  channels={wizard.channels}
+                  channels={offers.channels}
                   chosen={wizard.channel}
                   listening={listening}
                   isForQuestions={wizard.isForQuestions}
                   onPress={(channel) => dispatch({ type: 'channelPressed', channel })}
-                  retry={() => dispatch({ type: 'retried', list: 'channels' })}
                 />
               )}
             </FormScroll>

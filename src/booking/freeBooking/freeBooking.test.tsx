@@ -107,6 +107,37 @@ it.each([
   expect(body).not.toHaveProperty('customer_listen_consultation_id');
 });
 
+it('offers what belongs to the choice as it is now, and other times after a refusal', async () => {
+  const { world, bodies } = await open(({ available }) => ({
+    dataReport: available?.find(({ test_reports = [] }) => test_reports.length > 1),
+  }));
+  // All reports together make the longest session, which is told
+  act(dismissPopup);
+  const CHANNELS = '/api/v1/consultation-method/';
+  // The first answer comes late, and is for other reports; the second one names nothing that could be chosen
+  world.rules.push({ path: CHANNELS, status: 200, body: { results: [{ id: 99 }] }, returnDelay: 100, times: 1 });
+  await press('next');
+  await press('button-back');
+  await press(/^report-/);
+  world.rules.push({ path: CHANNELS, status: 200, body: { results: [] }, times: 1 });
+  await press('next');
+  await press('try-again');
+  await press('channel-3');
+  expect(screen.queryByTestId('channel-99')).toBeNull();
+  await press('next');
+
+  const [slot] = await screen.findAllByTestId(/^slot-\d+$/);
+  const time = slot?.props.testID;
+  const start = Number(time.slice('slot-'.length));
+  const others = world.find('rich')?.bookings.appointments ?? [];
+  others.push({ ...(others[0] as (typeof others)[0]), start, end: start + 600, status: 2 });
+  await bookFirstSlot();
+  await screen.findByText(/^Somebody has just taken/);
+  await waitFor(() => expect(screen.queryAllByTestId(/^slot-\d+$/, beneath)).not.toHaveLength(0));
+  expect(screen.queryByTestId(time, beneath)).toBeNull();
+  expect(bodies(A)).toHaveLength(1);
+});
+
 it('sends the questions of the booked reports, and offers to send them again', async () => {
   const { bodies, world } = await open((lists) => ({
     dataReport: lists.available_q_and_a?.[0],

@@ -3,14 +3,15 @@ import type { Wanted } from '../../core/booking/findSession';
 import { isByPhone } from '../../core/booking/isByPhone';
 import type {
   Appointment,
+  BookableProfile,
   BookingRequest,
   ConsultationQuestions,
   ConsultationType,
   FamilyBookingRequest,
-  FamilyMember,
   RescheduleRequest,
   SlotQuery,
 } from '../../core/booking/records';
+import { listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { QueryRecord } from '../../core/request/types';
@@ -24,15 +25,11 @@ const chosenIds = (wizard: FreeWizard): Id[] => chosenReports(wizard).map(({ id 
 const kindOf = ({ isForQuestions }: FreeWizard): ConsultationType | undefined =>
   isForQuestions ? 'Q_AND_A' : undefined;
 
-/** Everybody with a chosen report. */
-export const participants = (wizard: FreeWizard) =>
-  wizard.family.filter((person) => chosenOf(wizard, person).length > 0);
-
-const familyMembers = (wizard: FreeWizard): FamilyMember[] =>
-  participants(wizard).map((person) => ({
-    customer_id: person.customer?.id ?? '',
-    test_report_ids: chosenOf(wizard, person).map(({ id }) => id),
-  }));
+/** Everybody with a chosen report, and with these alone. */
+export const participants = (wizard: FreeWizard): BookableProfile[] =>
+  wizard.family
+    .map((person) => ({ ...person, test_reports: chosenOf(wizard, person) }))
+    .filter(({ test_reports }) => test_reports.length > 0);
 
 export const channelQuery = (wizard: FreeWizard): QueryRecord => ({
   test_report_ids: chosenIds(wizard).join(','),
@@ -45,8 +42,8 @@ export const slotQuery = (wizard: FreeWizard, config: GlobalConfig | undefined, 
   consultation_method_id: wizard.channel?.id ?? '',
   ...(wizard.isFamily
     ? {
-        customer_ids: familyMembers(wizard)
-          .map(({ customer_id }) => customer_id)
+        customer_ids: participants(wizard)
+          .map(({ customer }) => customer?.id)
           .join(','),
       }
     : { customer_id: wizard.customer?.id }),
@@ -54,12 +51,7 @@ export const slotQuery = (wizard: FreeWizard, config: GlobalConfig | undefined, 
   rescheduling_appointment_id: wizard.moved?.id,
 });
 
-const slotBody = (wizard: FreeWizard) => ({
-  start_time: wizard.slot?.[0] ?? 0,
-  end_time: wizard.slot?.[1] ?? 0,
-  consultation_method_id: wizard.channel?.id ?? '',
-  type_of_consultation: kindOf(wizard),
-});
+const slotBody = (wizard: FreeWizard) => ({ ...placeOf(wizard), type_of_consultation: kindOf(wizard) });
 
 /** Who is called until somebody is chosen. By phone only somebody who takes part: nobody else may hear the results. */
 export function preferredListener(wizard: FreeWizard, people: LiteCustomer[]): LiteCustomer | undefined {
@@ -72,27 +64,24 @@ export function preferredListener(wizard: FreeWizard, people: LiteCustomer[]): L
   return people.find(({ phone }) => phone) ?? people[0];
 }
 
-const listenerId = ({ channel }: FreeWizard, listener?: LiteCustomer) =>
-  isByPhone(channel) ? listener?.id : undefined;
-
 export const bookingBody = (wizard: FreeWizard, listener?: LiteCustomer): BookingRequest => ({
   ...slotBody(wizard),
   customer_id: wizard.customer?.id ?? '',
   test_report_ids: chosenIds(wizard),
-  customer_listen_consultation_id: listenerId(wizard, listener),
+  ...listenerOf(wizard, listener),
 });
 
 export const familyBody = (wizard: FreeWizard, listener?: LiteCustomer): FamilyBookingRequest => ({
   ...slotBody(wizard),
-  family_members: familyMembers(wizard),
-  customer_listen_consultation_id: listenerId(wizard, listener),
+  family_members: membersOf(participants(wizard)),
+  ...listenerOf(wizard, listener),
 });
 
 /** Persons, reports, channel and listener stay as they are booked. */
 export const rescheduleBody = (wizard: FreeWizard): RescheduleRequest => ({
   ...slotBody(wizard),
   ...(wizard.isFamily
-    ? { family_members: familyMembers(wizard) }
+    ? { family_members: membersOf(participants(wizard)) }
     : { customer_id: wizard.customer?.id, test_report_ids: chosenIds(wizard) }),
 });
 
@@ -121,8 +110,6 @@ export const summaryOf = (wizard: FreeWizard, id: Id, listener?: LiteCustomer): 
   customer: wizard.customer,
   type_of_consultation: kindOf(wizard),
   is_family: wizard.isFamily,
-  family_members: wizard.isFamily
-    ? participants(wizard).map((person) => ({ ...person, test_reports: chosenOf(wizard, person) }))
-    : [],
+  family_members: wizard.isFamily ? participants(wizard) : [],
   customer_listen_consultation: wizard.moved ? wizard.moved.customer_listen_consultation : listener,
 });

@@ -95,7 +95,6 @@ it.each(rows)('starts from %s', (_, params, chosen, title, link, step = 'reports
   expect([titleOf(wizard), secondLinkOf(params)]).toEqual([`booking.${title}`, link]);
   expect([wizard.step, backOf(wizard)]).toEqual([step, 'leave']);
   expect(wizard.isForQuestions).toBe('type_of_consultation' in params);
-  expect(wizard.slots.is).toBe(step === 'slot' ? 'loading' : 'none');
 });
 
 it('a family session without members has one: itself', () => {
@@ -112,42 +111,24 @@ const [nine, ten]: BookingSlot[] = [
   [39600, 41400],
 ];
 
-it('walks to the end: late replies, a refused slot, Back at each step', () => {
+it('walks to the end: what each step clears, a refused slot, Back at each step', () => {
   let wizard = startFree({ dataReport: an }, lists);
-  wizard = walk(wizard, { type: 'reportPressed', id: 11 }, { type: 'next' });
-  expect(wizard).toMatchObject({ step: 'channel', channels: { is: 'loading', run: 1 } });
-  // Away and back again: the first answer is for other reports
-  wizard = walk(wizard, { type: 'back' }, { type: 'reportPressed', id: 11 }, { type: 'next' });
-  wizard = walk(wizard, { type: 'loadEnded', list: 'channels', run: 1, content: [channel] });
-  expect(wizard.channels).toEqual({ is: 'loading', run: 2 });
-  expect(walk(wizard, { type: 'loadEnded', list: 'channels', run: 2, content: [] }).channels.is).toBe('failed');
-  wizard = walk(
-    wizard,
-    { type: 'loadEnded', list: 'channels', run: 2 },
-    { type: 'retried', list: 'channels' },
-    { type: 'loadEnded', list: 'channels', run: 3, content: [channel] },
-    { type: 'channelPressed', channel },
-  );
+  wizard = walk(wizard, { type: 'reportPressed', id: 11 }, { type: 'next' }, { type: 'channelPressed', channel });
+  expect(walk(wizard, { type: 'back' })).toMatchObject({ step: 'reports', channel: undefined });
   expect([canLeave(wizard), canLeave(wizard, { id: 1 }), canLeave(wizard, listener)]).toEqual([false, false, true]);
 
-  wizard = walk(wizard, { type: 'next' }, {
-    type: 'loadEnded',
-    list: 'slots',
-    run: 4,
-    content: [nine, ten],
-  } as FreeEvent);
-  wizard = walk(wizard, { type: 'slotPressed', slot: nine as BookingSlot });
+  wizard = walk(wizard, { type: 'next' }, { type: 'slotPressed', slot: nine as BookingSlot });
   expect([wizard.phase, backOf(wizard)]).toEqual(['confirming', 'close']);
   expect(walk(wizard, { type: 'back' })).toMatchObject({ phase: 'choosing', slot: nine, step: 'slot' });
 
+  const { asked } = wizard;
   wizard = walk(wizard, { type: 'bookPressed' });
   expect(walk(wizard, { type: 'back' })).toBe(wizard);
   wizard = walk(wizard, { type: 'bookEnded', outcome: 'refused' });
-  expect(wizard).toMatchObject({ phase: 'choosing', channel, slot: nine, slots: { is: 'loading', run: 5 } });
-  wizard = walk(wizard, { type: 'loadEnded', list: 'slots', run: 5, content: [ten] } as FreeEvent);
-  expect(wizard).toMatchObject({ slot: undefined, chosen: [10, 11] });
+  // The free times are asked for anew, and all else stays
+  expect(wizard).toMatchObject({ phase: 'choosing', channel, chosen: [10], asked: asked + 1 });
 
-  expect(walk(wizard, { type: 'back' })).toMatchObject({ step: 'channel', channel: undefined, slots: { is: 'none' } });
+  expect(walk(wizard, { type: 'back' })).toMatchObject({ step: 'channel', channel: undefined, slot: undefined });
   wizard = walk(wizard, { type: 'slotPressed', slot: ten as BookingSlot }, { type: 'bookPressed' });
   wizard = walk(wizard, { type: 'bookEnded', outcome: 'booked' });
   expect([wizard.phase, backOf(wizard)]).toEqual(['booked', 'nothing']);

@@ -47,7 +47,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
   }, [lists, wizard.isForQuestions]);
 
-  useFreeLists(wizard, dispatch);
+  const offers = useFreeLists(wizard);
 
   const isLongest = lengthOf(wizard) >= LONGEST;
   const warn = useEffectEvent(() => showAlert('', t('booking.maximum_session_length')));
@@ -102,6 +102,8 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     wizard,
     dispatch,
     listening,
+    /** What can be chosen in the later steps. */
+    offers,
     booked,
     /** The lists that name who can take part. */
     people,

@@ -1,23 +1,32 @@
-import type { Dispatch } from 'react';
 import { getChannelSession, getListSlot, getListSlotV2 } from '../../core/booking/endpoints';
-import { useWantedLoad } from '../../core/booking/useWantedLoad';
 import { bodyOf } from '../../core/request/reply';
+import { useLoaded } from '../../core/request/useLoaded';
 import { useAppSelector } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { useLanguage } from '../../foundation/texts/perLanguage';
 import { channelQuery, slotQuery } from './freeRequests';
-import type { FreeEvent, FreeWizard } from './freeWizard';
+import type { FreeWizard } from './freeWizard';
+
+export type FreeLists = ReturnType<typeof useFreeLists>;
 
 /** What the steps let the customer choose from. */
-export function useFreeLists(wizard: FreeWizard, dispatch: Dispatch<FreeEvent>): void {
+export function useFreeLists(wizard: FreeWizard) {
   const config = useAppSelector((state) => state.global.configData.global_config);
+  const language = useLanguage();
+  const { step, moved, channel, asked, isForQuestions } = wizard;
+  const about = channelQuery(wizard);
 
-  useWantedLoad(wizard.channels, async (run) => {
-    const body = await getChannelSession(channelQuery(wizard)).then(bodyOf, () => undefined);
-    dispatch({ type: 'loadEnded', list: 'channels', run, content: body && arrayFormat(body.results) });
-  });
-  useWantedLoad(wizard.slots, async (run) => {
-    const request = wizard.isForQuestions ? getListSlot : getListSlotV2;
-    const body = await request(slotQuery(wizard, config, new Date())).then(bodyOf, () => undefined);
-    dispatch({ type: 'loadEnded', list: 'slots', run, content: body && arrayFormat(body) });
-  });
+  const loadChannels = async () => {
+    const found = arrayFormat(bodyOf(await getChannelSession(about))?.results);
+    // Nobody could go on without any
+    return found.length ? found : undefined;
+  };
+  const loadSlots = async () => {
+    const request = isForQuestions ? getListSlot : getListSlotV2;
+    return bodyOf(await request(slotQuery(wizard, config, new Date())));
+  };
+  return {
+    channels: useLoaded([about, language], loadChannels, step !== 'reports' && !moved),
+    slots: useLoaded([about, channel?.id, asked], loadSlots, step === 'slot'),
+  };
 }

@@ -134,5 +134,5 @@ it('a time that has gone meanwhile is told, and only the time is chosen again', 
   await screen.findByText(/^No slot available/, beneath);
   expect(bodies()).toHaveLength(1);
   expect(screen.getByTestId('step-3', beneath)).toHaveTextContent(/By video/);
-  expect(screen.getByTestId('book', beneath)).toBeDisabled();
+  expect(screen.getByTestId('next', beneath)).toBeDisabled();
 });

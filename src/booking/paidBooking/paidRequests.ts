@@ -1,12 +1,6 @@
 import type { Wanted } from '../../core/booking/findSession';
-import { isByPhone } from '../../core/booking/isByPhone';
-import type {
-  BookableProfile,
-  BookingDuration,
-  BoughtBookingRequest,
-  FamilyMember,
-  SlotQuery,
-} from '../../core/booking/records';
+import type { BookableProfile, BookingDuration, BoughtBookingRequest, SlotQuery } from '../../core/booking/records';
+import { listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { GlobalConfig } from '../../core/session/records';
@@ -37,21 +31,13 @@ export function participants(wizard: PaidWizard): BookableProfile[] {
   return [...people.values()].map((reports) => ({ customer: reports[0]?.customer, test_reports: reports }));
 }
 
-const familyMembers = (wizard: PaidWizard): FamilyMember[] =>
-  participants(wizard).map(({ customer, test_reports = [] }) => ({
-    customer_id: customer?.id ?? '',
-    test_report_ids: test_reports.map(({ id }) => id),
-  }));
-
 export const bookingBody = (wizard: PaidWizard, method?: string, listener?: LiteCustomer): BoughtBookingRequest => ({
-  start_time: wizard.slot?.[0] ?? 0,
-  end_time: wizard.slot?.[1] ?? 0,
-  consultation_method_id: wizard.channel?.id ?? '',
-  family_members: familyMembers(wizard),
+  ...placeOf(wizard),
+  ...listenerOf(wizard, listener),
+  family_members: membersOf(participants(wizard)),
   duration_selected: selected(wizard.duration),
   is_family: true,
   payment_type: isBought(wizard) ? method : undefined,
-  customer_listen_consultation_id: isByPhone(wizard.channel) ? listener?.id : undefined,
 });
 
 /** Time to buy is held without standing in any list until it is paid. */

@@ -1,6 +1,5 @@
 import type { BookingAnswer } from '../../core/booking/bookSession';
 import { isByPhone } from '../../core/booking/isByPhone';
-import { contentOf, type Load } from '../../core/booking/load';
 import type {
   BookableProfile,
   BookableReport,
@@ -28,23 +27,19 @@ export interface PaidWizard {
   chosen: Id[];
   /** All is done at 4 with time that the user owns, at 5 with time to buy. */
   step: 0 | 1 | 2 | 3 | 4 | 5;
-  durations: Load<BookingDurations>;
+  durations?: BookingDurations;
   duration?: BookingDuration;
-  channels: Load<ConsultationMethod[]>;
+  channels?: ConsultationMethod[];
   channel?: ConsultationMethod;
-  slots: Load<BookingSlot[]>;
+  /** Missing once they are out of date: then nobody can book. */
+  slots?: BookingSlot[];
   slot?: BookingSlot;
   method?: string;
-  /** The last number given to a load. It only rises. */
-  runs: number;
   phase: 'choosing' | 'sending' | 'paying' | 'booked';
 }
 
-type Content = { durations: BookingDurations; channels: ConsultationMethod[]; slots: BookingSlot[] };
-export type ListName = keyof Content;
-type LoadEnded = {
-  [Name in ListName]: { type: 'loadEnded'; list: Name; run: number; content?: Content[Name] };
-}[ListName];
+/** What a step lets the customer choose from. */
+export type Offers = Pick<PaidWizard, 'durations' | 'channels' | 'slots'>;
 
 export type PaidEvent =
   | { type: 'listsCame'; reports: ReportChoice[] }
@@ -53,9 +48,9 @@ export type PaidEvent =
   | { type: 'channelPressed'; channel: ConsultationMethod }
   | { type: 'slotPressed'; slot: BookingSlot }
   | { type: 'methodPressed'; method: string }
-  | { type: 'next' }
+  | { type: 'passed'; offers?: Offers }
   | { type: 'cardPressed'; step: number }
-  | LoadEnded
+  | { type: 'slotsCame'; slots: BookingSlot[] | undefined }
   | { type: 'bookPressed' }
   | { type: 'bookEnded'; outcome: BookingAnswer['is'] | 'paying' }
   | { type: 'paid' }
@@ -66,18 +61,12 @@ export const reportsFrom = ({ available }: Bookings): ReportChoice[] =>
     arrayFormat(test_reports).map((report) => ({ ...report, customer })),
   );
 
-const none = { is: 'none' } as const;
-
 export function startPaid(params: BookingParams['ConsultationAppointmentBook'], lists: Bookings): PaidWizard {
   const id = params?.report?.id;
   return {
     reports: reportsFrom(lists),
     chosen: id === undefined ? [] : [id],
     step: 0,
-    durations: none,
-    channels: none,
-    slots: none,
-    runs: 0,
     phase: 'choosing',
   };
 }
@@ -91,15 +80,9 @@ export const isBought = ({ duration }: PaidWizard): boolean => duration?.type ==
 
 export const isComplete = (wizard: PaidWizard): boolean => wizard.step === (isBought(wizard) ? 5 : 4);
 
-/** The load that the next step needs. */
-const loadOf = [['durations'], ['channels'], ['slots']] as const;
-
-export const isLoading = ({ durations, channels, slots }: PaidWizard): boolean =>
-  [durations, channels, slots].some(({ is }) => is === 'loading');
-
-/** The last step is over when times are up to date as well: after a refusal they load again. */
+/** After a refusal the times are asked for anew first. */
 export const canBook = (wizard: PaidWizard): boolean =>
-  isComplete(wizard) && wizard.phase === 'choosing' && !isLoading(wizard);
+  isComplete(wizard) && wizard.phase === 'choosing' && wizard.slots !== undefined;
 
 export function canLeave(wizard: PaidWizard, listener?: LiteCustomer, methods: readonly PaymentMethod[] = []): boolean {
   switch (wizard.step) {
@@ -124,56 +107,31 @@ export function backOf({ phase }: PaidWizard): 'ask' | 'home' | 'nothing' {
   return phase === 'choosing' ? 'ask' : 'nothing';
 }
 
-const dropped = <T>(load: Load<T>): Load<T> => (load.is === 'loading' ? none : load);
-const withoutLoads = (wizard: PaidWizard): PaidWizard => ({
-  ...wizard,
-  durations: dropped(wizard.durations),
-  channels: dropped(wizard.channels),
-  slots: dropped(wizard.slots),
-});
-
-function startLoad(wizard: PaidWizard, list: ListName): PaidWizard {
-  const run = wizard.runs + 1;
-  return { ...wizard, runs: run, [list]: { is: 'loading', run } };
-}
-
-function next(wizard: PaidWizard): PaidWizard {
-  const { step, phase } = wizard;
-  if (phase !== 'choosing' || isLoading(wizard) || step === 5) return wizard;
-  const [list] = loadOf[step as 0 | 1 | 2] ?? [];
-  if (!list) return { ...wizard, step: step === Step.slot ? 4 : 5 };
-  // Times for another channel or length are of no use
-  return startLoad(list === 'slots' ? { ...wizard, slot: undefined } : wizard, list);
-}
-
-/** A step that is done is looked at again: what loads for a later one no longer counts. */
-function reopen(wizard: PaidWizard, step: PaidWizard['step']): PaidWizard {
-  const opened = { ...withoutLoads(wizard), step };
-  // Its own times were on their way, after a refusal
-  return step === Step.slot && !contentOf(opened.slots) ? startLoad(opened, 'slots') : opened;
-}
-
-function loadEnded(wizard: PaidWizard, event: LoadEnded): PaidWizard {
-  const load = wizard[event.list];
-  if (load.is !== 'loading' || load.run !== event.run) return wizard;
-  const ended = { ...wizard, [event.list]: event.content ? { is: 'there', content: event.content } : { is: 'failed' } };
-  switch (event.list) {
-    case 'durations':
-      return { ...ended, duration: undefined, step: event.content ? 1 : wizard.step };
-    case 'channels':
-      return { ...ended, channel: undefined, step: event.content ? 2 : wizard.step };
-    case 'slots': {
-      if (!event.content) return { ...ended, slot: undefined, step: 2 };
-      // Asked for again after a refusal: the rest of the choice stays
-      const isOffered = event.content.some(([start]) => start === wizard.slot?.[0]);
-      return isOffered ? ended : { ...ended, slot: undefined, step: 3 };
-    }
+/** What a step decides is chosen anew when the step before it has been passed again. */
+function passed(wizard: PaidWizard, offers: Offers | undefined): PaidWizard {
+  const next = { ...wizard, ...offers, step: (wizard.step + 1) as PaidWizard['step'] };
+  switch (wizard.step) {
+    case Step.reports:
+      return { ...next, duration: undefined };
+    case Step.length:
+      return { ...next, channel: undefined };
+    case Step.channel:
+      return { ...next, slot: undefined };
+    default:
+      return next;
   }
+}
+
+/** Asked for anew: the rest of the choice stays. */
+function renewed(wizard: PaidWizard, slots: BookingSlot[] | undefined): PaidWizard {
+  if (!slots) return { ...wizard, slot: undefined, step: Step.channel };
+  const isOffered = slots.some(([start]) => start === wizard.slot?.[0]);
+  return { ...wizard, slots, ...(!isOffered && { slot: undefined, step: Step.slot }) };
 }
 
 export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
   const isChoosing = wizard.phase === 'choosing';
-  const isAt = (step: number) => isChoosing && wizard.step === step && !isLoading(wizard);
+  const isAt = (step: number) => isChoosing && wizard.step === step;
 
   switch (event.type) {
     case 'listsCame':
@@ -188,24 +146,24 @@ export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
     case 'channelPressed':
       return isAt(Step.channel) ? { ...wizard, channel: event.channel } : wizard;
     case 'slotPressed':
-      return isAt(Step.slot) && contentOf(wizard.slots) ? { ...wizard, slot: event.slot } : wizard;
+      return isAt(Step.slot) ? { ...wizard, slot: event.slot } : wizard;
     case 'methodPressed':
       return isAt(Step.method) ? { ...wizard, method: event.method } : wizard;
-    case 'next':
-      return next(wizard);
+    case 'passed':
+      return isChoosing ? passed(wizard, event.offers) : wizard;
     case 'cardPressed':
-      return isChoosing && event.step < wizard.step ? reopen(wizard, event.step as PaidWizard['step']) : wizard;
-    case 'loadEnded':
-      return loadEnded(wizard, event);
+      return isChoosing && event.step < wizard.step ? { ...wizard, step: event.step as PaidWizard['step'] } : wizard;
+    case 'slotsCame':
+      return renewed(wizard, event.slots);
     case 'bookPressed':
       return canBook(wizard) ? { ...wizard, phase: 'sending' } : wizard;
     case 'bookEnded':
       if (wizard.phase !== 'sending' || event.outcome === 'signedOut') return wizard;
       if (event.outcome === 'booked' || event.outcome === 'paying') return { ...wizard, phase: event.outcome };
-      return startLoad({ ...wizard, phase: 'choosing' }, 'slots');
+      return { ...wizard, phase: 'choosing', slots: undefined };
     case 'paid':
       return { ...wizard, phase: 'booked' };
     case 'paymentLeft':
-      return wizard.phase === 'paying' ? startLoad({ ...wizard, phase: 'choosing' }, 'slots') : wizard;
+      return wizard.phase === 'paying' ? { ...wizard, phase: 'choosing', slots: undefined } : wizard;
   }
 }

@@ -7,19 +7,20 @@ import type { CreatedBooking } from '../../core/booking/records';
 import { useBookings } from '../../core/booking/useBookings';
 import { actionGetPendingTransaction } from '../../core/cart/cartSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { paymentMethods, validMethod } from '../../core/payments/paymentMethods';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { useAppDispatch } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
 import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
+import { loadOffers, loadSlots } from './paidOffers';
 import { bookingBody, participants, wantedOf } from './paidRequests';
-import { isBought, paidReducer, reportsFrom, startPaid } from './paidWizard';
-import { usePaidLists } from './usePaidLists';
+import { isBought, type PaidEvent, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
 import ViewBookingSuccess, { backHome, isTransfer } from './ViewBookingSuccess';
 
 const {
@@ -37,33 +38,52 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const currency = useMultiCurrency();
   const { lists, ...people } = useBookings();
   const [wizard, dispatch] = useReducer(paidReducer, undefined, () => startPaid(params, lists));
-  const { run } = useOneAtATime();
+  const config = useAppSelector((state) => state.global.configData.global_config);
+  const booking = useOneAtATime();
+  const steps = useOneAtATime();
   const personId = params?.report?.customer?.id;
   // Whoever hears the results takes part
   const isListening = participants(wizard).some(({ customer }) => customer?.id === personId);
   const listening = useListener((people) => people.find(({ id }) => isListening && id === personId), wizard.channel);
   const methods = paymentMethods(currency, wizard.duration?.price ?? 0);
   const method = isBought(wizard) ? validMethod(methods, wizard.method) : undefined;
+  const option = methods.find(({ type }) => type === method);
 
   useEffect(() => dispatch({ type: 'listsCame', reports: reportsFrom(lists) }), [lists]);
 
-  usePaidLists(wizard, dispatch);
+  /** Loads for the steps. Whoever has opened another one meanwhile isn't told that it failed. */
+  const load = <T,>(content: () => Promise<T>, then: (content?: T) => void) =>
+    steps.run(async (isWanted) => {
+      let found: T | undefined;
+      try {
+        found = await content();
+      } catch (error) {
+        if (error && isWanted()) alertError(error);
+      }
+      if (isWanted()) then(found);
+    });
+  const renewSlots = () =>
+    load(
+      () => loadSlots(wizard, config),
+      (slots) => dispatch({ type: 'slotsCame', slots }),
+    );
 
   // Whoever comes back from the payment without having paid may try again
   const comeBack = useEffectEvent(() => {
-    if (wizard.phase === 'paying') dispatch({ type: 'paymentLeft' });
+    if (wizard.phase !== 'paying') return;
+    dispatch({ type: 'paymentLeft' });
+    renewSlots();
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
 
   const showSuccess = (bookingDetail: CreatedBooking | undefined, isPaid: boolean) => {
-    const name = methods.find(({ type }) => type === method)?.name;
     showFullModal(
       <ViewBookingSuccess
         bookingDetail={bookingDetail}
         channel={wizard.channel}
         familyMembers={participants(wizard)}
         slotTime={wizard.slot ?? [0, 0]}
-        paymentMethod={method && name && { type: method, name: t(name) }}
+        paymentMethod={option && { type: option.type, name: t(option.name) }}
         duration={wizard.duration}
         isPaid={isPaid}
       />,
@@ -117,6 +137,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
       log(method ? ACCEPTED : BOOKED);
     } else if (outcome !== 'signedOut') {
       log(FAILED, { err: message });
+      renewSlots();
       if (outcome === 'refused') showAlert('', message);
       else tellUnclear(message || t('booking.maybe_booked'));
     }
@@ -124,16 +145,31 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
 
   return {
     wizard,
-    dispatch,
+    /** A choice in the open step; while the next one loads it stands. */
+    choose: (event: PaidEvent) => {
+      if (!steps.isBusy) dispatch(event);
+    },
+    /** A step that is done is looked at again: what loads for a later one no longer counts. */
+    openCard: (step: number) => {
+      if (step < Step.slot) steps.giveUp();
+      else if (!wizard.slots) renewSlots();
+      dispatch({ type: 'cardPressed', step });
+    },
+    isLoading: steps.isBusy,
     listening,
     methods,
     method,
+    /** The chosen way to pay, as its row tells it. */
+    option: option && { ...option, title: t(option.name) },
     currency,
     people,
     next: () => {
       if (wizard.step === 0 && listening.hasFailed) listening.reload();
-      dispatch({ type: 'next' });
+      load(
+        () => loadOffers(wizard, config),
+        (offers) => offers && dispatch({ type: 'passed', offers }),
+      );
     },
-    book: () => run(book),
+    book: () => booking.run(book),
   };
 }

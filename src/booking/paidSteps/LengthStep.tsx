@@ -145,15 +145,24 @@ export function LengthSummary({ duration }: { duration: BookingDuration }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(8) },
   mark: { marginRight: scale(14) },
   words: { flex: 1, marginRight: scale(12) },
   names: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(8) },
-  pill: { height: 20, paddingHorizontal: scale(8), borderRadius: 10, backgroundColor: Colors.janitor },
+  pill: {
+    justifyContent: 'center',
+    height: scale(20),
+    paddingHorizontal: scale(8),
+    borderRadius: scale(10),
+    backgroundColor: Colors.janitor,
+  },
   forSale: {
-    // From edge to edge of the card, within its border
+    // From edge to edge of the card and down to its end, within its border
     marginHorizontal: 1 - scale(16),
     marginTop: scale(4),
+    marginBottom: 1 - scale(16),
+    borderBottomLeftRadius: scale(9),
+    borderBottomRightRadius: scale(9),
     paddingHorizontal: scale(16),
     paddingVertical: scale(12),
     backgroundColor: Colors.brilliantWhite,

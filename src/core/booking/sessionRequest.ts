@@ -1,0 +1,27 @@
+import type { LiteCustomer } from '../profiles/records';
+import { isByPhone } from './isByPhone';
+import type { BookableProfile, BookingSlot, ConsultationMethod, FamilyMember } from './records';
+
+interface Choice {
+  slot?: BookingSlot;
+  channel?: ConsultationMethod;
+}
+
+/** When and how a session takes place, as every request for one tells it. */
+export const placeOf = ({ slot: [start_time, end_time] = [0, 0], channel }: Choice) => ({
+  start_time,
+  end_time,
+  consultation_method_id: channel?.id ?? '',
+});
+
+/** Whom the counsellor calls, where anybody is called. */
+export const listenerOf = ({ channel }: Choice, listener: LiteCustomer | undefined) => ({
+  customer_listen_consultation_id: isByPhone(channel) ? listener?.id : undefined,
+});
+
+/** Everybody who takes part, each with the reports that the session is about. */
+export const membersOf = (people: BookableProfile[]): FamilyMember[] =>
+  people.map(({ customer, test_reports = [] }) => ({
+    customer_id: customer?.id ?? '',
+    test_report_ids: test_reports.map(({ id }) => id),
+  }));
