@@ -24,6 +24,7 @@ import { dispatch } from '../../core/store/storeAccess';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { PaymentType } from '../../foundation/constants/commerce';
 import { useFormats } from '../../foundation/formats/useFormats';
+import type { Id } from '../../foundation/id';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -58,6 +59,17 @@ export function backHome(): void {
   dispatch(actionGetListBooking());
 }
 
+/** Where a transfer is told, and cancelled. */
+export function openPayment(payment_request_id: Id): void {
+  backHome();
+  NavigationHelper.navigate('TransactionDetail', {
+    itemTransaction: { payment_request_id },
+    isPayment: true,
+    isSuccess: true,
+    isBooking: true,
+  });
+}
+
 /** What has been booked with owned or bought time, in a popup that fills the window. */
 export default function ViewBookingSuccess(props: SuccessProps) {
   const { bookingDetail, channel, familyMembers = [], slotTime, paymentMethod, duration, isPaid = false } = props;
@@ -78,16 +90,6 @@ export default function ViewBookingSuccess(props: SuccessProps) {
     isToPay && appointmentId !== undefined,
   ).content;
   const label = [Fonts.text14, Fonts.textDimGray];
-
-  const payNow = () => {
-    backHome();
-    NavigationHelper.navigate('TransactionDetail', {
-      itemTransaction: { payment_request_id: paymentId },
-      isPayment: true,
-      isSuccess: true,
-      isBooking: true,
-    });
-  };
 
   return (
     <View style={[styles.page, Common.backgroundAzure]}>
@@ -126,7 +128,13 @@ export default function ViewBookingSuccess(props: SuccessProps) {
         </Card>
       </ScrollView>
       <BottomBar>
-        {isToPay && <Button title={t('pay_now')} onPress={payNow} eventName={BOOKING_PAY_NOW_FROM_BOOKING_SUCCESS} />}
+        {isToPay && (
+          <Button
+            title={t('pay_now')}
+            onPress={() => openPayment(paymentId)}
+            eventName={BOOKING_PAY_NOW_FROM_BOOKING_SUCCESS}
+          />
+        )}
         <Button
           title={t('back_home')}
           kind={isToPay ? 'link' : 'main'}

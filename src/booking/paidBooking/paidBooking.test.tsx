@@ -10,6 +10,7 @@ import { pressBack } from '../../platform/back/listeners';
 import PaidBookingScreen from './PaidBookingScreen';
 
 const CREATE = '/api/v2/consultation-appointment/';
+const PAYMENTS = '/api/v1/payment-request/';
 const beneath = { includeHiddenElements: true };
 
 async function open() {
@@ -66,17 +67,49 @@ it('books owned time without payment, and Back then leads home', async () => {
 });
 
 it('a transfer is booked at once, and its payment can be opened', async () => {
-  const { bodies, route, account } = await open();
+  const { bodies, route, account, store, world } = await open();
   await choose('product-item1');
   await chooseMethod('BANK');
+  world.rules.push({ method: 'POST', path: CREATE, delay: 100, times: 1 });
   await press('book');
+  await waitFor(() => expect(bodies()).toHaveLength(1));
+  // The home page asks for it all the same
+  world.rules.push({ path: PAYMENTS, status: 500 });
   await screen.findByText(/^Held for you until \d/);
   fireEvent.press(screen.getByText('Pay now'));
   expect(bodies()).toEqual([expect.objectContaining({ payment_type: 'BANK' })]);
+  expect(store.getState().cart.pendingTransaction.id).toBe(account.payments[0]?.id);
   expect(route()).toMatchObject({
     name: 'TransactionDetail',
     params: { itemTransaction: { payment_request_id: account.payments[0]?.id } },
   });
+});
+
+it('after a lost answer nothing is bought twice: what is held is paid or given back first', async () => {
+  const { world, bodies, account } = await open();
+  const sessions = account.bookings.appointments.length;
+  await choose('product-item1');
+  await chooseMethod('BANK');
+  world.rules.push({ method: 'POST', path: CREATE, losesAnswer: true, times: 1, delay: 100 });
+  await press('book');
+  await waitFor(() => expect(bodies()).toHaveLength(1));
+  // Nor can anybody look what has become of it
+  world.rules.push({ method: 'GET', path: PAYMENTS, status: 500, times: 1 });
+  await screen.findByText(/may have been sent all the same/);
+  act(dismissPopup);
+
+  // Another time, another press
+  await press(/^slot-item/);
+  await press('next');
+  await press('next');
+  await press('book');
+  await screen.findByText(/^Your earlier booking did go through/);
+  expect(bodies()).toHaveLength(1);
+  expect(account.bookings.appointments).toHaveLength(sessions + 1);
+  fireEvent.press(screen.getByText('Cancel transaction'));
+  await screen.findByText('Nothing was booked. Please try again.');
+  expect(account.payments[0]).toMatchObject({ type: 'BANK', status: 4 });
+  expect(account.bookings.appointments).toHaveLength(sessions);
 });
 
 it('a gateway decides: paid shows the booking, left loads new times', async () => {

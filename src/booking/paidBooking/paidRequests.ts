@@ -40,6 +40,7 @@ export const bookingBody = (wizard: PaidWizard, method?: string, listener?: Lite
   payment_type: isBought(wizard) ? method : undefined,
 });
 
-/** Time to buy is held without standing in any list until it is paid. */
-export const wantedOf = (wizard: PaidWizard): Wanted | undefined =>
-  isBought(wizard) ? undefined : { start: wizard.slot?.[0] ?? 0, reportIds: chosenIds(wizard) };
+export const wantedOf = (wizard: PaidWizard): Wanted => ({
+  start: wizard.slot?.[0] ?? 0,
+  reportIds: chosenIds(wizard),
+});

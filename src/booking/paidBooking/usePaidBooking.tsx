@@ -1,19 +1,24 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useReducer } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
-import { bookSession } from '../../core/booking/bookSession';
+import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
+import { buySession } from '../../core/booking/buySession';
 import { createAppointment } from '../../core/booking/endpoints';
-import type { CreatedBooking } from '../../core/booking/records';
+import type { BoughtBookingRequest, CreatedBooking } from '../../core/booking/records';
 import { useBookings } from '../../core/booking/useBookings';
-import { actionGetPendingTransaction } from '../../core/cart/cartSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
+import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentMethods, validMethod } from '../../core/payments/paymentMethods';
+import { transferDue } from '../../core/payments/transferDue';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { useFormats } from '../../foundation/formats/useFormats';
+import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -21,7 +26,7 @@ import { useListener } from '../channel/useListener';
 import { loadOffers, loadSlots } from './paidOffers';
 import { bookingBody, participants, wantedOf } from './paidRequests';
 import { isBought, type PaidEvent, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
-import ViewBookingSuccess, { backHome, isTransfer } from './ViewBookingSuccess';
+import ViewBookingSuccess, { backHome, isTransfer, openPayment } from './ViewBookingSuccess';
 
 const {
   BOOKING_SEND_REQUEST_CREATE_APPOINTMENT: SENT,
@@ -33,7 +38,7 @@ const {
 /** A session with time that the user owns or buys: its steps, what they load, and the one request that books it. */
 export function usePaidBooking(params: BookingParams['ConsultationAppointmentBook']) {
   const { t } = useTexts();
-  const dispatchToStore = useAppDispatch();
+  const { formatDateDisplay } = useFormats();
   const screen = useContext(NavigationContext);
   const currency = useMultiCurrency();
   const { lists, ...people } = useBookings();
@@ -101,46 +106,92 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     });
   };
 
-  const book = async () => {
-    const body = bookingBody(wizard, method, listening.listener);
-    const log = (name: string, more?: object) => logEvent(`V1_${name}`, { ...body, ...more });
-    log(SENT);
-    dispatch({ type: 'bookPressed' });
-    const { is, body: detail, message = '' } = await bookSession(() => createAppointment(body), wantedOf(wizard));
-    if (method && is !== 'signedOut') dispatchToStore(actionGetPendingTransaction());
+  const log = (name: string, more?: object) =>
+    logEvent(`V1_${name}`, { ...bookingBody(wizard, method, listening.listener), ...more });
+  const end = (outcome: BookingAnswer['is'], message = '') => {
+    dispatch({ type: 'bookEnded', outcome });
+    if (outcome === 'booked' || outcome === 'signedOut') return;
+    log(FAILED, { err: message });
+    renewSlots();
+    // Unpaid time stands in no list of bookings
+    if (outcome === 'refused' || method) showAlert('', message);
+    else tellUnclear(message);
+  };
 
-    const payment = detail?.payment_request_data;
+  const bookOwned = async () => {
+    const body = bookingBody(wizard, undefined, listening.listener);
+    const { is, body: detail, message } = await bookSession(() => createAppointment(body), wantedOf(wizard));
+    end(is, message);
+    if (is !== 'booked') return;
+    log(BOOKED);
+    // An earlier attempt had come through: that is what is booked now
+    if (message) showAlert('', message, backHome, false);
+    else showSuccess(detail, false);
+  };
+
+  const giveBack = async (paymentId: Id) => {
+    const isGone = await cancelPayment(paymentId).catch(() => false);
+    // Its own page tells how it stands
+    if (!isGone) return openPayment(paymentId);
+    renewSlots();
+    showAlert('', t('booking.nothing_booked'));
+  };
+  /** The answer got lost, but the time is held: it is paid or given back before anything else is booked. */
+  const settle = ({ payment_request_id: id }: CreatedBooking, sent: BoughtBookingRequest) => {
+    dispatch({ type: 'bookEnded', outcome: 'refused' });
+    if (!id) return showAlert('', t('may_have_been_sent'));
+    // The way to a gateway's page is lost with the answer
+    if (!isTransfer(sent.payment_type)) return giveBack(id);
+    const [pay, cancel] = [t('pay_now'), t('cancel_transaction')];
+    const text = t('booking.held_unpaid', { time: formatDateDisplay(sent.start_time * 1000) });
+    showConfirm(
+      '',
+      text,
+      pay,
+      cancel,
+      (label) => (label === pay ? openPayment(id) : booking.run(() => giveBack(id))),
+      false,
+    );
+  };
+
+  const buy = async (type: string) => {
+    const body = bookingBody(wizard, type, listening.listener);
+    const { is, body: held, text, earlier } = await buySession(body);
+    if (earlier) return settle(earlier.body, earlier.sent);
+    if (is !== 'accepted') return end(is === 'ended' ? 'signedOut' : is, text);
+    if (held?.isFound) return settle(held, body);
+    log(ACCEPTED);
+    const { payment_request_id: id, payment_request_data: payment } = held ?? {};
     const uuid = payment?.payment_data?.uuid;
-    const mustPay = is === 'booked' && payment && method && !isTransfer(method);
-    if (mustPay && uuid) {
-      dispatch({ type: 'bookEnded', outcome: 'paying' });
-      log(ACCEPTED);
-      NavigationHelper.navigate('CheckoutScreen', {
-        uuid,
-        payment_data: payment,
-        payment_type: method,
-        payment_request_id: detail.payment_request_id ?? undefined,
-        callBackSuccess: () => {
-          dispatch({ type: 'paid' });
-          showSuccess(detail, true);
-          log(BOOKED);
-        },
-      });
+    if (!payment || isTransfer(type)) {
+      end('booked');
+      showSuccess(held, false);
+      if (id && type === PaymentType.MONEY_TRANFER) {
+        const { price, price_by_currencies } = wizard.duration ?? {};
+        const due = { amount: price, amount_by_currencies: price_by_currencies, pending_appointment: held?.id };
+        transferDue({ ...due, id, uuid, payment_type: type, status: PaymentStatus.NEW });
+      }
       return;
     }
-    const outcome = mustPay ? 'unclear' : is;
-    dispatch({ type: 'bookEnded', outcome });
-    if (outcome === 'booked') {
-      // An earlier attempt had come through: that is what is booked now
-      if (message) showAlert('', message, backHome, false);
-      else showSuccess(detail, false);
-      log(method ? ACCEPTED : BOOKED);
-    } else if (outcome !== 'signedOut') {
-      log(FAILED, { err: message });
-      renewSlots();
-      if (outcome === 'refused') showAlert('', message);
-      else tellUnclear(message || t('booking.maybe_booked'));
-    }
+    if (!uuid) return settle(held ?? {}, body);
+    dispatch({ type: 'bookEnded', outcome: 'paying' });
+    NavigationHelper.navigate('CheckoutScreen', {
+      uuid,
+      payment_data: payment,
+      payment_type: type,
+      payment_request_id: id ?? undefined,
+      callBackSuccess: () => {
+        dispatch({ type: 'paid' });
+        showSuccess(held, true);
+        log(BOOKED);
+      },
+    });
+  };
+
+  const book = () => {
+    log(SENT);
+    dispatch({ type: 'bookPressed' });
+    return method ? buy(method) : bookOwned();
   };
 
   return {

@@ -1,5 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData } from '../store/sharedActions';
+import type { PurchaseDoubt } from './buySession';
 import type { Wanted } from './findSession';
 import type { Appointment, BookableProfile } from './records';
 
@@ -15,6 +16,8 @@ interface BookingState {
   hasFailed: boolean;
   /** Asked for without an answer: it may be booked. */
   doubtful?: Wanted;
+  /** The same for time that has to be paid. */
+  doubtfulPurchase?: PurchaseDoubt;
 }
 
 const initialState: BookingState = { booking: { available: [], done: [] }, hasFailed: false };
@@ -34,6 +37,9 @@ const bookingSlice = createSlice({
     actionSetDoubtful: (state, { payload }: PayloadAction<Wanted | undefined>) => {
       state.doubtful = payload;
     },
+    actionSetDoubtfulPurchase: (state, { payload }: PayloadAction<PurchaseDoubt | undefined>) => {
+      state.doubtfulPurchase = payload;
+    },
   },
   extraReducers: (builder) =>
     builder
@@ -43,5 +49,6 @@ const bookingSlice = createSlice({
       .addCase(actionClearData, () => initialState),
 });
 
-export const { actionSetDoubtful, actionUpdateListBooking, bookingsFailed } = bookingSlice.actions;
+export const { actionSetDoubtful, actionSetDoubtfulPurchase, actionUpdateListBooking, bookingsFailed } =
+  bookingSlice.actions;
 export default bookingSlice.reducer;
