@@ -2,17 +2,21 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { copyText } from '../../components/copy/copyText';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { slotOf } from '../../core/booking/slotOf';
+import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
 import { urlFormat } from '../../foundation/formats/addresses';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeWords } from '../../foundation/formats/words';
+import { capitalizeWords, inOnePiece } from '../../foundation/formats/words';
+import { escapeHtml } from '../../foundation/html/escapeHtml';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
-import { type Consultation, callNumber, scheduledLength } from './consultationTexts';
+import { type Consultation, callLine, scheduledLength } from './consultationTexts';
 import PersonLine from './PersonLine';
 
 interface Props {
@@ -37,7 +41,7 @@ function MeetLink({ link }: { link: string }) {
         </Text>
       </Touchable>
       <Touchable
-        onPress={() => copyText(link, 'COPIED!')}
+        onPress={() => copyText(link)}
         eventName={AnalyticTracking.booking.CLICK_COPY_GOOGLE_MEET_LINK}
         accessibilityLabel={link}
         hitSlop={10}
@@ -52,10 +56,12 @@ export default function BookedSession({ item, reportText, name, others }: Props)
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { dateFormat, convertMinutesToHour } = useFormats();
+  const { slotText } = useSlotTexts();
   const { meeting_type: meeting, text } = item.consultation_method ?? {};
   const isInPerson = meeting === meetingType.meetUp;
-  // Stays on one line
-  const phone = callNumber(item).replaceAll(' ', '\u00a0');
+  const called = callLine(item);
+  const who = [called.name, called.phone && `(${inOnePiece(called.phone)})`].filter(Boolean).join(' ');
+  const minutes = scheduledLength(item);
 
   return (
     <>
@@ -67,15 +73,19 @@ export default function BookedSession({ item, reportText, name, others }: Props)
           {t(isInPerson ? 'booking.meet_up' : 'booking.online')}
         </Text>
       </View>
-      <PersonLine name={name} others={others} time={convertMinutesToHour(scheduledLength(item))} />
+      <PersonLine
+        name={name}
+        others={others}
+        time={minutes === undefined ? undefined : convertMinutesToHour(minutes)}
+      />
       <View style={styles.row}>
         <Icon source={isInPerson ? Images.IC_PIN : Images.IC_BK_PHONE} />
         {meeting === meetingType.online ? (
-          <Text style={[Fonts.text14, styles.fill]}>
-            {t('booking.we_will_call')}
-            {phone ? <Text style={Fonts.text14Semi}>{` (${phone}) `}</Text> : ' '}
-            {t('booking.provide_consultation')}
-          </Text>
+          <HtmlParagraph
+            htmlContent={t('booking.we_will_call', { who: escapeHtml(who) })}
+            FontStyle={Fonts.text14}
+            containerStyle={styles.fill}
+          />
         ) : (
           <Text style={[Fonts.text14, styles.fill]}>{text}</Text>
         )}
@@ -87,9 +97,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
         <Icon source={Images.IC_BK_CALENDAR} />
         <View style={styles.fill}>
           <Text style={Fonts.text14}>{capitalizeWords(dateFormat(item.scheduled_at, 'dddd, LL'))}</Text>
-          <Text style={Fonts.text14Semi}>
-            {`${dateFormat(item.scheduled_at, 'hh:mm')} - ${dateFormat(item.scheduled_end_at, 'hh:mm A')}`}
-          </Text>
+          <Text style={Fonts.text14Semi}>{slotText(slotOf(item))}</Text>
         </View>
       </View>
     </>

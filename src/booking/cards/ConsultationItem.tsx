@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { sessionNames } from '../../core/booking/sessionNames';
+import { minutesFor } from '../../core/booking/sessionReports';
 import type { TestReport } from '../../core/reports/records';
 import { TypeConsultationView } from '../../foundation/constants/booking';
 import { useFormats } from '../../foundation/formats/useFormats';
@@ -27,11 +28,12 @@ export default function ConsultationItem(props: Props) {
   const { item, type, isQNA, fromReport, dataReport, genericReport, onPress } = props;
   const { t } = useTexts();
   const { Common } = useTheme();
-  const { getSessionBookingTime } = useFormats();
+  const { convertMinutesToHour } = useFormats();
   const isOffer = type === TypeConsultationView.NEW;
   const reports = reportsAtHand(item, isOffer, dataReport);
   const reportText = reportNames(item, reports) ?? t('booking.family_session');
   const isForQuestions = isQNA || item.type_of_consultation === 'Q_AND_A';
+  const minutes = minutesFor(reports, isForQuestions);
 
   return (
     <View
@@ -49,7 +51,7 @@ export default function ConsultationItem(props: Props) {
           isForAll={!fromReport && reports.length > 1}
           isForQuestions={isForQuestions}
           isFamily={Boolean(item.is_family)}
-          time={getSessionBookingTime(reports, isForQuestions) ?? ''}
+          time={minutes === undefined ? undefined : convertMinutesToHour(minutes)}
           onPress={onPress}
         />
       ) : (

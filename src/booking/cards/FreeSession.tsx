@@ -17,7 +17,7 @@ interface Props {
   isFamily: boolean;
   name: string;
   others: number;
-  time: string;
+  time?: string;
   onPress?: () => void;
 }
 

@@ -5,16 +5,17 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 interface Props extends SessionNames {
-  time: string;
+  /** Missing where it isn't known. */
+  time?: string;
 }
 
 /** For whom a session is, and how long it takes. */
 export default function PersonLine({ name, others, time }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const known = { name: escapeHtml(name), time };
-  const text = others
-    ? t('session_time_customer_2', { ...known, other: t('booking.others', { value: others }) })
-    : t('session_time_customer', known);
+  const people = { name: escapeHtml(name), other: t('booking.others', { value: others }) };
+  const text = time
+    ? t(others ? 'session_time_customer_2' : 'session_time_customer', { ...people, time })
+    : t(others ? 'session_customer_2' : 'session_customer', people);
   return <HtmlParagraph htmlContent={text} FontStyle={[Fonts.text12, Fonts.textItalic, Fonts.textDavyGrey]} />;
 }

@@ -1,6 +1,6 @@
 import { sessionNames } from '../../core/booking/sessionNames';
 import { availableSessionsText } from './availableSessions';
-import { callNumber, scheduledLength } from './consultationTexts';
+import { callLine, scheduledLength } from './consultationTexts';
 
 const entry = (name: string, ...reports: number[]) => ({
   customer: { name },
@@ -36,13 +36,13 @@ it.each([
 
 it('calls whoever listens, and tells the planned length', () => {
   const session = {
-    customer: { phone: '1' },
-    customer_listen_consultation: { phone: '842', country_code: '84', national_number: '2' },
+    customer: { name: 'An', phone: '1' },
+    customer_listen_consultation: { name: 'Bin', phone: '842', country_code: '84', national_number: '2' },
     scheduled_at: '2026-12-22T09:00:00Z',
     scheduled_end_at: '2026-12-22T09:45:00Z',
   };
-  expect(callNumber(session)).toBe('+84 2');
-  expect(callNumber({ ...session, customer_listen_consultation: null })).toBe('1');
+  expect(callLine(session)).toEqual({ name: 'Bin', phone: '+84 2' });
+  expect(callLine({ ...session, customer_listen_consultation: null })).toEqual({ name: 'An', phone: '1' });
   expect(scheduledLength(session)).toBe(45);
-  expect(scheduledLength({})).toBe(0);
+  expect(scheduledLength({})).toBeUndefined();
 });

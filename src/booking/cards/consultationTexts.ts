@@ -19,15 +19,21 @@ export const reportNames = (item: Consultation, reports: BookableReport[]): stri
   item.is_family ? undefined : getTextReportBooking(reports);
 
 /** Minutes */
-export function scheduledLength({ scheduled_at = '', scheduled_end_at = '' }: Consultation): number {
+export function scheduledLength({ scheduled_at = '', scheduled_end_at = '' }: Consultation): number | undefined {
   const length = Math.floor((Date.parse(scheduled_end_at) - Date.parse(scheduled_at)) / 60_000);
-  return Number.isNaN(length) ? 0 : length;
+  return Number.isNaN(length) ? undefined : length;
 }
 
 /** With its dial code, as far as that is known by itself. */
 export const writtenNumber = ({ phone, country_code, national_number }: Partial<LiteCustomer>): string =>
   phone && country_code && national_number ? `+${country_code} ${national_number}` : formatPhoneNumber(phone);
 
-/** The number that the counsellor calls. */
-export const callNumber = ({ customer, customer_listen_consultation: listener }: Consultation): string =>
-  writtenNumber(listener?.phone ? listener : { phone: customer?.phone });
+/** Who is called, and under which number: `ownPhone` is the user's, when the session names none. */
+export function callLine(session: Consultation, ownPhone?: string | null): { name: string; phone: string } {
+  const { customer, customer_listen_consultation: listener, is_family, family_members } = session;
+  const person = is_family ? family_members?.[0]?.customer : customer;
+  return {
+    name: listener?.name ?? customer?.name ?? '',
+    phone: writtenNumber(listener?.phone ? listener : { phone: person?.phone || ownPhone }),
+  };
+}

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Dialog from '../../components/dialog/Dialog';
 import BottomBar from '../../components/elements/BottomBar';
 import Button, { type ButtonProps } from '../../components/elements/Button';
+import Text from '../../components/elements/Text';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import FormScroll from '../../components/inputs/FormScroll';
 import EmptyState from '../../components/loading/EmptyState';
@@ -15,10 +16,15 @@ import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import PageTitle from '../../components/titles/PageTitle';
 import type { BookableProfile } from '../../core/booking/records';
+import { slotOf } from '../../core/booking/slotOf';
+import { useSlotTexts } from '../../core/booking/slotText';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
+import { capitalizeWords } from '../../foundation/formats/words';
+import { Language } from '../../foundation/texts/i18n';
+import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -138,10 +144,11 @@ function LengthSentence({ wizard }: Pick<Booking, 'wizard'>) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { convertMinutesToHour } = useFormats();
-  const { key, minutes } = lengthSentence(wizard);
+  const sentence = lengthSentence(wizard);
+  if (!sentence) return null;
   return (
     <HtmlParagraph
-      htmlContent={t(key, { value: `<b>${convertMinutesToHour(minutes)}</b>` })}
+      htmlContent={t(sentence.key, { value: `<b>${convertMinutesToHour(sentence.minutes)}</b>` })}
       FontStyle={[Fonts.text16, Fonts.textDavyGrey]}
       tagsStyles={answer}
       containerStyle={styles.sentence}
@@ -211,6 +218,12 @@ function ReportsStep({ booking }: { booking: Booking }) {
 
 function SuccessDialog({ booking, params }: { booking: Booking; params: FreeBookingParams | undefined }) {
   const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { dateFormat, formatTimeDisplay } = useFormats();
+  const { slotText } = useSlotTexts();
+  const isVietnamese = useLanguage() === Language.VN;
+  const dayOf = (date: string | undefined, pattern: string) =>
+    capitalizeWords(dateFormat(date, isVietnamese ? pattern.replace('MMMM D', 'D MMMM') : pattern));
   const { booked, wizard } = booking;
   const sendAgain: ButtonProps = {
     title: t('tap_to_try_again'),
@@ -220,6 +233,8 @@ function SuccessDialog({ booking, params }: { booking: Booking; params: FreeBook
     onPress: booking.sendQuestionsAgain,
     testID: 'send-questions',
   };
+  const { session } = booked ?? {};
+  const former = wizard.moved?.scheduled_at;
   return (
     <Dialog
       isOpen={wizard.phase === 'booked'}
@@ -237,7 +252,18 @@ function SuccessDialog({ booking, params }: { booking: Booking; params: FreeBook
         },
         { title: t(secondLinkOf(params)), kind: 'link', onPress: booking.finish, testID: 'finish' },
       ]}
-    />
+    >
+      {session && (
+        <Text style={[Fonts.text16Semi, Fonts.textCenter, styles.when]}>
+          {`${dayOf(session.scheduled_at, 'dddd, MMMM D')}\n${slotText(slotOf(session))}`}
+        </Text>
+      )}
+      {former && (
+        <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter]}>
+          {t('booking.former_time_given_up', { time: `${dayOf(former, 'MMMM D')}, ${formatTimeDisplay(former)}` })}
+        </Text>
+      )}
+    </Dialog>
   );
 }
 
@@ -245,5 +271,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { flexGrow: 1, paddingBottom: scale(28) },
   title: { marginBottom: scale(8) },
+  when: { marginTop: scale(12), lineHeight: scale(24) },
   sentence: { marginBottom: scale(20) },
 });

@@ -7,6 +7,8 @@ import LoadingPicture from '../../components/loading/LoadingPicture';
 import TryAgain from '../../components/loading/TryAgain';
 import { groupSlotsByDay } from '../../core/booking/groupSlotsByDay';
 import type { Appointment, BookingSlot } from '../../core/booking/records';
+import { slotOf } from '../../core/booking/slotOf';
+import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { capitalizeFirstLetter, inOnePiece } from '../../foundation/formats/words';
@@ -86,11 +88,11 @@ export default function SlotStep({ slots, chosen, isForQuestions, onPress }: Pro
 export function CurrentSlot({ session }: { session: Appointment }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { dateFormat, formatTimeDisplay } = useFormats();
+  const { dateFormat } = useFormats();
+  const { slotText } = useSlotTexts();
   const isVietnamese = useLanguage() === Language.VN;
-  const { scheduled_at: start, scheduled_end_at: end } = session;
-  const day = dateFormat(start, isVietnamese ? 'dddd, D MMMM, YYYY' : 'dddd, MMMM D, YYYY');
-  const time = inOnePiece(`${formatTimeDisplay(start)} - ${formatTimeDisplay(end)}`);
+  const day = dateFormat(session.scheduled_at, isVietnamese ? 'dddd, D MMMM, YYYY' : 'dddd, MMMM D, YYYY');
+  const time = inOnePiece(slotText(slotOf(session)));
   return (
     <Card style={styles.current}>
       <Text style={[Fonts.text14, Fonts.textDimGray]}>{t('booking.current_timeslot')}</Text>

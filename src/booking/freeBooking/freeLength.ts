@@ -5,11 +5,13 @@ import { chosenReports, type FreeWizard } from './freeWizard';
 /** The service's longest session, in minutes. */
 export const LONGEST = 180;
 
-export const lengthOf = (wizard: FreeWizard): number => minutesFor(chosenReports(wizard), wizard.isForQuestions);
+export const lengthOf = (wizard: FreeWizard): number | undefined =>
+  minutesFor(chosenReports(wizard), wizard.isForQuestions);
 
-/** The sentence on how long the session will be; `minutes` stands in it where it names them. */
-export function lengthSentence(wizard: FreeWizard): { key: TextKey; minutes: number } {
+/** The sentence on how long the session will be, if that is known; `minutes` stands in it where it names them. */
+export function lengthSentence(wizard: FreeWizard): { key: TextKey; minutes: number } | undefined {
   const minutes = lengthOf(wizard);
+  if (minutes === undefined) return undefined;
   const sentence = (key: TextKey) => ({ key, minutes });
   if (wizard.isFamily) {
     if (minutes > LONGEST) return sentence('booking.maximum_family_session');

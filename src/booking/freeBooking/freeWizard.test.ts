@@ -160,9 +160,11 @@ it.each([
   [true, [90, 60, 45], 'maximum_family_session'],
   [true, [], 'family_session_length_will_adjusted'],
   [false, [], 'session_length_will_adjusted'],
+  [false, [90, undefined], undefined],
+  [false, ['60', '15'], 'your_session_will_be'],
 ])('tells the length (family: %s) of %j: %s', (isFamily, lengths, key) => {
-  const entry = person(1, ...lengths);
+  const entry = person(1, ...(lengths as number[]));
   const chosen = (entry.test_reports ?? []).map(({ id }) => id);
   const wizard = { ...startFree({ dataReport: entry }, { available: [entry] }), isFamily, chosen };
-  expect(lengthSentence(wizard).key).toBe(`booking.${key}`);
+  expect(lengthSentence(wizard)?.key).toBe(key && `booking.${key}`);
 });

@@ -49,7 +49,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
 
   const offers = useFreeLists(wizard);
 
-  const isLongest = lengthOf(wizard) >= LONGEST;
+  const isLongest = (lengthOf(wizard) ?? 0) >= LONGEST;
   const warn = useEffectEvent(() => showAlert('', t('booking.maximum_session_length')));
   useEffect(() => {
     if (isLongest) warn();

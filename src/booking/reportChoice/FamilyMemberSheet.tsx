@@ -56,11 +56,13 @@ export default function FamilyMemberSheet(props: Props) {
       testID="family-member"
       footer={
         <>
-          <HtmlParagraph
-            htmlContent={t('booking.session', { value: convertMinutesToHour(minutes) })}
-            FontStyle={Fonts.text16}
-            containerStyle={styles.length}
-          />
+          {minutes !== undefined && (
+            <HtmlParagraph
+              htmlContent={t('booking.session', { value: convertMinutesToHour(minutes) })}
+              FontStyle={Fonts.text16}
+              containerStyle={styles.length}
+            />
+          )}
           <Button
             title={t('next')}
             disabled={!isComplete}

@@ -39,9 +39,10 @@ function PersonRow(props: Omit<Props, 'people'> & { person: BookableProfile; isF
   const { convertMinutesToHour, convertMinutesToHourShort, pluralizeString } = useFormats();
   const all = ownReports(person);
   const [first, ...more] = all.filter(({ id }) => chosen.includes(id));
-  const lengthOf = (reports: typeof all) => minutesFor(reports, isForQuestions);
+  const [minutes, chosenMinutes] = [all, first ? [first, ...more] : []].map((each) => minutesFor(each, isForQuestions));
 
-  const eligible = `${pluralizeString(all.length, 'booking.eligible_report', 'booking.eligible_reports')}(${convertMinutesToHour(lengthOf(all))})`;
+  const length = minutes === undefined ? '' : `(${convertMinutesToHour(minutes)})`;
+  const eligible = `${pluralizeString(all.length, 'booking.eligible_report', 'booking.eligible_reports')}${length}`;
   const further = pluralizeString(
     more.length,
     'booking.and_other_report_selected',
@@ -65,7 +66,9 @@ function PersonRow(props: Omit<Props, 'people'> & { person: BookableProfile; isF
           <Text nOfLines={1} style={[Fonts.text16Semi, styles.name]}>
             {person.customer?.name}
           </Text>
-          {first && <Text style={Fonts.text14Semi}>{convertMinutesToHourShort(lengthOf([first, ...more]))}</Text>}
+          {first && chosenMinutes !== undefined && (
+            <Text style={Fonts.text14Semi}>{convertMinutesToHourShort(chosenMinutes)}</Text>
+          )}
         </View>
         <Text style={[Fonts.text14, Fonts.textDimGray]}>{first ? selected : eligible}</Text>
         {first && <Text style={[Fonts.text14Semi, styles.edit]}>{capitalizeFirstLetter(t('edit'))}</Text>}

@@ -20,11 +20,13 @@ interface Props {
 export function ReportWithLength({ report, isForQuestions, isSemi = false }: Props & { isSemi?: boolean }) {
   const { Fonts } = useTheme();
   const { convertMinutesToHour } = useFormats();
-  const length = inOnePiece(convertMinutesToHour(minutesFor([report], isForQuestions)));
+  const minutes = minutesFor([report], isForQuestions);
   return (
     <Text style={isSemi ? Fonts.text16Semi : Fonts.text16}>
       {`${report.name ?? ''} `}
-      <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{`(${length})`}</Text>
+      {minutes !== undefined && (
+        <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{`(${inOnePiece(convertMinutesToHour(minutes))})`}</Text>
+      )}
     </Text>
   );
 }

@@ -24,9 +24,11 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
+import { callLine } from '../cards/consultationTexts';
 import { FactBlock, PeopleBlock } from '../cards/SessionFacts';
 import StatusPill from './StatusPill';
-import { callLine, isToCome, type ListedSession, meetLink } from './sessionDetailRules';
+import { isToCome, type ListedSession, meetLink } from './sessionDetailRules';
+import { hasEnded } from './statusLooks';
 import { useSessionDetail } from './useSessionDetail';
 
 const { booking } = AnalyticTracking;
@@ -135,9 +137,11 @@ function Head({ session, today }: { session: ListedSession; today: Date }) {
       <Text style={isToday ? [Fonts.text14Semi, styles.today] : [Fonts.text14, Fonts.textDavyGrey]}>
         {`${day} - ${slotText(slotOf(session))}`}
       </Text>
-      <View style={styles.status}>
-        <StatusPill status={session.status} />
-      </View>
+      {hasEnded(session.status) && (
+        <View style={styles.status}>
+          <StatusPill status={session.status} />
+        </View>
+      )}
     </FactBlock>
   );
 }
@@ -172,7 +176,7 @@ function Channel({ session, close }: { session: ListedSession; close: () => void
             style={styles.copy}
             onPress={() => {
               close();
-              copyText(link, 'COPIED!');
+              copyText(link);
             }}
             accessibilityLabel={`${t('copy')}: ${link}`}
           >

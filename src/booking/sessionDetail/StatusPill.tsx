@@ -21,9 +21,7 @@ export default function StatusPill({ status, height = 20 }: Props) {
   const ground = onWhite(look.colour);
   return (
     <View style={[styles.pill, { height: scale(height), backgroundColor: ground }]}>
-      <Text style={[Fonts.text12Semi, { color: readable(look.colour, ground) }]}>
-        {'key' in look.label ? t(look.label.key) : look.label.text}
-      </Text>
+      <Text style={[Fonts.text12Semi, { color: readable(look.colour, ground) }]}>{t(look.text)}</Text>
     </View>
   );
 }

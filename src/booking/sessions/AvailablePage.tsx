@@ -38,7 +38,12 @@ export default function AvailablePage({ profiles, isFamily, reload, showSessions
     >
       {isFamily && <FamilyBanner showSessions={showSessions} />}
       {profiles.map((profile, index) => (
-        <ProfileRow key={index} profile={profile} showSessions={showSessions} />
+        <ProfileRow
+          key={index}
+          profile={profile}
+          isOneOfTwo={profiles.some((other) => other !== profile && other.customer?.id === profile.customer?.id)}
+          showSessions={showSessions}
+        />
       ))}
       {profiles.length === 0 && (
         <EmptyState text={t('booking.no_booking_available')} drawing={Images.SINGLE_BOOKING_AVAILABLE} />
@@ -72,20 +77,27 @@ function FamilyBanner({ showSessions }: Pick<Props, 'showSessions'>) {
   );
 }
 
-function ProfileRow({ profile, showSessions }: { profile: BookableProfile } & Pick<Props, 'showSessions'>) {
+interface RowProps extends Pick<Props, 'showSessions'> {
+  profile: BookableProfile;
+  /** The same person has an offer of the other kind, too. */
+  isOneOfTwo: boolean;
+}
+
+function ProfileRow({ profile, isOneOfTwo, showSessions }: RowProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
   const name = profile.customer?.name;
+  const type_of_consultation = profile.test_reports?.[0]?.type_of_consultation;
+  const kind = t(type_of_consultation ? 'booking.questions_to_answer' : 'booking.in_depth_consultation');
+  const count = pluralizeString(countReports([profile]), 'booking.eligible_report', 'booking.eligible_reports').trim();
   return (
     <Card style={styles.row}>
       <View style={styles.words}>
         <Text nOfLines={1} style={Fonts.text16Semi}>
           {name}
         </Text>
-        <Text style={[Fonts.text14, Fonts.textDimGray]}>
-          {pluralizeString(countReports([profile]), 'booking.eligible_report', 'booking.eligible_reports').trim()}
-        </Text>
+        <Text style={[Fonts.text14, Fonts.textDimGray]}>{isOneOfTwo ? `${kind} · ${count}` : count}</Text>
       </View>
       <Button
         title={t('booking.book')}
@@ -94,12 +106,12 @@ function ProfileRow({ profile, showSessions }: { profile: BookableProfile } & Pi
           NavigationHelper.push('AppointmentBooking', {
             dataReport: profile,
             callBackSessionsTab: showSessions,
-            type_of_consultation: profile.test_reports?.[0]?.type_of_consultation,
+            type_of_consultation,
           })
         }
         eventName={booking.CLICK_BOOK_CARD}
         eventParams={{ customer: name }}
-        accessibilityLabel={`${t('booking.book')}: ${name ?? ''}`}
+        accessibilityLabel={`${t('booking.book')}: ${[name, isOneOfTwo && kind].filter(Boolean).join(', ')}`}
         testID={`book-${profile.customer?.id}`}
       />
     </Card>

@@ -6,9 +6,10 @@ import Text from '../../components/elements/Text';
 import { testSelector } from '../../components/testSelector';
 import type { Appointment, BookableProfile } from '../../core/booking/records';
 import { ownReportNames } from '../../core/booking/sessionReports';
+import { slotOf } from '../../core/booking/slotOf';
+import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useFormats } from '../../foundation/formats/useFormats';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -24,7 +25,7 @@ interface Props {
 /** A session to come, with the reports of each person. */
 function DatedSession({ session, position, isToday, onPress }: Props) {
   const { Fonts } = useTheme();
-  const { formatTimeDisplay } = useFormats();
+  const { slotText } = useSlotTexts();
   const people: Pick<BookableProfile, 'customer' | 'test_reports' | 'test_report_ids'>[] = session.is_family
     ? arrayFormat(session.family_members)
     : [session];
@@ -41,9 +42,7 @@ function DatedSession({ session, position, isToday, onPress }: Props) {
         eventParams={{ session: session.id }}
         {...testSelector(`upcoming-item-${position}`)}
       >
-        <Text style={[Fonts.text16Semi, isToday && styles.today]}>
-          {`${formatTimeDisplay(session.scheduled_at)} - ${formatTimeDisplay(session.scheduled_end_at)}`}
-        </Text>
+        <Text style={[Fonts.text16Semi, isToday && styles.today]}>{slotText(slotOf(session))}</Text>
         {people.map((person, index) => (
           <View key={index} style={styles.person}>
             <SvgIcon name="icon_user" width={scale(12)} style={styles.icon} />

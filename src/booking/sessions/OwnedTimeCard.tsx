@@ -5,6 +5,7 @@ import Touchable from '../../components/elements/Touchable';
 import type { BookingTrack } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { readNumber } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { Language } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
@@ -31,11 +32,13 @@ function OwnedTimeCard({ tracks, canBook }: Props) {
         {pluralizeString(tracks.length, 'booking.you_have_n_session', 'booking.you_have_n_sessions')}
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
-        {tracks.map(({ duration }, index) => (
-          <View key={index} style={styles.chip}>
-            <Text style={Fonts.text14}>{t('booking.session_n_lenght', { m: duration ?? 0 })}</Text>
-          </View>
-        ))}
+        {tracks
+          .flatMap(({ duration }) => readNumber(duration) ?? [])
+          .map((minutes, index) => (
+            <View key={index} style={styles.chip}>
+              <Text style={Fonts.text14}>{t('booking.session_n_lenght', { m: minutes })}</Text>
+            </View>
+          ))}
       </ScrollView>
       {canBook && (
         <Touchable

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import type { Appointment } from '../../core/booking/records';
+import { slotOf } from '../../core/booking/slotOf';
+import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -21,9 +23,11 @@ interface Props {
 function PastSession({ session, onPress, isGray = false }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { formatDateDisplay, formatTimeDisplay } = useFormats();
+  const { formatDateDisplay } = useFormats();
+  const { slotText } = useSlotTexts();
   const colour = isGray && Fonts.textDavyGrey;
-  const time = `${formatDateDisplay(session.scheduled_at).replace(/\.$/, '')} - ${formatTimeDisplay(session.scheduled_end_at)}`;
+  const day = formatDateDisplay(session.scheduled_at, false);
+  const time = t('booking.time_at', { day, time: slotText(slotOf(session)) }).replace(/\.$/, '');
   return (
     <Card
       onPress={() => onPress(session)}

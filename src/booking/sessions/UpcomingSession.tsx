@@ -4,9 +4,10 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { testSelector } from '../../components/testSelector';
 import type { Appointment } from '../../core/booking/records';
+import { slotOf } from '../../core/booking/slotOf';
+import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
-import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -23,7 +24,7 @@ interface Props {
 function UpcomingSession({ session, isToday, onPress }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const { formatTimeDisplay } = useFormats();
+  const { slotText } = useSlotTexts();
   const words = isToday && Fonts.textWhite;
   const meeting = session.consultation_method?.meeting_type;
   const channel =
@@ -44,9 +45,7 @@ function UpcomingSession({ session, isToday, onPress }: Props) {
       </View>
       <View style={[Common.shadowReport, styles.card, isToday && styles.today]}>
         <View style={styles.head}>
-          <Text style={[Fonts.text16Semi, styles.time, words]}>
-            {`${formatTimeDisplay(session.scheduled_at)} - ${formatTimeDisplay(session.scheduled_end_at)}`}
-          </Text>
+          <Text style={[Fonts.text16Semi, styles.time, words]}>{slotText(slotOf(session))}</Text>
           <Text style={[Fonts.text12, words]}>{channel}</Text>
         </View>
         <Text style={[Fonts.text14, styles.kind, words]}>

@@ -1,6 +1,7 @@
 import { bookingStatus } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
+import { t } from '../../foundation/texts/i18n';
 import { watchUser } from '../request/headers';
 import type { RequestError } from '../request/types';
 import { dispatch } from '../store/storeAccess';
@@ -13,9 +14,6 @@ interface CancelAnswer {
   /** What to tell the user; nobody is told after having signed out. */
   message?: string;
 }
-
-/** The same in every language. */
-const FAILED = 'Have an error occurred';
 
 async function isCancelled(id: Id): Promise<boolean> {
   const lists = await getBookings();
@@ -34,7 +32,7 @@ export async function cancelSession(id: Id): Promise<CancelAnswer> {
     const { message } = error as RequestError;
     answer = (await isCancelled(id))
       ? { is: 'cancelled' }
-      : { is: 'failed', message: typeof message === 'string' && message ? message : FAILED };
+      : { is: 'failed', message: typeof message === 'string' && message ? message : t('have_error') };
   }
   if (!isCurrentUser()) return { is: 'failed' };
   dispatch(actionGetListBooking());

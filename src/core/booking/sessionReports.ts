@@ -1,5 +1,6 @@
-import { getTextReportBooking, getTotalTimeBooking } from '../../foundation/formats/bookingLengths';
+import { getTextReportBooking } from '../../foundation/formats/bookingLengths';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { readNumber } from '../../foundation/formats/missing';
 import type { Appointment, BookableReport } from './records';
 
 type Session = Pick<Appointment, 'is_family' | 'family_members' | 'test_report_ids' | 'test_reports'>;
@@ -17,6 +18,10 @@ export function sessionReports(session: Session): BookableReport[] {
   return members.length ? members.flatMap(ownReports) : ownReports(session);
 }
 
-/** How long a session about these reports takes. */
-export const minutesFor = (reports: BookableReport[], isForQuestions: boolean): number =>
-  getTotalTimeBooking(reports, isForQuestions);
+/** How long a session about these reports takes; nothing as long as the length of one isn't known. */
+export function minutesFor(reports: BookableReport[], isForQuestions: boolean): number | undefined {
+  const lengths = reports.map((report) =>
+    readNumber(isForQuestions ? report.consultation_q_and_a_session_length : report.consultation_session_length),
+  );
+  return lengths.reduce((sum, length) => (sum === undefined || length === undefined ? undefined : sum + length), 0);
+}
