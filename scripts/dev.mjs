@@ -7,7 +7,8 @@ await ensurePackages();
 say(`The service runs at http://localhost:${port}, the client at http://localhost:8081\n`);
 await Promise.race([
   run('npx', ['--no-install', 'tsx', 'watch', '--clear-screen=false', 'service/main.ts'], {
-    env: { PORT: port },
+    // Counsellors keep the hours of their country
+    env: { PORT: port, TZ: 'Asia/Ho_Chi_Minh' },
     show: true,
   }),
   run('npx', ['--no-install', 'expo', 'start', '--web', '--port', '8081'], {

@@ -5,7 +5,8 @@ const port = choosePort(8080);
 await ensurePackages();
 await ensureClient();
 const { code } = await run(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
-  env: { PORT: port, CLIENT_FOLDER: clientFolder },
+  // Counsellors keep the hours of their country
+  env: { PORT: port, CLIENT_FOLDER: clientFolder, TZ: 'Asia/Ho_Chi_Minh' },
   show: true,
 });
 process.exitCode = code;

@@ -7,6 +7,7 @@ import type {
   Bookings,
   BoughtBookingRequest,
   ConsultationMethod,
+  ConsultationQuestions,
   CreatedBooking,
   FamilyBookingRequest,
   RescheduleRequest,
@@ -78,7 +79,8 @@ const slots = (isForQuestions: boolean) => (c: Call) => {
   const { date = '', days_range, test_report_ids, duration_selected, rescheduling_appointment_id } = c.req.query();
   const moved = account.bookings.appointments.find(({ id }) => String(id) === rescheduling_appointment_id);
   const bought = duration_selected && (JSON.parse(duration_selected) as BookingDuration).duration;
-  const minutes = bought || sessionLength(account, idsOf(test_report_ids), isForQuestions);
+  const planned = moved && (moved.end - moved.start) / 60;
+  const minutes = bought || planned || sessionLength(account, idsOf(test_report_ids), isForQuestions);
   const from = new Date(date);
   if (Number.isNaN(from.getTime())) throw new Refusal(400, words('Which day?', 'Ngày nào?', '哪一天？'));
   return c.json(freeSlots(worldOf(c).accounts, from, Number(days_range), minutes, moved) satisfies BookingSlot[]);
@@ -126,10 +128,12 @@ const PRICES = { 60: 450_000, 90: 650_000, 120: 850_000 };
 const nameOf = (minutes: number) =>
   [`${Math.floor(minutes / 60)}h`, minutes % 60 ? `${minutes % 60}m` : ''].join(' ').trim();
 
-function consultationItems(account: Account, amount: number) {
+function consultationItems(account: Account, minutes: number, amount: number) {
   const item = itemRecord(account, { id: 1, product: 231 });
+  const length = nameOf(minutes);
+  const name = words(`Consultation, ${length}`, `Tư vấn, ${length}`, `咨询，${length}`);
   const price = { amount, amount_by_currencies: currencies(amount), new_purchase_amount: amount };
-  return { items: [{ ...item, ...price }], amount };
+  return { items: [{ ...item, ...price, product: { ...item.product, id: 231, name, display_name: name } }], amount };
 }
 
 function durations(c: Call): BookingDurations {
@@ -167,7 +171,7 @@ export const booking = routes()
       ownedTime.splice(place, 1);
       return c.json({ id: appointment.id } satisfies CreatedBooking, 201);
     }
-    const { items, amount } = consultationItems(account, price ?? 0);
+    const { items, amount } = consultationItems(account, wanted.duration ?? 0, price ?? 0);
     const payment = addPayment(account, {
       type: payment_type,
       items,
@@ -231,7 +235,11 @@ export const booking = routes()
     for (const { reports } of appointment.members) for (const id of reports) offered.add(id);
     return c.json({});
   })
-  .post('/api/v1/q-and-a-question/bulk-create/', (c) => c.json({}, 201))
+  .post('/api/v1/q-and-a-question/bulk-create/', async (c) => {
+    const { appointment_id } = await bodyOf<ConsultationQuestions>(c);
+    if (!accountOf(c).bookings.appointments.some(({ id }) => String(id) === String(appointment_id))) throw notFound();
+    return c.json({}, 201);
+  })
   .post('/api/v1/user-profile/:id/reject-q-and-a/', (c) => {
     accountOf(c).freeQuestions = 'declined';
     return c.json({});

@@ -8,6 +8,7 @@ import type {
 } from '../../src/core/advocate/records';
 import type { PageOrList } from '../../src/core/request/paging';
 import { leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
+import { removeAccents } from '../../src/foundation/formats/words';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
@@ -43,13 +44,13 @@ const phoneOf = (lead: StoredLead) => String(leadRecord(lead).userprofile?.phone
 export function wantedLeads(c: Call, leads: readonly StoredLead[]): StoredLead[] {
   const { term = '', status_of_stage, service_process, ordering = '' } = c.req.query();
   const types = (c.req.queries('lead_type') ?? []).filter(Boolean);
-  const search = term.toLowerCase();
+  const search = removeAccents(term);
   const found = leads.filter(
     (lead) =>
       (!types.length || types.includes(lead.type)) &&
       (!status_of_stage || String(lead.stage) === status_of_stage) &&
       (!service_process || trackedServices(lead)[Number(service_process) - 1]?.length) &&
-      (lead.name.toLowerCase().includes(search) || phoneOf(lead).includes(search)),
+      (removeAccents(lead.name).includes(search) || phoneOf(lead).includes(search)),
   );
   if (!ordering.endsWith('expired_date')) return found;
   const direction = ordering.startsWith('-') ? -1 : 1;
