@@ -20,6 +20,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { reducedMotion } from '../../platform/assistance';
 import { ChannelEditor, ChannelSummary } from '../paidSteps/ChannelStep';
 import { durationPrice } from '../paidSteps/durationTexts';
 import { LengthEditor, LengthSummary } from '../paidSteps/LengthStep';
@@ -162,7 +163,7 @@ function Steps({ paid }: { paid: Paid }) {
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (shownStep.current === step) return;
     shownStep.current = step;
-    list.current?.scrollTo({ y: layout.y - scale(12) });
+    list.current?.scrollTo({ y: layout.y - scale(12), animated: !reducedMotion.isOn() });
   };
 
   const card = (place: number) => ({

@@ -14,8 +14,8 @@ const wallet = (balance: number | string, unit_value?: number): BlockchainWallet
 
 it.each([
   [wallet(12, 0.3), '12 OREN', '$ 3.60'],
-  [wallet('12.5'), '12.5 OREN', '$ 0.00'],
-  [undefined, '0 OREN', '$ 0.00'],
+  [wallet('12.5', 0), '12.5 OREN', '$ 0.00'],
+  [wallet(7), '7 OREN', '–'],
 ])('hides a balance until it is asked for', (profile, tokens, dollars) => {
   render(
     <Provider store={createStore().store}>

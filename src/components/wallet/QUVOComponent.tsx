@@ -5,6 +5,7 @@ import type { BlockchainWallet } from '../../core/wallet/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { balanceType } from '../../foundation/constants/wallet';
 import { getUnitValue } from '../../foundation/formats/lists';
+import { ifKnown, MISSING_TEXT, readNumber } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
@@ -25,8 +26,10 @@ export default function QUVOComponent({ profile, isCard, style }: Props) {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.showQuvo);
   const { balance, token } = getUnitValue(profile?.balances, balanceType.currency) ?? {};
-  const amount = Number(balance) || 0;
-  const dollars = (amount * (token?.unit_value ?? 0)).toFixed(2);
+  const amount = readNumber(balance);
+  const worth = readNumber(token?.unit_value);
+  const tokens = ifKnown(amount, (known) => `${known} ${t('my_wallet.quvo')}`);
+  const dollars = amount === undefined || worth === undefined ? MISSING_TEXT : `$ ${(amount * worth).toFixed(2)}`;
 
   return (
     <View style={[!isCard && styles.centred, style]}>
@@ -36,12 +39,12 @@ export default function QUVOComponent({ profile, isCard, style }: Props) {
           style={isCard ? GlobalStyles.text14Semi : GlobalStyles.text18Semi}
           {...(!isShown && { role: 'img', 'aria-label': t('my_wallet.balance_hidden') })}
         >
-          {isShown ? `${amount} ${t('my_wallet.quvo')}` : `*****${t('my_wallet.quvo')}`}
+          {isShown ? tokens : `*****${t('my_wallet.quvo')}`}
         </Text>
       </View>
       <View style={styles.row}>
         <Text style={isCard ? GlobalStyles.text14 : styles.dollars} aria-hidden={!isShown}>
-          {`$ ${isShown ? dollars : '*'.repeat(isCard ? 8 : 4)}`}
+          {isShown ? dollars : `$ ${'*'.repeat(isCard ? 8 : 4)}`}
         </Text>
         <Touchable
           style={styles.eye}

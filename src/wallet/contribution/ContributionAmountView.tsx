@@ -91,12 +91,19 @@ export default function ContributionAmountView(props: Props) {
           keyboardType="decimal-pad"
           accessibilityLabel={t('velunor_dao.contribution_amount')}
           aria-invalid={Boolean(broken)}
+          aria-describedby="below-amount"
+          accessibilityHint={broken && limits[broken]}
           style={styles.amount}
           testID="input-amount"
         />
       </View>
       {(broken || worth) && (
-        <Text style={[Fonts.text14, styles.below, broken && styles.fault]} aria-live="polite" testID="below-amount">
+        <Text
+          id="below-amount"
+          style={[Fonts.text14, styles.below, broken && styles.fault]}
+          aria-live="polite"
+          testID="below-amount"
+        >
           {[worth, broken && limits[broken]].filter(Boolean).join(' · ')}
         </Text>
       )}

@@ -66,7 +66,11 @@ it.each<[Partial<DaoProject>, string, string | undefined]>([
 });
 
 it('draws no more than the whole bar, and takes coins in small parts', () => {
-  expect([130, 47, undefined].map((funding_percentage) => filled({ id: 1, funding_percentage }))).toEqual([100, 47, 0]);
+  expect([130, 47, undefined].map((funding_percentage) => filled({ id: 1, funding_percentage }))).toEqual([
+    100,
+    47,
+    undefined,
+  ]);
   expect(['0x7a', `0x7a ${'3e'.repeat(19)}`, `0x${'7a3e'.repeat(10)}`].map(isReceiptAddress)).toEqual([
     false,
     false,

@@ -22,6 +22,7 @@ import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { useKeyboardHeight } from '../../platform/keyboard/useKeyboardHeight';
 import { saysPaid } from './paymentOutcome';
 import { usePaymentEnd } from './usePaymentEnd';
 
@@ -36,6 +37,7 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
   const { t } = useTexts();
   const page = usePaymentEnd(props);
   const { run, isBusy } = useOneAtATime();
+  const isTyping = useKeyboardHeight() > 0;
   const [isLoading, setLoading] = useState(true);
   const [question, setQuestion] = useState<{ about?: DaoContribution }>();
   useEffect(() => {
@@ -96,14 +98,17 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
         />
         {isLoading && <LoadingComponent />}
       </View>
-      <BottomBar>
-        <Button
-          title={t('velunor_dao.cancel_payment')}
-          kind="danger"
-          onPress={() => run(cancel)}
-          testID="cancel-payment"
-        />
-      </BottomBar>
+      {/* It would rise with the keyboard and take the room for the field that is typed into */}
+      {!isTyping && (
+        <BottomBar>
+          <Button
+            title={t('velunor_dao.cancel_payment')}
+            kind="danger"
+            onPress={() => run(cancel)}
+            testID="cancel-payment"
+          />
+        </BottomBar>
+      )}
       <LoadingModal showModal={page.isHeld || isBusy} />
       {question && (
         <Dialog

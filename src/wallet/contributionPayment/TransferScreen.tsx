@@ -45,7 +45,7 @@ export default function TransferScreen({
             {t(accounts.length ? 'velunor_dao.you_will_get_notified' : 'velunor_dao.you_will_get_notified_voz')}
           </Text>
           {accounts.length > 1 && (
-            <View style={styles.banks} role="radiogroup">
+            <View style={styles.banks} role="radiogroup" aria-label={t('bank_name')}>
               {accounts.map(({ account_number, account_name, bank }) => (
                 <Touchable
                   key={account_number}

@@ -25,11 +25,11 @@ interface Props {
 /** Who has joined a project, by role. */
 export default function MembersView({ isSuccess, daoDetail }: Props) {
   const { t } = useTexts();
-  const { members = {}, member_count = 0 } = daoDetail;
+  const { members = {}, member_count: count } = daoDetail;
   const box = (type: number) => ({ type, list: members[type] ?? [], isSuccess, daoDetail });
   return (
     <FoldingSection
-      title={`${t('velunor_dao.members')} (${member_count})`}
+      title={t('velunor_dao.members') + (count === undefined ? '' : ` (${count})`)}
       startsOpen={!isSuccess}
       eventName={AnalyticTracking.VelunorDAO.TOGGLED_DAO_MEMBER_SECTION}
       enable={(wasOpen) => !wasOpen}

@@ -3,6 +3,7 @@ import type { DaoProject, DaoProjectRole } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { DaoMemberType, FundingStatus } from '../../foundation/constants/wallet';
+import { MISSING_TEXT, readNumber } from '../../foundation/formats/missing';
 import type { TextKey } from '../../foundation/texts/keys';
 import { dollars } from '../projects/projectFigures';
 
@@ -49,11 +50,13 @@ export const memberRoles: Readonly<Record<number, RoleWords>> = {
 export const takesMembers = ({ has_ongoing_contribution, funding }: DaoProject): boolean =>
   !has_ongoing_contribution && !funding?.is_expired && funding?.state !== FundingStatus.MAX_REACHED;
 
-/** `between` parts the two amounts. */
-export const rangeOf = (
-  { min_contribution_amount: least, max_contribution_amount: most }: DaoProjectRole,
-  between = ' - ',
-): string => `${dollars(least)}${between}${dollars(most)}`;
+/** `between` parts the two amounts; one of them alone is a bound. */
+export function rangeOf(role: DaoProjectRole, between = ' - '): string {
+  const [least, most] = [role.min_contribution_amount, role.max_contribution_amount].map(readNumber);
+  if (least === undefined && most === undefined) return MISSING_TEXT;
+  if (least === undefined) return `≤ ${dollars(most)}`;
+  return most === undefined ? `≥ ${dollars(least)}` : `${dollars(least)}${between}${dollars(most)}`;
+}
 
 /** What a button does that joins in this role: individuals pay here, all others ask to be let in. */
 export function joinPress(role: DaoProjectRole, daoDetail: DaoProject, from: string) {

@@ -5,6 +5,7 @@ import Dialog from '../../components/dialog/Dialog';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import FieldMessage from '../../components/inputs/FieldMessage';
 import FormScroll from '../../components/inputs/FormScroll';
 import InputText from '../../components/inputs/InputText';
 import LoadingModal from '../../components/loading/LoadingModal';
@@ -41,6 +42,9 @@ export default function WithdrawScreen({
   if (withdrawal.refusal && withdrawal.refusal !== lastRefusal) setLastRefusal(withdrawal.refusal);
 
   const arrives = arriving(amount, fee?.amount);
+  const balance = params.DORUMoney.balance?.amount;
+  const amountFault = withdrawal.hasAmountFault ? t('velunor_dao.withdrawal_amount_fault') : undefined;
+  const addressFault = withdrawal.hasAddressFault ? t('velunor_dao.wallet_address_fault') : undefined;
   const help = params.configData?.doc_configs?.doru?.how_to_setup_metamask_wallet;
 
   return (
@@ -79,27 +83,30 @@ export default function WithdrawScreen({
       >
         <Label
           text={t('velunor_dao.withdraww_amount')}
-          side={t('velunor_dao.balance_doru', { value: params.DORUMoney.balance?.amount ?? 0 })}
+          side={balance === undefined ? undefined : t('velunor_dao.balance_doru', { value: balance })}
         />
-        <View style={[styles.field, withdrawal.hasAmountFault && styles.wrong]}>
+        <View style={[styles.field, amountFault && styles.wrong]}>
           <InputText
             value={amount}
             onChangeText={withdrawal.setAmount}
             placeholder="0"
             keyboardType="decimal-pad"
             accessibilityLabel={t('velunor_dao.withdraww_amount')}
-            aria-invalid={withdrawal.hasAmountFault}
+            aria-invalid={Boolean(amountFault)}
+            aria-describedby="amount-fault"
+            accessibilityHint={amountFault}
             style={styles.amount}
             testID="amount"
           />
           <Text style={Fonts.text16Semi}>{CURRENCY}</Text>
           <Image source={Images.IC_DORU} style={styles.coin} resizeMode="contain" alt="" />
         </View>
+        <FieldMessage id="amount-fault" message={amountFault} />
         <Label
           text={t('velunor_dao.send_to_wallet_address')}
           side={t('velunor_dao.network_doru', { network: NETWORK })}
         />
-        <View style={[styles.field, withdrawal.hasAddressFault && styles.wrong]}>
+        <View style={[styles.field, addressFault && styles.wrong]}>
           <InputText
             value={address}
             onChangeText={withdrawal.setAddress}
@@ -108,11 +115,14 @@ export default function WithdrawScreen({
             multiline
             autoCapitalize="none"
             accessibilityLabel={t('velunor_dao.send_to_wallet_address')}
-            aria-invalid={withdrawal.hasAddressFault}
+            aria-invalid={Boolean(addressFault)}
+            aria-describedby="address-fault"
+            accessibilityHint={addressFault}
             style={styles.address}
             testID="address"
           />
         </View>
+        <FieldMessage id="address-fault" message={addressFault} />
         <View style={styles.line} />
         <FactRow label={t('velunor_dao.transaction_fee')} value={fee?.amount_display ?? UNKNOWN} />
         <FactRow
@@ -121,7 +131,7 @@ export default function WithdrawScreen({
           valueStyle={Fonts.text24Semi}
         />
         <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.dollars]}>
-          {arrives === undefined ? UNKNOWN : `~$${usdAmount(ratio * Number(arrives))}`}
+          {arrives === undefined || ratio === undefined ? UNKNOWN : `~$${usdAmount(ratio * Number(arrives))}`}
         </Text>
       </FormScroll>
       <LoadingModal showModal={withdrawal.isSending} />
@@ -138,12 +148,12 @@ export default function WithdrawScreen({
   );
 }
 
-function Label({ text, side }: { text: string; side: string }) {
+function Label({ text, side }: { text: string; side?: string }) {
   const { Fonts } = useTheme();
   return (
     <View style={styles.label}>
       <Text style={[Fonts.text14, Fonts.textDimGray]}>{text}</Text>
-      <Text style={Fonts.text14}>{side}</Text>
+      {side && <Text style={Fonts.text14}>{side}</Text>}
     </View>
   );
 }
@@ -155,7 +165,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
-    marginTop: scale(20),
+    marginTop: scale(12),
     marginBottom: scale(6),
   },
   field: {

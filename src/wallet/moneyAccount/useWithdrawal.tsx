@@ -10,6 +10,7 @@ import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { decimalInput, withoutLastPoint } from '../../foundation/formats/decimalInput';
+import { readNumber } from '../../foundation/formats/missing';
 import { logEvent } from '../../foundation/logEvent';
 import { dismissPopup, FULL_WINDOW, showAlert, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -96,7 +97,8 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
     setAddress: (text: string) => setAddress(text.replace(/\s/g, '')),
     hasAddressFault: address !== '' && !isAddressRight,
     fee,
-    ratio: rate.content?.ratio ?? 0,
+    /** What one DORU is worth in US dollars. */
+    ratio: readNumber(rate.content?.ratio),
     // Nobody confirms before the fee shows, if it can be known
     canSend: isAmountPayable && isAddressRight && !config.isLoading && !isOver,
     isSending: isBusy,

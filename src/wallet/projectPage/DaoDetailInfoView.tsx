@@ -60,11 +60,11 @@ export default function DaoDetailInfoView({ daoDetail }: { daoDetail: DaoProject
   );
 }
 
-function OpenPhase({ project: { funding = {}, time_left: [left, unit] = [0, ''] } }: { project: DaoProject }) {
+function OpenPhase({ project: { funding = {}, time_left: time } }: { project: DaoProject }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const figures = [
-    { value: left, label: `${unit}${t('velunor_dao.left')}` },
+    ...(time ? [{ value: time[0], label: `${time[1]}${t('velunor_dao.left')}` }] : []),
     { value: dollars(funding.left_to_max_amount_in_usd), label: t('velunor_dao.left_to_max_out') },
     { value: dollars(funding.min_contribution_amount), label: t('velunor_dao.goal') },
   ];

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import type { DaoProject } from '../../core/dao/records';
+import { ifKnown } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -11,6 +12,7 @@ import { dollars, filled, phaseOf } from './projectFigures';
 export default function FundingBar({ project, isLarge = false }: { project: DaoProject; isLarge?: boolean }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
+  const share = filled(project);
   const height = scale(isLarge ? 10 : 6);
   const colour = phaseOf(project.funding) === 'reached' ? Colors.green : Colors.lightBlue;
   return (
@@ -20,11 +22,13 @@ export default function FundingBar({ project, isLarge = false }: { project: DaoP
           <Text style={isLarge ? Fonts.text24Semi : Fonts.text18Semi}>{dollars(project.contributed_amount_usd)}</Text>
           {` ${t('velunor_dao.contributed')}`}
         </Text>
-        <Text style={Fonts.text16Semi}>{`${project.funding_percentage ?? 0}%`}</Text>
+        <Text style={Fonts.text16Semi}>{ifKnown(project.funding_percentage, (known) => `${known}%`)}</Text>
       </View>
-      <View style={[styles.bar, { height, borderRadius: height / 2 }]} aria-hidden>
-        <View style={{ width: `${filled(project)}%`, height, backgroundColor: colour }} />
-      </View>
+      {share !== undefined && (
+        <View style={[styles.bar, { height, borderRadius: height / 2 }]} aria-hidden>
+          <View style={{ width: `${share}%`, height, backgroundColor: colour }} />
+        </View>
+      )}
     </View>
   );
 }

@@ -21,7 +21,7 @@ import { dollars, phaseOf } from './projectFigures';
 function VelunorDAOComponent({ item }: { item: DaoProject }) {
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
-  const { member_count: members = 0, my_contribution: own } = item;
+  const { member_count: members, my_contribution: own } = item;
   return (
     <Card
       style={styles.card}
@@ -41,7 +41,8 @@ function VelunorDAOComponent({ item }: { item: DaoProject }) {
         <FundingBar project={item} />
         <View style={styles.row}>
           <Text style={[Fonts.text14, styles.wide]}>
-            {`${members} ${pluralizeString(members, 'velunor_dao.member', 'velunor_dao.members')}`}
+            {members !== undefined &&
+              `${members} ${pluralizeString(members, 'velunor_dao.member', 'velunor_dao.members')}`}
           </Text>
           <PhaseText project={item} />
         </View>

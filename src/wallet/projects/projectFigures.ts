@@ -1,9 +1,10 @@
 import type { DaoFunding, DaoProject } from '../../core/dao/records';
 import { FundingStatus } from '../../foundation/constants/wallet';
+import { ifKnown, readNumber } from '../../foundation/formats/missing';
 import { type Amount, usdAmount } from '../../foundation/formats/money';
 
 /** "$1.50K" */
-export const dollars = (amount: Amount): string => `$${usdAmount(amount)}`;
+export const dollars = (amount: Amount): string => ifKnown(amount, (known) => `$${usdAmount(known)}`);
 
 export type Phase = 'reached' | 'open' | 'failed';
 
@@ -14,4 +15,7 @@ export function phaseOf({ state, is_expired }: DaoFunding = {}): Phase {
 }
 
 /** What fills the bar, in per cent: more than the goal can't be drawn. */
-export const filled = ({ funding_percentage: share = 0 }: DaoProject): number => Math.min(Math.max(share, 0), 100);
+export function filled({ funding_percentage }: DaoProject): number | undefined {
+  const share = readNumber(funding_percentage);
+  return share === undefined ? undefined : Math.min(Math.max(share, 0), 100);
+}

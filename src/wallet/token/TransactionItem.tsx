@@ -5,6 +5,7 @@ import Touchable from '../../components/elements/Touchable';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BlockchainWallet, TokenTransaction } from '../../core/wallet/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { ifKnown } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -25,7 +26,7 @@ export const isReceived = ({ direction }: TokenTransaction): boolean => directio
 
 /** "+5 OREN" */
 export const tokenAmount = (item: TokenTransaction, unit: string): string =>
-  `${isReceived(item) ? '+' : '-'}${item.value ?? 0} ${unit}`;
+  ifKnown(item.value, (value) => `${isReceived(item) ? '+' : '-'}${value} ${unit}`);
 
 function TransactionItem({ item, profileSelect }: Props) {
   const { t } = useTexts();

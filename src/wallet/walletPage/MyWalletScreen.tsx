@@ -87,11 +87,11 @@ function Holder({ wallet, showAddress, chooseOther }: HolderProps) {
         style={styles.name}
         onPress={showAddress}
         eventName={AnalyticTracking.myWallet.SHOW_MODAL_ADDRESS_WALLET}
-        accessibilityLabel={`${t('my_wallet.wallet_dddress')}: ${wallet.name ?? ''}`}
+        accessibilityLabel={`${t('my_wallet.wallet_dddress')}: ${wallet.name || wallet.key}`}
         testID="show-address"
       >
         <Text nOfLines={1} style={[Fonts.text20Semi, styles.nameText]}>
-          {wallet.name}
+          {wallet.name || wallet.key}
         </Text>
         <Image source={Images.IC_DOWN_CHEVRON} style={styles.chevron} resizeMode="contain" alt="" />
       </Touchable>
