@@ -45,7 +45,7 @@ export default function ListenerRows({ listening, channel }: Props) {
               <View style={styles.words}>
                 <Text style={Fonts.text14}>
                   <Text style={Fonts.text14Semi}>{person.name}</Text>
-                  {`: ${numberOf(person)}`}
+                  {person.phone && `: ${numberOf(person)}`}
                 </Text>
               </View>
             </Touchable>

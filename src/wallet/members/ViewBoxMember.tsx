@@ -38,7 +38,9 @@ export default function ViewBoxMember({ type, list, isSuccess, daoDetail, childr
         eventParams={getEvenTrackingParamsDao({ project_id: daoDetail.id })}
         testID={`members-${type}`}
       >
-        <Text style={[Fonts.text16Semi, styles.title]}>{`${t(words.title)} (${list.length})`}</Text>
+        <Text style={[Fonts.text16Semi, styles.title]}>
+          {t(words.title) + (daoDetail.members ? ` (${list.length})` : '')}
+        </Text>
         <Image source={Images.IC_RIGHT_CHEVRON} alt="" />
       </Touchable>
       {children}
