@@ -13,9 +13,10 @@ const CREATE = '/api/v2/consultation-appointment/';
 const PAYMENTS = '/api/v1/payment-request/';
 const beneath = { includeHiddenElements: true };
 
-async function open() {
+async function open(haveNumbers = true) {
   const client = await startClient();
   const account = client.signIn('rich');
+  if (!haveNumbers) for (const person of account.people) person.phone = undefined;
   const { world } = client.service;
   client.store.dispatch(actionGetListBooking());
   const page = openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen, undefined);
@@ -103,7 +104,7 @@ it('after a lost answer nothing is bought twice: what is held is paid or given b
   await press('next');
   await press('next');
   await press('book');
-  await screen.findByText(/^Your earlier booking did go through/);
+  await screen.findByText(/^Your booking did go through/);
   expect(bodies()).toHaveLength(1);
   expect(account.bookings.appointments).toHaveLength(sessions + 1);
   fireEvent.press(screen.getByText('Cancel transaction'));
@@ -134,6 +135,18 @@ it('a gateway decides: paid shows the booking, left loads new times', async () =
   expect(screen.getByTestId('book', beneath)).toBeDisabled();
   act(() => void pressBack());
   expect(route()?.name).toBe('TabStack');
+});
+
+it('calls whoever takes part, and asks for a number that is missing', async () => {
+  await open(false);
+  await press('report-item0');
+  await press('next');
+  await press('product-item1');
+  await press('next');
+  await press('channel-item1');
+  await screen.findByTestId('input-phone', beneath);
+  expect(screen.getByTestId('add-number', beneath)).toBeTruthy();
+  expect(screen.getByTestId('next', beneath)).toBeDisabled();
 });
 
 it('a failed load stays on its step, and a step opened again drops the load under way', async () => {

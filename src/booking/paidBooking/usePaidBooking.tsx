@@ -48,8 +48,12 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const steps = useOneAtATime();
   const personId = params?.report?.customer?.id;
   // Whoever hears the results takes part
-  const isListening = participants(wizard).some(({ customer }) => customer?.id === personId);
-  const listening = useListener((people) => people.find(({ id }) => isListening && id === personId), wizard.channel);
+  const takingPart = participants(wizard).map(({ customer }) => customer?.id);
+  const [listenerId] = takingPart.length === 1 ? takingPart : takingPart.filter((id) => id === personId);
+  const listening = useListener(
+    (people) => people.find(({ id }) => listenerId !== undefined && id === listenerId),
+    wizard.channel,
+  );
   const methods = paymentMethods(currency, wizard.duration?.price ?? 0);
   const method = isBought(wizard) ? validMethod(methods, wizard.method) : undefined;
   const option = methods.find(({ type }) => type === method);
