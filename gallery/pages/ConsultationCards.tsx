@@ -89,7 +89,6 @@ export default function ConsultationCardsPage() {
       <State isWide name="ConsultationReport">
         <ConsultationReport
           listBooking={{ available: [entry], available_q_and_a: [entry] }}
-          setListBooking={() => undefined}
           dataReport={{ id: 1, service: { id: 211 } }}
         />
       </State>

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useNow } from '../../components/useNow';
+import { buysTime } from '../../core/booking/buysTime';
 import { isStillOn } from '../../core/booking/isStillOn';
 import type { BookableProfile, Bookings } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../core/reports/records';
-import { useCanAccessFeature } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { TypeConsultationView } from '../../foundation/constants/booking';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { scale } from '../../foundation/theme/sizes';
 import AvailableCardV2 from './AvailableCardV2';
@@ -15,15 +15,13 @@ import ConsultationItem from './ConsultationItem';
 interface Props {
   /** What concerns this one report. */
   listBooking: Bookings | undefined;
-  /** Takes the place of it, once a session is booked from here. */
-  setListBooking: (bookings: Bookings) => void;
   dataReport: TestReport;
   genericReport?: boolean;
 }
 
 /** The consultations of a report: those that are booked, else those that can be. */
-export default function ConsultationReport({ listBooking, setListBooking, dataReport, genericReport }: Props) {
-  const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
+export default function ConsultationReport({ listBooking, dataReport, genericReport }: Props) {
+  const isBought = useAppSelector(buysTime);
   const now = useNow(listBooking);
   const booked = arrayFormat(listBooking?.incoming).filter((session) => isStillOn(session, now));
   const inDepth = arrayFormat(listBooking?.available);
@@ -36,7 +34,6 @@ export default function ConsultationReport({ listBooking, setListBooking, dataRe
       ...(isQNA && { type_of_consultation: 'Q_AND_A' as const }),
       testReportIds: [dataReport.id],
       fromReport: true,
-      onCallBack: (session) => setListBooking({ incoming: [session], available: [] }),
     });
   const offer = (isQNA: boolean) => (entry: BookableProfile, index: number) => (
     <ConsultationItem
@@ -58,7 +55,7 @@ export default function ConsultationReport({ listBooking, setListBooking, dataRe
       </View>
     );
   }
-  if (inDepth.length && !forQuestions.length && buysTime) {
+  if (inDepth.length && !forQuestions.length && isBought) {
     return (
       <AvailableCardV2
         fromReport

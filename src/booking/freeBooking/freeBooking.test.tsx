@@ -40,8 +40,7 @@ async function bookFirstSlot(times = 1) {
 afterEach(() => act(dismissPopup));
 
 it('books one person by phone, once for two presses', async () => {
-  const onCallBack = jest.fn();
-  const { bodies } = await open(({ available }) => ({ dataReport: available?.[1], testReportIds: [503], onCallBack }));
+  const { bodies } = await open(({ available }) => ({ dataReport: available?.[1], testReportIds: [503] }));
   await press('next');
   await press('channel-2');
   await press('next');
@@ -51,9 +50,6 @@ it('books one person by phone, once for two presses', async () => {
     expect.objectContaining({ customer_id: 9902, test_report_ids: [503], customer_listen_consultation_id: 9902 }),
   ]);
   expect(bodies(QUESTIONS)).toEqual([]);
-  expect(onCallBack).toHaveBeenCalledWith(
-    expect.objectContaining({ customer_listen_consultation: expect.objectContaining({ id: 9902 }) }),
-  );
 });
 
 it('books a family by video, without a listener', async () => {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { Wanted } from '../../core/booking/findSession';
 import { isByPhone } from '../../core/booking/isByPhone';
 import type {
@@ -11,7 +10,7 @@ import type {
   RescheduleRequest,
   SlotQuery,
 } from '../../core/booking/records';
-import { listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
+import { asBooked, listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { QueryRecord } from '../../core/request/types';
@@ -98,18 +97,12 @@ export const questionsAbout = (wizard: FreeWizard, reportIds: Id[]): Consultatio
     .filter((id) => isAsked(wizard, id))
     .map((id) => ({ test_report_id: id, question: wizard.questions[id] ?? '' }));
 
-const dateOf = (seconds = 0) => dayjs.unix(seconds).format();
-
-/** The new session as the page shows it that opened the wizard, until it loads its own lists again. */
-export const summaryOf = (wizard: FreeWizard, id: Id, listener?: LiteCustomer): Appointment => ({
-  id,
-  scheduled_at: dateOf(wizard.slot?.[0]),
-  scheduled_end_at: dateOf(wizard.slot?.[1]),
-  consultation_method: wizard.channel,
+/** The session of which a reply has told the id alone. */
+export const summaryOf = (wizard: FreeWizard, id: Id | undefined, listener?: LiteCustomer): Appointment => ({
+  ...asBooked(wizard, id, listener),
   test_reports: chosenReports(wizard),
   customer: wizard.customer,
   type_of_consultation: kindOf(wizard),
   is_family: wizard.isFamily,
   family_members: wizard.isFamily ? participants(wizard) : [],
-  customer_listen_consultation: wizard.moved ? wizard.moved.customer_listen_consultation : listener,
 });

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
+import { sessionBooked, sessionMoved } from '../../core/booking/confirmed';
 import { createBooking, createFamilyBooking, reScheduledConsultant } from '../../core/booking/endpoints';
+import { useSessions } from '../../core/booking/loads';
 import type { Appointment, CreatedBooking } from '../../core/booking/records';
 import { sessionReports } from '../../core/booking/sessionReports';
-import { useBookings } from '../../core/booking/useBookings';
+import { timesOf } from '../../core/booking/sessionRequest';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { goHome } from '../../core/navigation/openers';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
@@ -22,7 +24,7 @@ import {
   summaryOf,
   wantedOf,
 } from './freeRequests';
-import { backOf, chosenReports, entriesFor, freeReducer, startFree } from './freeWizard';
+import { backOf, entriesFor, freeReducer, startFree } from './freeWizard';
 import { sendQuestions, type Written } from './sendQuestions';
 import { useFreeLists } from './useFreeLists';
 
@@ -37,14 +39,15 @@ interface Booked {
 /** A session without payment: its steps, what they load, and the one request that books or moves it. */
 export function useFreeBooking(params: FreeBookingParams = {}) {
   const { t } = useTexts();
-  const { lists, ...people } = useBookings();
+  const people = useSessions();
+  const lists = people.content;
   const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
   const listening = useListener((people) => preferredListener(wizard, people), wizard.channel);
 
   useEffect(() => {
-    dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
+    if (lists) dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
   }, [lists, wizard.isForQuestions]);
 
   const offers = useFreeLists(wizard);
@@ -62,40 +65,37 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     return isFamily ? createFamilyBooking(familyBody(wizard, listener)) : createBooking(bookingBody(wizard, listener));
   };
 
+  /** What every screen may show from now on, whether or not the lists can be read again. */
+  const confirm = ({ body, session }: BookingAnswer<CreatedBooking>): Appointment => {
+    const { moved, slot } = wizard;
+    if (moved) {
+      const times = session ?? timesOf(slot ?? [0, 0]);
+      sessionMoved(moved.id, times);
+      return { ...moved, ...times };
+    }
+    const booked = session ?? summaryOf(wizard, body?.id, listening.listener);
+    sessionBooked(booked);
+    return booked;
+  };
   /** The questions go with the session that is booked, which may be an earlier one. */
-  const finish = async ({ body, session, message }: BookingAnswer<CreatedBooking>): Promise<Booked> => {
-    const wanted = wantedOf(wizard);
-    const reports = session ? sessionReports(session) : chosenReports(wizard);
-    const questions =
-      wizard.isForQuestions && !wizard.moved
-        ? questionsAbout(
-            wizard,
-            reports.map(({ id }) => id),
-          )
-        : [];
-    const id = session?.id ?? wizard.moved?.id ?? body?.id;
-    return {
-      session: session ?? summaryOf(wizard, id ?? '', listening.listener),
-      message,
-      unsent: await sendQuestions({ id, wanted, questions }),
-    };
+  const finish = async (answer: BookingAnswer<CreatedBooking>): Promise<Booked> => {
+    const session = confirm(answer);
+    const ids = sessionReports(session).map(({ id }) => id);
+    const questions = wizard.isForQuestions && !wizard.moved ? questionsAbout(wizard, ids) : [];
+    const id = session.id === '' ? undefined : session.id;
+    const unsent = await sendQuestions({ id, wanted: wantedOf(wizard), questions });
+    return { session, message: answer.message, unsent };
   };
 
   const leave = () => {
-    people.reload();
     // Those that have no session yet are kept nowhere else
     if (booked?.unsent) void sendQuestions(booked.unsent);
   };
-  const showBookings = (session?: Appointment) => {
+  const showBookings = () => {
     leave();
     NavigationHelper.goBack();
     if (!params.fromHome && !params.fromReport) return params.callBackSessionsTab?.();
-    NavigationHelper.navigate(bookingRoute(), {
-      onCallBack: () => {
-        people.reload();
-        if (session) params.onCallBack?.(session);
-      },
-    });
+    NavigationHelper.navigate(bookingRoute());
   };
 
   return {
@@ -132,13 +132,12 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
         if (booked?.unsent) setBooked({ ...booked, unsent: await sendQuestions(booked.unsent) });
       }),
     /** Both ways out of the success dialog. */
-    showBookings: () => showBookings(booked?.session),
+    showBookings,
     finish: () => {
       leave();
       // Below the wizard may lie the page that asked for the type of session
       if (params.fromHome) goHome();
       else NavigationHelper.goBack();
-      if (booked) params.onCallBack?.(booked.session);
     },
   };
 }

@@ -5,7 +5,6 @@ import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LayerTitle from '../../components/layers/LayerTitle';
-import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { getPendingConsultation } from '../../core/booking/endpoints';
 import { isByPhone } from '../../core/booking/isByPhone';
 import type {
@@ -20,7 +19,6 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { dispatch } from '../../core/store/storeAccess';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { PaymentType } from '../../foundation/constants/commerce';
 import { useFormats } from '../../foundation/formats/useFormats';
@@ -56,7 +54,6 @@ export const isTransfer = (method: string | undefined): boolean =>
 export function backHome(): void {
   dismissPopup();
   NavigationHelper.navigate('TabHome');
-  dispatch(actionGetListBooking());
 }
 
 /** Where a transfer is told, and cancelled. */

@@ -1,6 +1,12 @@
 import type { Wanted } from '../../core/booking/findSession';
-import type { BookableProfile, BookingDuration, BoughtBookingRequest, SlotQuery } from '../../core/booking/records';
-import { listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
+import type {
+  Appointment,
+  BookableProfile,
+  BookingDuration,
+  BoughtBookingRequest,
+  SlotQuery,
+} from '../../core/booking/records';
+import { asBooked, listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { GlobalConfig } from '../../core/session/records';
@@ -43,4 +49,11 @@ export const bookingBody = (wizard: PaidWizard, method?: string, listener?: Lite
 export const wantedOf = (wizard: PaidWizard): Wanted => ({
   start: wizard.slot?.[0] ?? 0,
   reportIds: chosenIds(wizard),
+});
+
+/** The session of which a reply has told the id alone. */
+export const summaryOf = (wizard: PaidWizard, id: Id | undefined, listener?: LiteCustomer): Appointment => ({
+  ...asBooked(wizard, id, listener),
+  is_family: true,
+  family_members: participants(wizard),
 });

@@ -61,7 +61,7 @@ export const reportsFrom = ({ available }: Bookings): ReportChoice[] =>
     arrayFormat(test_reports).map((report) => ({ ...report, customer })),
   );
 
-export function startPaid(params: BookingParams['ConsultationAppointmentBook'], lists: Bookings): PaidWizard {
+export function startPaid(params: BookingParams['ConsultationAppointmentBook'], lists: Bookings = {}): PaidWizard {
   const id = params?.report?.id;
   return {
     reports: reportsFrom(lists),

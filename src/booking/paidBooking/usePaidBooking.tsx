@@ -3,9 +3,10 @@ import { useContext, useEffect, useEffectEvent, useReducer } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { buySession } from '../../core/booking/buySession';
+import { sessionBooked } from '../../core/booking/confirmed';
 import { createAppointment } from '../../core/booking/endpoints';
+import { useSessions } from '../../core/booking/loads';
 import type { BoughtBookingRequest, CreatedBooking } from '../../core/booking/records';
-import { useBookings } from '../../core/booking/useBookings';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
@@ -24,7 +25,7 @@ import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../founda
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
 import { loadOffers, loadSlots } from './paidOffers';
-import { bookingBody, participants, wantedOf } from './paidRequests';
+import { bookingBody, participants, summaryOf, wantedOf } from './paidRequests';
 import { isBought, type PaidEvent, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
 import ViewBookingSuccess, { backHome, isTransfer, openPayment } from './ViewBookingSuccess';
 
@@ -41,7 +42,8 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const { formatDateDisplay } = useFormats();
   const screen = useContext(NavigationContext);
   const currency = useMultiCurrency();
-  const { lists, ...people } = useBookings();
+  const people = useSessions();
+  const lists = people.content;
   const [wizard, dispatch] = useReducer(paidReducer, undefined, () => startPaid(params, lists));
   const config = useAppSelector((state) => state.global.configData.global_config);
   const booking = useOneAtATime();
@@ -58,7 +60,9 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const method = isBought(wizard) ? validMethod(methods, wizard.method) : undefined;
   const option = methods.find(({ type }) => type === method);
 
-  useEffect(() => dispatch({ type: 'listsCame', reports: reportsFrom(lists) }), [lists]);
+  useEffect(() => {
+    if (lists) dispatch({ type: 'listsCame', reports: reportsFrom(lists) });
+  }, [lists]);
 
   /** Loads for the steps. Whoever has opened another one meanwhile isn't told that it failed. */
   const load = <T,>(content: () => Promise<T>, then: (content?: T) => void) =>
@@ -124,9 +128,10 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
 
   const bookOwned = async () => {
     const body = bookingBody(wizard, undefined, listening.listener);
-    const { is, body: detail, message } = await bookSession(() => createAppointment(body), wantedOf(wizard));
+    const { is, body: detail, session, message } = await bookSession(() => createAppointment(body), wantedOf(wizard));
     end(is, message);
     if (is !== 'booked') return;
+    sessionBooked(session ?? summaryOf(wizard, detail?.id, listening.listener), true);
     log(BOOKED);
     // An earlier attempt had come through: that is what is booked now
     if (message) showAlert('', message, backHome, false);
@@ -186,6 +191,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
       payment_request_id: id ?? undefined,
       callBackSuccess: () => {
         dispatch({ type: 'paid' });
+        sessionBooked(summaryOf(wizard, held?.id, listening.listener), true);
         showSuccess(held, true);
         log(BOOKED);
       },

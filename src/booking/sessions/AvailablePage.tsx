@@ -20,7 +20,8 @@ interface Props {
   profiles: BookableProfile[];
   /** Several persons have reports for in-depth sessions. */
   isFamily: boolean;
-  reload: () => void;
+  isRefreshing: boolean;
+  refresh: () => void;
   /** Shows the page of the sessions, where a new one will be. */
   showSessions: () => void;
 }
@@ -28,13 +29,13 @@ interface Props {
 const { booking } = AnalyticTracking;
 
 /** Whose reports can be talked about. */
-export default function AvailablePage({ profiles, isFamily, reload, showSessions }: Props) {
+export default function AvailablePage({ profiles, isFamily, isRefreshing, refresh, showSessions }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
   return (
     <PageScroll
       contentContainerStyle={[Common.viewContent, styles.content]}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
       {isFamily && <FamilyBanner showSessions={showSessions} />}
       {profiles.map((profile, index) => (

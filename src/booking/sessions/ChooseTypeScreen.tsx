@@ -8,6 +8,7 @@ import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import PageTitle from '../../components/titles/PageTitle';
 import { buysTime } from '../../core/booking/buysTime';
+import { useSessions } from '../../core/booking/loads';
 import type { BookableProfile } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';
@@ -40,10 +41,10 @@ const bookQuestions = (profiles: BookableProfile[]): void =>
 export default function ChooseTypeScreen() {
   const { t } = useTexts();
   const { Common } = useTheme();
-  const lists = useAppSelector((state) => state.booking.booking);
+  const { available, available_q_and_a } = useSessions().content ?? {};
   const isBought = useAppSelector(buysTime);
-  const inDepth = arrayFormat(lists.available);
-  const forQuestions = arrayFormat(lists.available_q_and_a);
+  const inDepth = arrayFormat(available);
+  const forQuestions = arrayFormat(available_q_and_a);
   // On a short phone they would stand on the lower "Book"
   useNoFloatingButtons();
 

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
+import Outdated from '../../components/loading/Outdated';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
@@ -32,7 +33,8 @@ export default function ConsultationBookingScreen({
   const tabs = useRef<SwipeTabsHandle>(null);
   const [page, setPage] = useState(params?.tabFocus ?? 0);
   const [isAlerted, setAlerted] = useState(true);
-  const { lists, isLoading, hasFailed, reload, detail, showUpcoming, showPast } = useBookingLists();
+  const { lists, isLoading, hasFailed, isOutdated, reload, isRefreshing, refresh, detail, ...shown } =
+    useBookingLists();
   const profiles = bookableProfiles(lists);
   const unseen = unseenReports(profiles);
   // They would stand on the last "Book"
@@ -64,8 +66,9 @@ export default function ConsultationBookingScreen({
 
   return (
     <Wrapper paddingHeader>
-      <NavBar title={t('booking.consultation_bookings')} onCallBack={params?.onCallBack} />
+      <NavBar title={t('booking.consultation_bookings')} />
       <View style={[styles.pages, Common.backgroundAzure]}>
+        {isOutdated && <Outdated onPress={reload} />}
         <SwipeTabs
           ref={tabs}
           initialPage={params?.tabFocus}
@@ -78,9 +81,9 @@ export default function ConsultationBookingScreen({
                 <SessionsPage
                   upcoming={upcomingSessions(lists)}
                   past={pastSessions(lists)}
-                  reload={reload}
-                  showUpcoming={showUpcoming}
-                  showPast={showPast}
+                  isRefreshing={isRefreshing}
+                  refresh={refresh}
+                  {...shown}
                 />
               ),
             },
@@ -90,7 +93,8 @@ export default function ConsultationBookingScreen({
                 <AvailablePage
                   profiles={profiles}
                   isFamily={arrayFormat(lists.available).length > 1}
-                  reload={reload}
+                  isRefreshing={isRefreshing}
+                  refresh={refresh}
                   showSessions={() => tabs.current?.goToPage(0)}
                 />
               ),

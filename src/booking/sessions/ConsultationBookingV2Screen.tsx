@@ -1,19 +1,16 @@
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import EmptyState from '../../components/loading/EmptyState';
+import Outdated from '../../components/loading/Outdated';
 import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useNow } from '../../components/useNow';
-import { getListBookingTrackConsultation } from '../../core/booking/endpoints';
+import { useOwnedTime } from '../../core/booking/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { RouteParams } from '../../core/navigation/routes';
-import { bodyOf } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -30,34 +27,34 @@ import { pastSessions, upcomingSessions } from './sessionLists';
 import { useBookingLists } from './useBookingLists';
 
 /** The sessions of whoever may buy consultation time, and the time that is left. */
-export default function ConsultationBookingV2Screen({
-  route: { params },
-}: NativeStackScreenProps<RouteParams, 'ConsultationBookingV2'>) {
+export default function ConsultationBookingV2Screen() {
   const { t } = useTexts();
   const { Common } = useTheme();
-  const { lists, isLoading, hasFailed, reload, detail, showUpcoming, showPast } = useBookingLists();
-  const owned = useLoaded('tracks', async () => arrayFormat(bodyOf(await getListBookingTrackConsultation())));
+  const { lists, isLoading, hasFailed, isOutdated, reload, isRefreshing, refresh, ...shown } = useBookingLists();
+  const { detail, showUpcoming, showPast } = shown;
+  const owned = useOwnedTime();
   const today = useNow(lists).toDateString();
   const tracks = owned.content ?? [];
   const upcoming = upcomingSessions(lists);
   const past = pastSessions(lists);
-  const canBook = lists.available.length > 0;
+  const canBook = arrayFormat(lists.available).length > 0;
   const isEmpty = !isLoading && !hasFailed && !upcoming.length && !past.length;
 
-  const refresh = () => {
-    reload();
+  const pull = () => {
+    refresh();
     owned.reload();
   };
 
   return (
     <Wrapper paddingHeader>
-      <NavBar title={t('booking.sessions')} onCallBack={params?.onCallBack} barTintColor={Colors.white} />
+      <NavBar title={t('booking.sessions')} barTintColor={Colors.white} />
       <PageScroll
         style={!isEmpty && Common.backgroundAzure}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}
       >
         {isLoading && <SessionsHolder />}
-        {hasFailed && <TryAgain onPress={refresh} />}
+        {hasFailed && <TryAgain onPress={reload} />}
+        {isOutdated && <Outdated onPress={reload} />}
         <View style={Common.viewContent}>
           {!isLoading && !hasFailed && tracks.length > 0 && <OwnedTimeCard tracks={tracks} canBook={canBook} />}
           {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}

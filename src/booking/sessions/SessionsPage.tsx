@@ -13,19 +13,20 @@ import UpcomingSession from './UpcomingSession';
 interface Props {
   upcoming: Appointment[];
   past: Appointment[];
-  reload: () => void;
+  isRefreshing: boolean;
+  refresh: () => void;
   showUpcoming: (session: Appointment) => void;
   showPast: (session: Appointment) => void;
 }
 
-export default function SessionsPage({ upcoming, past, reload, showUpcoming, showPast }: Props) {
+export default function SessionsPage({ upcoming, past, isRefreshing, refresh, showUpcoming, showPast }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
   const today = useNow(upcoming).toDateString();
   return (
     <PageScroll
       contentContainerStyle={Common.viewContent}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
       {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
       {upcoming.map((session) => (

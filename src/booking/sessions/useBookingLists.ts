@@ -1,12 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Appointment } from '../../core/booking/records';
-import { useBookings } from '../../core/booking/useBookings';
+import { useSessions } from '../../core/booking/loads';
+import type { Appointment, Bookings } from '../../core/booking/records';
 import type { ListedSession } from '../sessionDetail/sessionDetailRules';
 
-/** The stored lists of bookings, loaded anew when the page opens, and the session that is looked at. */
+const NOTHING: Bookings = {};
+
+/** What is booked and what can be, and the session that is looked at. */
 export function useBookingLists() {
-  const bookings = useBookings({ isFresh: true });
+  const { content, ...sessions } = useSessions();
   const [session, setSession] = useState<ListedSession>();
   const [isOpen, setOpen] = useState(false);
   // A push message may open another page
@@ -17,7 +19,8 @@ export function useBookingLists() {
     setOpen(true);
   };
   return {
-    ...bookings,
+    ...sessions,
+    lists: content ?? NOTHING,
     detail: session && { session, isOpen, onClose: () => setOpen(false) },
     showUpcoming: (chosen: Appointment) => show({ ...chosen, scheduled: true }),
     showPast: (chosen: Appointment) => show(chosen),

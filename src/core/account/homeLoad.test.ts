@@ -107,7 +107,7 @@ describe('the home load', () => {
       client.service.world.rules.push({ path: '/', status: 200, body });
       await homeLoad(client);
 
-      const { userprofile, reports, shop, cart, booking, global } = client.store.getState();
+      const { userprofile, reports, shop, cart, global } = client.store.getState();
       expect(reported).toEqual([]);
       expect(userprofile.userprofile.id).toBe(1002);
       const lists = [
@@ -118,7 +118,6 @@ describe('the home load', () => {
         shop.services,
         shop.mobileBanner,
         cart.pendingOrder,
-        booking.booking.available,
         global.surveyList,
       ];
       expect(lists.every(Array.isArray)).toBe(true);

@@ -3,9 +3,9 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
 import { watchUser } from '../request/headers';
+import { outdate } from '../request/loads';
 import type { RequestError } from '../request/types';
-import { dispatch } from '../store/storeAccess';
-import { actionGetListBooking } from './bookingSlice';
+import { sessionCancelled } from './confirmed';
 import { cancelAppointment } from './endpoints';
 import { getBookings } from './getBookings';
 
@@ -35,6 +35,7 @@ export async function cancelSession(id: Id): Promise<CancelAnswer> {
       : { is: 'failed', message: typeof message === 'string' && message ? message : t('have_error') };
   }
   if (!isCurrentUser()) return { is: 'failed' };
-  dispatch(actionGetListBooking());
+  if (answer.is === 'cancelled') sessionCancelled(id);
+  else outdate('sessions');
   return answer;
 }

@@ -1,6 +1,8 @@
+import { bookingStatus } from '../../foundation/constants/booking';
+import type { Id } from '../../foundation/id';
 import type { LiteCustomer } from '../profiles/records';
 import { isByPhone } from './isByPhone';
-import type { BookableProfile, BookingSlot, ConsultationMethod, FamilyMember } from './records';
+import type { Appointment, BookableProfile, BookingSlot, ConsultationMethod, FamilyMember } from './records';
 
 interface Choice {
   slot?: BookingSlot;
@@ -25,3 +27,22 @@ export const membersOf = (people: BookableProfile[]): FamilyMember[] =>
     customer_id: customer?.id ?? '',
     test_report_ids: test_reports.map(({ id }) => id),
   }));
+
+export const timesOf = ([start, end]: BookingSlot) => ({
+  scheduled_at: new Date(start * 1000).toISOString(),
+  scheduled_end_at: new Date(end * 1000).toISOString(),
+});
+
+/** A new session, as it stands in the lists until the service has told more. Without its id nobody can change it. */
+export const asBooked = (
+  { slot = [0, 0], channel }: Choice,
+  id: Id | undefined,
+  listener?: LiteCustomer,
+): Appointment => ({
+  id: id ?? '',
+  ...timesOf(slot),
+  status: bookingStatus.scheduled,
+  consultation_method: channel,
+  customer_listen_consultation: isByPhone(channel) ? listener : null,
+  can_cancel_or_reschedule: id !== undefined,
+});

@@ -1,25 +1,12 @@
-import { arrayFormat } from '../../foundation/formats/lists';
-import { newest } from '../store/answers';
-import { put, type Worker, watchLatest } from '../store/effects';
-import { actionGetListBooking, actionUpdateListBooking, bookingsFailed } from './bookingSlice';
-import { requestBookings } from './getBookings';
+import { outdate } from '../request/loads';
+import { call, type Worker, watchLatest } from '../store/effects';
+import { actionGetListBooking } from './bookingSlice';
 
-const loadBookings = newest(requestBookings, {});
-
-export function* sagaGetBookingInfo(): Worker {
-  const { body, failed } = yield* loadBookings();
-  if (failed) yield* put(bookingsFailed());
-  if (!body) return;
-  yield* put(
-    actionUpdateListBooking({
-      available: arrayFormat(body.available),
-      available_q_and_a: arrayFormat(body.available_q_and_a),
-      incoming: arrayFormat(body.incoming),
-      done: arrayFormat(body.done),
-    }),
-  );
+function* askAnew(): Worker {
+  yield* call(() => outdate('sessions', 'ownedTime'));
 }
 
+/** Messages that arrive, and payments that end, have changed the sessions elsewhere. */
 export function* bookingSaga(): Worker {
-  yield* watchLatest(actionGetListBooking, sagaGetBookingInfo);
+  yield* watchLatest(actionGetListBooking, askAnew);
 }

@@ -30,7 +30,6 @@ export interface LoadedReport {
   /** How to read reports of this product. */
   guide?: ReadingGuide;
   bookings: Bookings;
-  setBookings: (bookings: Bookings) => void;
   /** `ready`: a report is held, and its template is there or won't come. */
   status: 'loading' | 'offline' | 'failed' | 'ready';
   /** Loads what may have changed. What is shown stays until the new version is there, and after a failure. */

@@ -6,7 +6,7 @@ import { emptyProfile } from '../account/emptyProfile';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { answerKept, answerSettled, unsentOf } from '../answers/answersSlice';
 import type { AnswerPost } from '../answers/records';
-import { actionUpdateListBooking } from '../booking/bookingSlice';
+import { actionSetDoubtful } from '../booking/bookingSlice';
 import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { changeCurrencyAction, changeLanguageAction } from '../session/appSlice';
@@ -36,14 +36,14 @@ describe('a restart', () => {
     const account = first.signIn('rich');
     first.store.dispatch(actionUpdateUserProfile(account.profile));
     first.store.dispatch(actionUpdateCartInfo({ id: 5, items: [{ id: 1 }], count: 1, loading: true, showNoti: true }));
-    first.store.dispatch(actionUpdateListBooking({ done: [{ id: 3 }] }));
+    first.store.dispatch(actionSetDoubtful({ start: 1, reportIds: [3] }));
     await first.persistor.flush();
 
     const state = (await first.restart()).store.getState();
     expect(state.auth).toEqual(first.store.getState().auth);
     expect(state.userprofile.userprofile.name).toBe(account.profile.name);
     expect(state.cart.cart).toEqual({ id: 5, items: [{ id: 1 }], count: 1, loading: false, showNoti: false });
-    expect(state.booking.booking.done).toEqual([]);
+    expect(state.booking.doubtful).toBeUndefined();
     expect(state.insist.appState).toBe(0);
   });
 

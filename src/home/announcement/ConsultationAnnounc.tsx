@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import Floating from '../../components/layers/Floating';
 import { Level } from '../../components/layers/floating';
-import { useAppSelector } from '../../core/store/hooks';
+import { useSessions } from '../../core/booking/loads';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { openBooking } from '../consultation/bookingEntry';
 import Announcement from './Announcement';
@@ -19,11 +19,11 @@ interface Props {
  * answer off until the client is next opened: it may be one that cannot be sent now.
  */
 export default function ConsultationAnnounc({ announcBook, setAnnouncBook, home }: Props) {
-  const booking = useAppSelector((state) => state.booking.booking);
+  const { content } = useSessions();
   const [isAccepted, setAccepted] = useState(false);
   const [cardTop, setCardTop] = useState(CARD_TOP);
-  const inDepth = arrayFormat(booking.available);
-  const questions = arrayFormat(booking.available_q_and_a);
+  const inDepth = arrayFormat(content?.available);
+  const questions = arrayFormat(content?.available_q_and_a);
 
   const accept = () => {
     revealCard(home, setCardTop);

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LayerTitle from '../../components/layers/LayerTitle';
-import { actionGetListBooking, actionUpdateListBooking } from '../../core/booking/bookingSlice';
+import { questionsDeclined } from '../../core/booking/confirmed';
 import { rejectQnA } from '../../core/booking/endpoints';
 import { getBookings } from '../../core/booking/getBookings';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -18,7 +18,6 @@ import { useTheme } from '../../foundation/theme/useTheme';
 export default function RejectQuestion({ onRejected }: { onRejected: () => void }) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const dispatch = useAppDispatch();
   const userId = useAppSelector(({ userprofile }) => userprofile.userprofile.id);
   const { isBusy, run } = useOneAtATime();
 
@@ -29,9 +28,7 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
     const left = is === 'unclear' ? await getBookings() : undefined;
     const isDone = is === 'accepted' || (left !== undefined && !left.available_q_and_a?.length);
     if (!isDone) throw error;
-    // At once: the load may fail
-    dispatch(actionUpdateListBooking({ available_q_and_a: [] }));
-    dispatch(actionGetListBooking());
+    questionsDeclined();
     onRejected();
     dismissPopup();
   };

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
-import type { ScrollView, View } from 'react-native';
+import { type ScrollView, Text, type View } from 'react-native';
 import { showCard } from '../../../testing/showCard';
+import { useSessions } from '../../core/booking/loads';
 import { dismissPopup } from '../../foundation/popup';
 import ConsultationAnnounc from './ConsultationAnnounc';
 
@@ -11,7 +12,13 @@ const home = { page: createRef<ScrollView>(), content: createRef<View>() };
 
 function Page() {
   const [announcBook, setAnnouncBook] = useState(true);
-  return <ConsultationAnnounc announcBook={announcBook} setAnnouncBook={setAnnouncBook} home={home} />;
+  const { content } = useSessions();
+  return (
+    <>
+      <ConsultationAnnounc announcBook={announcBook} setAnnouncBook={setAnnouncBook} home={home} />
+      <Text>{`${content?.available_q_and_a.length} offered`}</Text>
+    </>
+  );
 }
 
 /** Elements that a popup covers. */
@@ -49,7 +56,7 @@ it.each([
   press('No, thanks');
   press('I’m sure');
   await waitFor(() => expect(announcement()).toBeNull());
-  expect(store.getState().booking.booking.available_q_and_a).toEqual([]);
+  expect(screen.getByText('0 offered', beneath)).toBeTruthy();
 });
 
 it('goes for good when the sessions are declined', async () => {
@@ -59,5 +66,4 @@ it('goes for good when the sessions are declined', async () => {
   press('I’m sure');
   await waitFor(() => expect(announcement()).toBeNull());
   expect(sent()).toContain(`POST /api/v1/user-profile/${id}/reject-q-and-a/`);
-  await waitFor(() => expect(store.getState().booking.booking.available_q_and_a).toEqual([]));
 });

@@ -5,9 +5,10 @@ import ConsultationItem from '../../booking/cards/ConsultationItem';
 import Text from '../../components/elements/Text';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import { useNow } from '../../components/useNow';
+import { buysTime } from '../../core/booking/buysTime';
+import { useSessions } from '../../core/booking/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useAppSelector } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -21,12 +22,13 @@ import { todaysAppointments } from './todaysAppointments';
 export default function ConsultationCard() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const booking = useAppSelector((state) => state.booking.booking);
+  // The home page asks for them in its own order first
+  const { content: lists } = useSessions({ isWanted: useAppSelector(({ insist }) => insist.isHomeLoaded) });
   const isNew = useAppSelector(isNewHome);
-  const buysTime = useCanAccessFeature(USER_PEMISSION.CAN_BUY_CONSULTATION_IN_BOOKING);
-  const inDepth = arrayFormat(booking.available);
-  const questions = arrayFormat(booking.available_q_and_a);
-  const today = todaysAppointments(arrayFormat(booking.incoming), useNow(booking.incoming));
+  const isBought = useAppSelector(buysTime);
+  const inDepth = arrayFormat(lists?.available);
+  const questions = arrayFormat(lists?.available_q_and_a);
+  const today = todaysAppointments(arrayFormat(lists?.incoming), useNow(lists));
   const isExpected = useAppSelector(
     ({ insist, userprofile }) => !insist.isHomeLoaded && userprofile.lastHome?.hasSessions,
   );
@@ -49,7 +51,7 @@ export default function ConsultationCard() {
           </ScrollView>
         </>
       )}
-      {inDepth.length > 0 && !questions.length && buysTime ? (
+      {inDepth.length > 0 && !questions.length && isBought ? (
         <AvailableCardV2
           listAvailable={inDepth}
           onPress={() => NavigationHelper.navigate('ConsultationAppointmentBook')}

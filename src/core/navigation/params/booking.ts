@@ -17,17 +17,15 @@ export interface FreeBookingParams {
   name?: string;
   fromHome?: boolean;
   fromReport?: boolean;
-  /** Called with the booked session after the wizard has closed. */
-  onCallBack?: (session: Appointment) => void;
   /** Shows the sessions on the page below. */
   callBackSessionsTab?: () => void;
 }
 
 export interface BookingParams {
   ChooseTypeSessionBook: undefined;
-  /** `tabFocus` 1 shows what can be booked; the callback follows going back. */
-  ConsultationBooking: { tabFocus?: number; onCallBack?: () => void } | undefined;
-  ConsultationBookingV2: { onCallBack?: () => void } | undefined;
+  /** `tabFocus` 1 shows what can be booked. */
+  ConsultationBooking: { tabFocus?: number } | undefined;
+  ConsultationBookingV2: undefined;
   AppointmentBooking: FreeBookingParams | undefined;
   /** The report is ticked, and its person is the one to be called. Links name further things that nobody needs here. */
   ConsultationAppointmentBook:

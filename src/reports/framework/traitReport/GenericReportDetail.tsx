@@ -118,14 +118,7 @@ function TraitReport(props: TraitReportProps) {
     <View>
       <View style={styles.side}>
         <ReportHead report={report} onPressPdf={isOwn ? openPdf : undefined} />
-        {isOwn && (
-          <ConsultationReport
-            listBooking={loaded.bookings}
-            setListBooking={loaded.setBookings}
-            dataReport={report}
-            genericReport
-          />
-        )}
+        {isOwn && <ConsultationReport listBooking={loaded.bookings} dataReport={report} genericReport />}
       </View>
       <View {...place(HIGHLIGHT_REPORT_DEATIL)} style={styles.side}>
         <ReportCounts

@@ -1,4 +1,3 @@
-import { getListBooking } from '../../../core/booking/endpoints';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getListUnlockableReport, getTestGenericReportDetail } from '../../../core/reports/endpoints';
 import { useListedPerson } from '../../../core/reports/useListedPerson';
@@ -19,7 +18,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   const personId = report?.customer?.id;
   const isOwn = report !== undefined && !isReportTeaser && !isSample;
 
-  const booked = useReportBookings(isOwn ? report?.id : undefined, getListBooking);
+  const booked = useReportBookings(isOwn ? report?.id : undefined, 1);
 
   const offers = useLoaded(
     personId,

@@ -1,0 +1,57 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { dismissPopup } from '../../foundation/popup';
+import FreeBookingScreen from '../freeBooking/FreeBookingScreen';
+import ConsultationBookingScreen from './ConsultationBookingScreen';
+
+const LISTS = '/api/v1/consultation-appointment/search-by-user/';
+const beneath = { includeHiddenElements: true };
+
+const press = async (id: string | RegExp) => {
+  const [found] = await screen.findAllByTestId(id, beneath);
+  fireEvent.press(found as NonNullable<typeof found>);
+};
+
+afterEach(() => act(dismissPopup));
+
+it('a session that was moved, booked or cancelled stands so at once, also while the lists can’t be read', async () => {
+  const client = await startClient();
+  const { bookings } = client.signIn('free');
+  const { rules } = client.service.world;
+  openScreen(client, 'ConsultationBooking', ConsultationBookingScreen, undefined, {
+    AppointmentBooking: FreeBookingScreen,
+  });
+  const row = (id?: number) => screen.findByTestId(`upcoming-item-${id}`, beneath);
+  const session = bookings.appointments.find(({ isFixed, members }) => !isFixed && members.length === 1);
+
+  await press(`upcoming-item-${session?.id}`);
+  await press('reschedule');
+  await screen.findAllByTestId(/^slot-\d+$/);
+  rules.push({ path: LISTS, status: 500 });
+  await press(/^slot-\d+$/);
+  await press('book');
+  await screen.findByText(/^Your former time .* is given up\.$/);
+  await press('finish');
+  const [hour] = new Date((session?.start ?? 0) * 1000).toLocaleTimeString('en-US').split(':');
+  await waitFor(async () => expect(await row(session?.id)).toHaveTextContent(new RegExp(`^\\D*\\d+\\D*${hour}:`)));
+  // What else has changed nobody knows
+  await screen.findByTestId('outdated');
+
+  await press(`upcoming-item-${session?.id}`);
+  await press('cancel-session');
+  fireEvent.press(await screen.findByText('Yes'));
+  expect(await screen.findByTestId(`past-item-${session?.id}`)).toHaveTextContent(/Canceled$/);
+  expect(screen.queryByTestId(`upcoming-item-${session?.id}`, beneath)).toBeNull();
+
+  const booked = screen.getAllByTestId(/^upcoming-item-/, beneath).length;
+  await press('book-9902');
+  await press('next');
+  await press('channel-3');
+  await press('next');
+  await press(/^slot-\d+$/);
+  await press('book');
+  await press('finish');
+  await waitFor(() => expect(screen.getAllByTestId(/^upcoming-item-/, beneath)).toHaveLength(booked + 1));
+  expect(screen.queryByTestId('book-9902', beneath)).toBeNull();
+});

@@ -1,0 +1,59 @@
+import { bookingStatus } from '../../foundation/constants/booking';
+import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
+import { changeAll, outdate } from '../request/loads';
+import type { SessionsKey } from './loads';
+import type { Appointment, BookableProfile, Bookings } from './records';
+import { ownReports, sessionReports } from './sessionReports';
+
+const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
+
+/** `reportId`: of the report to which these lists belong, if they belong to one. */
+function changeSessions(change: (lists: Bookings, reportId: Id | null) => Bookings): void {
+  changeAll<Bookings>('sessions', (lists, key) => change(lists, (key as unknown as SessionsKey)[3]));
+  outdate('sessions', 'ownedTime');
+}
+
+/** What is still on offer once these reports are booked. */
+const without = (entries: BookableProfile[] | undefined, booked: Set<string>): BookableProfile[] =>
+  arrayFormat(entries).flatMap((entry) => {
+    const test_reports = ownReports(entry).filter(({ id }) => !booked.has(String(id)));
+    return test_reports.length ? [{ ...entry, test_reports, test_report_ids: undefined }] : [];
+  });
+
+/** With `isPaid` its reports can be booked again: further time can always be bought. */
+export function sessionBooked(session: Appointment, isPaid = false): void {
+  const reports = new Set(sessionReports(session).map(({ id }) => String(id)));
+  const offers = session.type_of_consultation ? 'available_q_and_a' : 'available';
+  changeSessions((lists, reportId) => ({
+    ...lists,
+    ...(!isPaid && { [offers]: without(lists[offers], reports) }),
+    ...((reportId === null || reports.has(String(reportId))) && {
+      incoming: [...arrayFormat(lists.incoming).filter(({ id }) => !isSame(id, session.id)), session],
+    }),
+  }));
+}
+
+export function sessionMoved(id: Id, times: Pick<Appointment, 'scheduled_at' | 'scheduled_end_at'>): void {
+  changeSessions((lists) => ({
+    ...lists,
+    incoming: arrayFormat(lists.incoming).map((session) =>
+      isSame(session.id, id) ? { ...session, ...times } : session,
+    ),
+  }));
+}
+
+export function sessionCancelled(id: Id): void {
+  changeSessions((lists) => {
+    const [gone] = arrayFormat(lists.incoming).filter((session) => isSame(session.id, id));
+    if (!gone) return lists;
+    return {
+      ...lists,
+      incoming: arrayFormat(lists.incoming).filter((session) => session !== gone),
+      done: [...arrayFormat(lists.done), { ...gone, status: bookingStatus.canceled }],
+    };
+  });
+}
+
+/** The free sessions for questions are given back. */
+export const questionsDeclined = (): void => changeSessions((lists) => ({ ...lists, available_q_and_a: [] }));

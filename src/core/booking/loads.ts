@@ -1,0 +1,60 @@
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
+import { currentLanguage } from '../../foundation/texts/i18n';
+import { useLanguage } from '../../foundation/texts/perLanguage';
+import { loads, told } from '../request/loads';
+import { bodyOf } from '../request/reply';
+import { useLoaded } from '../request/useLoaded';
+import { canAccessFeature } from '../session/access';
+import { useCanAccessFeature } from '../store/hooks';
+import { getListBooking, getListBookingTrackConsultation, getListBookingV2 } from './endpoints';
+import type { Bookings } from './records';
+
+const { CAN_BUY_CONSULTATION_IN_BOOKING } = USER_PEMISSION;
+
+/** Who may buy consultation time is served by the second version of the service. */
+type Version = 1 | 2;
+const versionFor = (buysTime: boolean): Version => (buysTime ? 2 : 1);
+
+const keyOf = (version: Version, language: string, reportId?: Id) =>
+  ['sessions', version, language, reportId ?? null] as const;
+export type SessionsKey = ReturnType<typeof keyOf>;
+
+async function loadSessions([, version, , reportId]: SessionsKey): Promise<Required<Bookings> | undefined> {
+  const request = version === 2 ? getListBookingV2 : getListBooking;
+  const body = bodyOf(await request(reportId === null ? undefined : { test_report_id: reportId }));
+  if (!body) return undefined;
+  const { available, available_q_and_a, incoming, done } = body;
+  return {
+    available: arrayFormat(available),
+    available_q_and_a: arrayFormat(available_q_and_a),
+    incoming: arrayFormat(incoming),
+    done: arrayFormat(done),
+  };
+}
+
+interface Wanted {
+  isWanted?: boolean;
+  /** Only what concerns this report. */
+  reportId?: Id;
+  /** Where it isn't that of the user. */
+  version?: Version;
+}
+
+/** What is booked and what can be. */
+export function useSessions({ isWanted, reportId, version }: Wanted = {}) {
+  const own = versionFor(useCanAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING));
+  return useLoaded(keyOf(version ?? own, useLanguage(), reportId), loadSessions, isWanted);
+}
+
+/** The same for the home page's own order of loads; it shows them with the hook. */
+export function fetchSessions(): Promise<Bookings | undefined> {
+  const queryKey = keyOf(versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING)), currentLanguage());
+  const queryFn = async () => told(await loadSessions(queryKey));
+  return loads.fetchQuery({ queryKey, queryFn, staleTime: 0 }).catch(() => undefined);
+}
+
+/** The consultation time that the user has bought and may still use. */
+export const useOwnedTime = () =>
+  useLoaded(['ownedTime'], async () => arrayFormat(bodyOf(await getListBookingTrackConsultation())));
