@@ -44,12 +44,16 @@ export default function ClaimCampaignScreen({
       {content && (
         <ScrollView contentContainerStyle={styles.page}>
           <ImageView source={{ uri: content.banner_photo }} width={Dimens.screenWidth} />
-          <HtmlParagraph
-            htmlContent={content.content}
-            FontStyle={Fonts.text16}
-            tagsStyles={headings}
-            containerStyle={[Common.viewContent, styles.text]}
-          />
+          {content.content ? (
+            <HtmlParagraph
+              htmlContent={content.content}
+              FontStyle={Fonts.text16}
+              tagsStyles={headings}
+              containerStyle={[Common.viewContent, styles.text]}
+            />
+          ) : (
+            <TryAgain isPart onPress={campaign.reload} />
+          )}
         </ScrollView>
       )}
       {end && (

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { claimAirdrop, getAirdropCampaignInfo } from '../../core/dao/endpoints';
+import { campaignClaimed } from '../../core/dao/confirmed';
+import { claimAirdrop } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import { useAirdropCampaign } from '../../core/dao/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { CampaignParams } from '../../core/navigation/params/wallet';
@@ -12,7 +14,6 @@ import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { logEvent } from '../../foundation/logEvent';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { idsFrom, walletOf } from './campaignRules';
 
 const events = AnalyticTracking.VelunorDAO;
@@ -24,17 +25,12 @@ const arrivals: Record<string, string> = {
 
 /** A campaign that gives DORU away, and whether the user may take part. */
 export function useCampaign({ campaign_code = '', score_mapper_ids, from }: CampaignParams) {
-  const language = useLanguage();
   const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
   const { run, isBusy } = useOneAtATime();
   const log = (event: string, more: object) =>
     logEvent(`V1_${event}`, getEvenTrackingParamsDao({ campaign_code, ...more }));
 
-  const campaign = useLoaded(['campaign', campaign_code, language], async () => {
-    const body = bodyOf(await getAirdropCampaignInfo(campaign_code));
-    if (body) log(events.VIEWED_NOTIFICATION_DETAIL_SCREEN, { is_claimed: body.is_claimed });
-    return body;
-  });
+  const campaign = useAirdropCampaign(campaign_code);
   const eligibility = useLoaded(['eligible', campaign_code, score_mapper_ids], async () =>
     bodyOf(await checkExistsTestReports({ score_mapper_ids: idsFrom(score_mapper_ids) })),
   );
@@ -42,6 +38,14 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
   const arrive = useEffectEvent(() => log(arrivals[from ?? ''] ?? events.VIEWED_CAMPAIGN_DETAIL, { from }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each campaign
   useEffect(() => arrive(), [campaign_code]);
+  const isShown = campaign.content !== undefined;
+  const show = useEffectEvent(() =>
+    log(events.VIEWED_NOTIFICATION_DETAIL_SCREEN, { is_claimed: campaign.content?.is_claimed }),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each campaign
+  useEffect(() => {
+    if (isShown) show();
+  }, [isShown, campaign_code]);
 
   const { exists = false, reports } = eligibility.content ?? {};
   const openWallet = () => {
@@ -54,7 +58,7 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
       if (!(await claimAirdrop(campaign_code))) return;
       // Whoever has left the page isn't led away from where he is
       if (isWanted()) openWallet();
-      campaign.reload();
+      campaignClaimed(campaign_code);
       log(events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS, { from });
     } catch (error) {
       alertError(error);

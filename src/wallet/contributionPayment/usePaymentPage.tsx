@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
+import { projectJoined } from '../../core/dao/confirmed';
 import { cancelContributions, verifyPaymentRequest } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoProject } from '../../core/dao/records';
@@ -34,12 +35,10 @@ interface Options {
   cancelsUnpaid?: boolean;
   /** Told with the outcome. */
   eventParams?: EventParams;
-  /** The project may have changed. */
-  onChange?: () => void;
 }
 
 /** Takes a contribution through the gateway's page. What has become of it only the service tells, never the page. */
-export function usePaymentPage({ project, from, cancelsUnpaid = false, eventParams, onChange }: Options) {
+export function usePaymentPage({ project, from, cancelsUnpaid = false, eventParams }: Options) {
   const { t } = useTexts();
   const screen = useContext(NavigationContext);
   const { run, isBusy } = useOneAtATime();
@@ -54,7 +53,7 @@ export function usePaymentPage({ project, from, cancelsUnpaid = false, eventPara
     } catch {
       // The project itself tells whether it still stands
     }
-    onChange?.();
+    projectJoined(project.id);
   };
 
   const settle = async (hasPaid: boolean, contribution: OpenContribution) => {
@@ -71,7 +70,7 @@ export function usePaymentPage({ project, from, cancelsUnpaid = false, eventPara
       ...(eventParams && { status: isTold ? 'success' : 'failed' }),
     });
     if (outcome === 'unpaid' && cancelsUnpaid) await cancel(contribution);
-    else onChange?.();
+    else projectJoined(project.id);
   };
 
   return {

@@ -10,6 +10,7 @@ import { useForm } from '../../components/inputs/useForm';
 import LoadingModal from '../../components/loading/LoadingModal';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
+import { projectJoined } from '../../core/dao/confirmed';
 import { contributorOf } from '../../core/dao/contributor';
 import { getDaoDetail, requestContribution } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
@@ -17,11 +18,10 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { writeResult } from '../../core/request/writeResult';
+import { useSendOnce } from '../../core/request/useSendOnce';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { DaoMemberType } from '../../foundation/constants/wallet';
-import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -31,13 +31,6 @@ import JoinDAOPopupSuccess from '../contributionPayment/JoinDAOPopupSuccess';
 import { requestFaults, requestWords } from './joinRequestRules';
 
 const empty = { name: '', email: '', organization: '' };
-
-/** What became of a request that had no answer, the project tells. */
-const hasArrived = (projectId: Id): Promise<boolean> =>
-  Promise.resolve(getDaoDetail(projectId)).then(
-    (reply) => Boolean(bodyOf(reply)?.has_ongoing_contribution),
-    () => false,
-  );
 
 /** Asks to be let into a project as an investor or as somebody whom others listen to. */
 export default function JoinRequestScreen({
@@ -49,6 +42,7 @@ export default function JoinRequestScreen({
   const screen = useContext(NavigationContext);
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const { run, isBusy } = useOneAtATime();
+  const sendOnce = useSendOnce();
   const form = useForm(empty, requestFaults);
   const type = role.role?.type;
   const words = requestWords(type);
@@ -67,11 +61,17 @@ export default function JoinRequestScreen({
       email,
       ...(type === DaoMemberType.KOL ? { media_channel: organization } : { organization }),
     };
-    const { is, text } = await writeResult(
-      requestContribution(project.id, { ...person, ...contributorOf(profile), project_role: role.id }),
-    );
+    const request = { ...person, ...contributorOf(profile), project_role: role.id };
+    const { is, text, earlier } = await sendOnce<unknown, typeof request>({
+      sent: request,
+      send: () => requestContribution(project.id, request),
+      look: async () => {
+        const now = bodyOf(await getDaoDetail(project.id));
+        return now && (now.has_ongoing_contribution ? {} : null);
+      },
+    });
     if (is === 'ended') return;
-    const hasFailed = is === 'refused' || (is === 'unclear' && !(await hasArrived(project.id)));
+    const hasFailed = is !== 'accepted';
     logEvent(
       `V1_${AnalyticTracking.VelunorDAO.SENT_JOIN_DAO_REQUEST}`,
       getEvenTrackingParamsDao({
@@ -82,6 +82,7 @@ export default function JoinRequestScreen({
         role: words.role,
       }),
     );
+    if (!hasFailed || earlier) projectJoined(project.id, { has_ongoing_contribution: true });
     if (hasFailed) return showAlert('', text);
     if (screen?.isFocused()) NavigationHelper.navigate('DaoDetailScreen');
     showFullModal(<JoinDAOPopupSuccess />);

@@ -6,6 +6,7 @@ import Touchable from '../../components/elements/Touchable';
 import List from '../../components/lists/List';
 import ListEnd from '../../components/lists/ListEnd';
 import EmptyState from '../../components/loading/EmptyState';
+import Outdated from '../../components/loading/Outdated';
 import TryAgain from '../../components/loading/TryAgain';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoConfigs, MoneyAccount, MoneyAccountTransaction } from '../../core/dao/records';
@@ -13,6 +14,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { usePagedList } from '../../core/request/usePagedList';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { keyExtractor } from '../../foundation/formats/lists';
+import { ifKnown, MISSING_TEXT } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -26,18 +28,18 @@ import SnackBar from './SnackBar';
 interface Props {
   /** The one that is shown and withdrawn from. */
   account?: MoneyAccount;
-  transactions: ReturnType<typeof usePagedList<MoneyAccountTransaction, unknown>>;
+  /** It was asked for again, and nothing came. */
+  isOutdated: boolean;
+  transactions: ReturnType<typeof usePagedList<MoneyAccountTransaction>>;
   configs?: DaoConfigs;
   refreshing: boolean;
   onRefresh: () => void;
-  /** Loads accounts and transactions anew, after a withdrawal. */
-  reload: () => void;
 }
 
 const NOTICE_TIME = 3000;
 
 /** An account in DORU: what is on it, and how it came there. */
-export default function MoneyTab({ account, transactions, configs, refreshing, onRefresh, reload }: Props) {
+export default function MoneyTab({ account, isOutdated, transactions, configs, refreshing, onRefresh }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const [isEmpty, setEmpty] = useState(false);
@@ -50,7 +52,7 @@ export default function MoneyTab({ account, transactions, configs, refreshing, o
 
   const withdraw = () => {
     if (!account || !Number(account.balance?.amount)) return setEmpty(true);
-    NavigationHelper.navigate('WithdrawDORUScreen', { DORUMoney: account, configData: configs, callback: reload });
+    NavigationHelper.navigate('WithdrawDORUScreen', { DORUMoney: account, configData: configs });
   };
 
   return (
@@ -61,6 +63,7 @@ export default function MoneyTab({ account, transactions, configs, refreshing, o
         keyExtractor={keyExtractor}
         ListHeaderComponent={
           <>
+            {isOutdated && <Outdated onPress={onRefresh} />}
             <Balance account={account} />
             <Actions account={account} configs={configs} withdraw={withdraw} />
             <View style={[styles.band, Common.backgroundAzure]} />
@@ -103,7 +106,7 @@ function Balance({ account }: Pick<Props, 'account'>) {
     <View style={styles.balance}>
       <View>
         <Text style={Fonts.text36Semi} {...(!isShown && { role: 'img', 'aria-label': t('my_wallet.balance_hidden') })}>
-          {isShown ? account?.balance?.amount_display : '****DORU'}
+          {isShown ? (account?.balance?.amount_display ?? MISSING_TEXT) : '****DORU'}
         </Text>
         <Touchable
           style={styles.eye}
@@ -117,7 +120,7 @@ function Balance({ account }: Pick<Props, 'account'>) {
         </Touchable>
       </View>
       <Text style={Fonts.text16} aria-hidden={!isShown}>
-        {`$${isShown ? (account?.conversion?.amount ?? '') : '****'}`}
+        {isShown ? ifKnown(account?.conversion?.amount, (worth) => `$${worth}`) : '$****'}
       </Text>
     </View>
   );

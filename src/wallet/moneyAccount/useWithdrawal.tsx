@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { moneyMoved, withdrawn } from '../../core/dao/confirmed';
 import { exchangesConvert, getWithdrawalConfig, newWithdrawalRequests } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -22,7 +23,7 @@ const { VIEWED_WITHDRAWAL_SCREEN, CREATE_WITHDRAWAL_REQUEST_SUCCESS, CREATE_WITH
   AnalyticTracking.VelunorDAO;
 
 /** Sends DORU to a wallet elsewhere. What the fields show is what is sent, and nothing is sent twice on a guess. */
-export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams) {
+export function useWithdrawal({ DORUMoney: account }: WithdrawalParams) {
   const { t } = useTexts();
   const screen = useContext(NavigationContext);
   const [amount, setAmount] = useState('');
@@ -52,10 +53,7 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
   const { account: account_id, ...others } = request;
   const eventParams = getEvenTrackingParamsDao({ account_id, ...others });
 
-  const toWallet = () => {
-    NavigationHelper.navigate('MyWalletScreen');
-    callback?.();
-  };
+  const toWallet = () => NavigationHelper.navigate('MyWalletScreen');
   const comeBack = useEffectEvent(() => {
     if (isOver) toWallet();
   });
@@ -72,8 +70,11 @@ export function useWithdrawal({ DORUMoney: account, callback }: WithdrawalParams
     const hasEnded = is === 'refused' || hasFailed(body?.state);
     // It is on its way, or may be: from now on the form must not send it again
     if (!hasEnded) setOver(true);
+    if (is === 'accepted' && !hasEnded)
+      withdrawn(account, request.from_amount, body?.id === undefined ? undefined : body);
+    else moneyMoved();
     // Something else has come in front: the list of transactions tells what has become of it
-    if (screen && !screen.isFocused()) return callback?.();
+    if (screen && !screen.isFocused()) return;
     if (hasEnded) return setRefusal(text || t(stateLook(body?.state)?.text ?? 'have_error'));
 
     toWallet();

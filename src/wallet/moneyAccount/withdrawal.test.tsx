@@ -4,6 +4,7 @@ import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { setTransport } from '../../core/request/send';
 import { dismissPopup } from '../../foundation/popup';
+import MyWalletScreen from '../walletPage/MyWalletScreen';
 import WithdrawScreen from './WithdrawScreen';
 
 const WITHDRAW = '/api/v2/withdrawal_requests/';
@@ -14,23 +15,21 @@ async function open(amount = '98,5') {
   const client = await startClient();
   const { money } = client.signIn('full');
   const { world } = client.service;
-  const callback = jest.fn();
   const page = openScreen(client, 'WithdrawDORUScreen', WithdrawScreen, {
     DORUMoney: { uuid: 'doru-1', balance: { amount: 98.5 } },
-    callback,
   });
   await screen.findByText('1 DORU');
   fireEvent.changeText(screen.getByTestId('amount'), amount);
   fireEvent.changeText(screen.getByTestId('address'), `${address}\n`);
   const sent = () => world.requests.filter(({ method, path }) => method === 'POST' && path === WITHDRAW);
-  return { ...client, ...page, world, money, callback, sent };
+  return { ...client, ...page, world, money, sent };
 }
 const confirm = () => fireEvent.press(screen.getByTestId('confirm-withdrawal', beneath));
 
 afterEach(() => act(dismissPopup));
 
 it('sends what the fields show, once for two presses, and leads to the wallet', async () => {
-  const { sent, callback, route } = await open();
+  const { sent, route } = await open();
   expect(screen.getByTestId('amount').props.value).toBe('98.5');
   confirm();
   confirm();
@@ -41,15 +40,14 @@ it('sends what the fields show, once for two presses, and leads to the wallet', 
   expect(sent().map(({ body }) => body)).toEqual([
     { account: 'doru-1', network: 'BSC', to_address: address, from_amount: '98.5', to_asset: 'DORU' },
   ]);
-  expect(callback).toHaveBeenCalledTimes(1);
 });
 
 it('whoever was led elsewhere meanwhile comes back to the wallet, not to the form', async () => {
-  const { world, sent, callback, route } = await open('10');
+  const { world, sent, route } = await open('10');
   world.rules.push({ method: 'POST', path: WITHDRAW, returnDelay: 50, times: 1 });
   confirm();
   act(() => NavigationHelper.navigate('TransactionHistory'));
-  await waitFor(() => expect(callback).toHaveBeenCalled());
+  await waitFor(() => expect(sent()[0]?.status).toBe(201));
   expect(route()?.name).toBe('TransactionHistory');
   act(() => NavigationHelper.goBack());
   await waitFor(() => expect(route()?.name).toBe('MyWalletScreen'));
@@ -95,5 +93,31 @@ it.each([
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
   expect(client.route()?.name).toBe('MyWalletScreen');
   expect(client.sent()).toHaveLength(1);
-  expect(client.callback).toHaveBeenCalled();
+});
+
+it('takes what was withdrawn off the balance at once, also when nothing can be read after it', async () => {
+  const client = await startClient();
+  const { people } = client.signIn('full');
+  const { rules } = client.service.world;
+  openScreen(
+    client,
+    'MyWalletScreen',
+    MyWalletScreen,
+    { profile: { key: people[0]?.tessaron_id ?? '' } },
+    { WithdrawDORUScreen: WithdrawScreen },
+  );
+  fireEvent.press(await screen.findByText('Withdraw'));
+  await screen.findByText('(Balance: 98.5)');
+  await screen.findByText('1 DORU');
+  fireEvent.changeText(screen.getByTestId('amount'), '20');
+  fireEvent.changeText(screen.getByTestId('address'), address);
+  rules.push({ method: 'GET', path: '/api/v2/money-accounts/', status: 500 });
+  confirm();
+  fireEvent.press(await screen.findByTestId('result-to-wallet'));
+  fireEvent.press(await screen.findByTestId('show-doru'));
+  await screen.findByText('78.5 DORU');
+  await screen.findByText('-20 DORU');
+  await screen.findByTestId('outdated');
+  fireEvent.press(screen.getByText('Withdraw'));
+  await screen.findByText('(Balance: 78.5)');
 });

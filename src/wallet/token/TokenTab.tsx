@@ -22,7 +22,7 @@ import TransactionItem from './TransactionItem';
 
 interface Props {
   wallet: BlockchainWallet;
-  transactions: ReturnType<typeof usePagedList<TokenTransaction, unknown>>;
+  transactions: ReturnType<typeof usePagedList<TokenTransaction>>;
   refreshing: boolean;
   onRefresh: () => void;
   /** Opens what there is to know about the token. */

@@ -110,7 +110,7 @@ function Holder({ wallet, showAddress, chooseOther }: HolderProps) {
 
 function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: BlockchainWallet }) {
   const { t } = useTexts();
-  const { hasAccounts, isRefreshing: refreshing, refresh: onRefresh, tab, setTab } = page;
+  const { hasMoney, accounts, isRefreshing: refreshing, refresh: onRefresh, tab, setTab } = page;
   const [about, setAbout] = useState<'token' | 'picture'>('token');
   const [isExplaining, setExplaining] = useState(false);
   // On a short phone they would stand on the button that shares
@@ -149,18 +149,20 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
       ),
     },
   ];
-  if (hasAccounts) {
+  if (hasMoney) {
     tabs.unshift({
       id: 'doru',
       label: 'DORU',
-      content: (
+      content: accounts.hasFailed ? (
+        <TryAgain onPress={accounts.reload} />
+      ) : (
         <MoneyTab
           account={page.account}
+          isOutdated={accounts.isOutdated || page.money.isOutdated}
           transactions={page.money}
           configs={page.configs}
           refreshing={refreshing}
           onRefresh={onRefresh}
-          reload={page.reloadMoney}
         />
       ),
     });
@@ -171,7 +173,7 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
     <>
       <SwipeTabs
         // The open tab stays the open one when others come or go before it
-        key={`${wallet.key} ${hasAccounts} ${page.leaps}`}
+        key={`${wallet.key} ${hasMoney} ${page.leaps}`}
         pages={tabs}
         initialPage={Math.max(place, 0)}
         onChangePage={(next) => setTab(tabs[next]?.id)}

@@ -1,21 +1,14 @@
-import { useEffect, useState } from 'react';
-import {
-  getDaoConfigs,
-  getMoneyAccounts,
-  getMoneyAccountsTransactions,
-  getNextRequest,
-} from '../../core/dao/endpoints';
-import type { MoneyAccountTransaction } from '../../core/dao/records';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getDaoConfigs } from '../../core/dao/endpoints';
+import { useMoneyAccounts, useMoneyMoves } from '../../core/dao/loads';
 import type { WalletParams } from '../../core/navigation/params/wallet';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { usePagedList } from '../../core/request/usePagedList';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { getApiNext, getWalletDetail, getWalletTransactions } from '../../core/wallet/endpoints';
 import { actionUpdateGeneWallet } from '../../core/wallet/geneWalletSlice';
+import { useTokenMoves, useWalletRecord } from '../../core/wallet/loads';
 import { orderWallets } from '../../core/wallet/orderWallets';
-import type { BlockchainWallet, TokenTransaction } from '../../core/wallet/records';
-import { arrayFormat } from '../../foundation/formats/lists';
+import type { BlockchainWallet } from '../../core/wallet/records';
 import { useGeneticFilm } from '../geneticPicture/useGeneticFilm';
 
 export type WalletTab = 'doru' | 'oren' | 'seqnft';
@@ -26,8 +19,6 @@ const walletFrom = (record: Partial<BlockchainWallet>): BlockchainWallet => ({
   key: record.key ?? record.tessaron_id ?? '',
   address: record.address ?? record.blockchain_account_address,
 });
-
-const DORU_PAGE = 20;
 
 /** One wallet and all that belongs to it. Each load is bound to its wallet: nothing of a former one ever shows. */
 export function useWallet(params: WalletParams['MyWalletScreen']) {
@@ -53,31 +44,16 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
   const known = wallets.find((each) => each.key === chosen?.key);
   const { key = '' } = chosen ?? {};
   const address = chosen?.address ?? known?.address ?? '';
-  const detail = useLoaded(['wallet', address], async () => bodyOf(await getWalletDetail(address)), address !== '');
+  const detail = useWalletRecord(address);
   const wallet = chosen && { ...known, ...chosen, ...detail.content };
   const holder = key || wallet?.key || '';
 
-  const accounts = useLoaded(
-    ['accounts', holder],
-    async () => {
-      const body = bodyOf(await getMoneyAccounts({ gene_id: holder }));
-      return body && arrayFormat(body.results);
-    },
-    holder !== '',
-  );
+  const accounts = useMoneyAccounts(holder);
   const hasAccounts = Boolean(accounts.content?.length);
   const configs = useLoaded('configs', async () => bodyOf(await getDaoConfigs()), hasAccounts);
   const account = accounts.content?.find(({ type }) => type === 'NORMAL');
-  const money = usePagedList<MoneyAccountTransaction, unknown>(
-    () => (account?.uuid ? getMoneyAccountsTransactions(account.uuid, { 'page[size]': DORU_PAGE }) : undefined),
-    { account: account?.uuid },
-    { loadNext: getNextRequest },
-  );
-  const tokens = usePagedList<TokenTransaction, unknown>(
-    () => (address ? getWalletTransactions(address) : undefined),
-    { address },
-    { loadNext: getApiNext },
-  );
+  const money = useMoneyMoves(account?.uuid);
+  const tokens = useTokenMoves(address);
   const { film, askAgain } = useGeneticFilm(wallet?.id_hash, loads);
 
   const list = wallets;
@@ -86,10 +62,21 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     if (chosen) dispatch(actionUpdateGeneWallet({ listWallet: orderWallets(list, chosen), selectWallet: chosen }));
   }, [chosen, dispatch]);
 
-  const reloadMoney = () => {
+  const refresh = () => {
+    detail.reload();
     accounts.reload();
-    money.reload();
+    money.refresh();
+    tokens.refresh();
+    setLoads(loads + 1);
   };
+  // A message or a gift leads here because something has changed, to a wallet that may be open already
+  const arrived = useRef(params);
+  const arriveAgain = useEffectEvent(refresh);
+  useEffect(() => {
+    if (arrived.current !== params && params?.profile) arriveAgain();
+    arrived.current = params;
+  }, [params]);
+
   return {
     wallet,
     /** Nothing can be told of it yet. */
@@ -101,21 +88,16 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     /** How often a tab was opened from outside. */
     leaps,
     choose: (next: BlockchainWallet) => setChosen(walletFrom(next)),
-    hasAccounts,
+    /** There is an account, or may be one. */
+    hasMoney: hasAccounts || accounts.hasFailed,
+    accounts,
     account,
     money,
     tokens,
     configs: configs.content,
     film,
     askForFilm: askAgain,
-    reloadMoney,
     isRefreshing: tokens.isRefreshing || money.isRefreshing,
-    refresh: () => {
-      detail.reload();
-      accounts.reload();
-      money.refresh();
-      tokens.refresh();
-      setLoads(loads + 1);
-    },
+    refresh,
   };
 }

@@ -13,8 +13,6 @@ import type { BlockchainWallet, TokenTransaction } from '../../wallet/records';
 export interface WithdrawalParams {
   DORUMoney: MoneyAccount;
   configData?: DaoConfigs;
-  /** Loads the account anew, back in the wallet. */
-  callback?: () => void;
 }
 
 export interface CampaignParams {

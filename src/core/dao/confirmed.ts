@@ -1,0 +1,50 @@
+import Big from 'big.js';
+import type { Id } from '../../foundation/id';
+import { currentLanguage, Language, t } from '../../foundation/texts/i18n';
+import { addRow, changeAll, outdate } from '../request/loads';
+import type { AirdropCampaign, DaoProject, MoneyAccount, MoneyAccountTransaction, WithdrawalRequest } from './records';
+
+const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
+
+/** The amount is off the account at once, so that nobody sends it a second time. */
+export function withdrawn({ uuid }: MoneyAccount, amount: string, request: WithdrawalRequest | undefined): void {
+  changeAll<MoneyAccount>('money', (account) => {
+    const balance = account.balance?.amount;
+    if (account.uuid !== uuid || balance === undefined) return account;
+    const left = new Big(balance).minus(amount);
+    const text = currentLanguage() === Language.VN ? left.toString().replace('.', ',') : left.toString();
+    // What it is worth only the service tells
+    return { ...account, balance: { amount: left.toNumber(), amount_display: `${text} DORU` }, conversion: undefined };
+  });
+  if (request) {
+    const { id, state, created_at, from_asset } = request;
+    addRow<MoneyAccountTransaction>(['moneyMoves', uuid], {
+      id: `withdrawal ${id}`,
+      type: 'WITHDRAW',
+      labels: [{ name: t('velunor_dao.withdrawal_doru') }],
+      trigger_id: id,
+      amount_display: from_asset?.amount_display && `-${from_asset.amount_display}`,
+      state,
+      occurred_at: created_at,
+    });
+  }
+  moneyMoved();
+}
+
+/** Something has come or gone, or may have. */
+export const moneyMoved = (): void => outdate('money', 'moneyMoves');
+
+export function campaignClaimed(code: string): void {
+  changeAll<AirdropCampaign>('campaign', (campaign, [, own]) =>
+    own === code ? { ...campaign, is_claimed: true } : campaign,
+  );
+  outdate('campaign', 'money', 'moneyMoves');
+}
+
+/** How the user takes part in a project has changed; without `change` only the service knows in what way. */
+export function projectJoined(id: Id, change?: Pick<DaoProject, 'has_ongoing_contribution' | 'my_contribution'>): void {
+  const put = (project: DaoProject) => (isSame(project.id, id) ? { ...project, ...change } : project);
+  changeAll('project', put);
+  changeAll('projects', put);
+  outdate('project', 'projects');
+}
