@@ -1,6 +1,7 @@
 import { getIdOf } from '../core/navigation/reportRoute';
 import { advocateOnlyRoutes, customerOnlyRoutes, type RouteName, sharedRoutes } from '../core/navigation/routes';
 import { type ScreenKey, ScreenRegistry } from './ScreenRegistry';
+import { startAfresh } from './startAfresh';
 
 type StackRoute = (typeof sharedRoutes | typeof customerOnlyRoutes | typeof advocateOnlyRoutes)[number];
 
@@ -26,6 +27,7 @@ const customer: Stack = {
     EnterReferralCodeScreen: 'EnterReferralCode',
   },
   withoutSwipe: [
+    'ConsultationAppointmentBook',
     'UpdateContactInfo',
     'WebviewPay',
     'NewConfirmationInformation',
@@ -70,11 +72,20 @@ const advocate: Stack = {
   initialParams: { VoucherScreen: { isAffiliateMode: true }, VoucherDetailScreen: { isAffiliateMode: true } },
 };
 
+/**
+ * An open screen is used again for another record: these begin anew then. None that gets an answer through its
+ * parameters belongs here, or what was entered would be lost.
+ */
+const startingAfresh: readonly StackRoute[] = ['AppointmentBooking', 'ConsultationAppointmentBook'];
+
+const screenOf = (name: StackRoute, key: ScreenKey) =>
+  startingAfresh.includes(name) ? startAfresh(ScreenRegistry[key]) : ScreenRegistry[key];
+
 /** The screens over the tabs, as the navigator takes them. */
 const screensOf = ({ routes, aliases, withoutSwipe, initialParams }: Stack) =>
   routes.map((name) => ({
     name: name satisfies RouteName,
-    component: ScreenRegistry[aliases[name] ?? (name as ScreenKey)],
+    component: screenOf(name, aliases[name] ?? (name as ScreenKey)),
     initialParams: initialParams?.[name],
     getId: getIdOf(name),
     options: { gestureEnabled: !withoutSwipe.includes(name) },

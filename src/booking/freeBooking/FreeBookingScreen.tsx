@@ -43,28 +43,10 @@ import { useFreeBooking } from './useFreeBooking';
 
 type Props = NativeStackScreenProps<RouteParams, 'AppointmentBooking'>;
 
-/** The same screen may be opened again for another session: then nothing of the former one may stay. */
-export default function FreeBookingScreen({ route: { params }, navigation }: Props) {
-  const [opening, setOpening] = useState({ params, number: 0 });
-  if (opening.params !== params) setOpening({ params, number: opening.number + 1 });
-  return (
-    <FreeBooking
-      key={opening.number}
-      params={opening.params}
-      setSwipe={(gestureEnabled) => navigation.setOptions({ gestureEnabled })}
-    />
-  );
-}
-
-interface WizardProps {
-  params: FreeBookingParams | undefined;
-  /** Whether a swipe may close the screen. */
-  setSwipe: (isOn: boolean) => void;
-}
-
 const STEPS = ['reports', 'channel', 'slot'] as const;
 
-function FreeBooking({ params, setSwipe }: WizardProps) {
+/** Books a session without payment, or moves one. */
+export default function FreeBookingScreen({ route: { params }, navigation }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
   const booking = useFreeBooking(params);
@@ -73,8 +55,7 @@ function FreeBooking({ params, setSwipe }: WizardProps) {
 
   useNoFloatingButtons();
   const canSwipe = backOf(wizard) === 'leave';
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is a new one at each drawing
-  useEffect(() => setSwipe(canSwipe), [canSwipe]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: canSwipe }), [navigation, canSwipe]);
 
   return (
     <Wrapper paddingHeader>

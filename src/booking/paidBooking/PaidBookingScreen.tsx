@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import Dialog from '../../components/dialog/Dialog';
 import BottomBar from '../../components/elements/BottomBar';
@@ -13,7 +13,6 @@ import NavBar from '../../components/navBar/NavBar';
 import PaymentMethodList, { methodPicture } from '../../components/payment/PaymentMethodList';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { BookingParams } from '../../core/navigation/params/booking';
 import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -35,16 +34,8 @@ const { booking } = AnalyticTracking;
 
 type Props = NativeStackScreenProps<RouteParams, 'ConsultationAppointmentBook'>;
 
-/** The same screen may be opened again for another report: then nothing of the former choice may stay. */
-export default function PaidBookingScreen({ route: { params }, navigation }: Props) {
-  const [opening, setOpening] = useState({ params, number: 0 });
-  if (opening.params !== params) setOpening({ params, number: opening.number + 1 });
-  // A swipe would lose all input without a question
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  return <PaidBooking key={opening.number} params={opening.params} />;
-}
-
-function PaidBooking({ params }: { params: BookingParams['ConsultationAppointmentBook'] }) {
+/** Books a session with time that the user owns or buys. */
+export default function PaidBookingScreen({ route: { params } }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
   const paid = usePaidBooking(params);
