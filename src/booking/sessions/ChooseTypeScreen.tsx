@@ -1,11 +1,10 @@
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Card from '../../components/elements/Card';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import PageTitle from '../../components/titles/PageTitle';
 import { buysTime } from '../../core/booking/buysTime';
 import { useSessions } from '../../core/booking/loads';
@@ -16,6 +15,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -40,7 +40,6 @@ const bookQuestions = (profiles: BookableProfile[]): void =>
 /** An in-depth consultation, or answers to questions? */
 export default function ChooseTypeScreen() {
   const { t } = useTexts();
-  const { Common } = useTheme();
   const { available, available_q_and_a } = useSessions().content ?? {};
   const isBought = useAppSelector(buysTime);
   const inDepth = arrayFormat(available);
@@ -49,32 +48,27 @@ export default function ChooseTypeScreen() {
   useNoFloatingButtons();
 
   return (
-    <Wrapper paddingHeader>
-      <View style={[styles.page, Common.backgroundAzure]}>
-        <NavBar />
-        <ScrollView contentContainerStyle={[Common.viewContent, styles.content]}>
-          <PageTitle title={t('booking.choose_type_of_session')} />
-          <KindCard
-            picture={Images.ic_indepth_section}
-            title={t('booking.in_depth_consultation')}
-            text={t('booking.provide_indepth_consultation')}
-            length={t('booking.m15_2h_per_session')}
-            count={countReports(inDepth)}
-            onPress={() => bookInDepth(inDepth, isBought)}
-            eventName={CLICK_BOOK_IN_DEPTH_CONSULTATION}
-          />
-          <KindCard
-            picture={Images.ic_qna_section}
-            title={t('booking.questions_to_answer')}
-            text={t('booking.focus_on_addressing_specific')}
-            length={t('booking.m15_30m_per_session')}
-            count={countReports(forQuestions)}
-            onPress={() => bookQuestions(forQuestions)}
-            eventName={CLICK_BOOK_QNA}
-          />
-        </ScrollView>
-      </View>
-    </Wrapper>
+    <Page ground={Colors.azure}>
+      <PageTitle title={t('booking.choose_type_of_session')} />
+      <KindCard
+        picture={Images.ic_indepth_section}
+        title={t('booking.in_depth_consultation')}
+        text={t('booking.provide_indepth_consultation')}
+        length={t('booking.m15_2h_per_session')}
+        count={countReports(inDepth)}
+        onPress={() => bookInDepth(inDepth, isBought)}
+        eventName={CLICK_BOOK_IN_DEPTH_CONSULTATION}
+      />
+      <KindCard
+        picture={Images.ic_qna_section}
+        title={t('booking.questions_to_answer')}
+        text={t('booking.focus_on_addressing_specific')}
+        length={t('booking.m15_30m_per_session')}
+        count={countReports(forQuestions)}
+        onPress={() => bookQuestions(forQuestions)}
+        eventName={CLICK_BOOK_QNA}
+      />
+    </Page>
   );
 }
 
@@ -121,8 +115,6 @@ function KindCard({ picture, title, text, length, count, onPress, eventName }: K
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { paddingBottom: scale(28) },
   card: { padding: scale(20) },
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(14) },
   picture: { width: scale(52), height: scale(52) },

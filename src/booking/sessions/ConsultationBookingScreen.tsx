@@ -1,11 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Outdated from '../../components/loading/Outdated';
 import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import type { RenderTab } from '../../components/tabs/ScrollableTab';
 import SwipeTabs, { type SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
 import { seenBookingAvailableList } from '../../core/booking/endpoints';
@@ -13,7 +11,7 @@ import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { useTheme } from '../../foundation/theme/useTheme';
+import { Colors } from '../../foundation/theme/Colors';
 import SessionDetail from '../sessionDetail/SessionDetail';
 import AvailablePage from './AvailablePage';
 import BookingsTab from './BookingsTab';
@@ -29,7 +27,6 @@ export default function ConsultationBookingScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, 'ConsultationBooking'>) {
   const { t } = useTexts();
-  const { Common } = useTheme();
   const tabs = useRef<SwipeTabsHandle>(null);
   const [page, setPage] = useState(params?.tabFocus ?? 0);
   const [isAlerted, setAlerted] = useState(true);
@@ -65,46 +62,41 @@ export default function ConsultationBookingScreen({
   const instead = isLoading ? <SessionsHolder /> : hasFailed && <TryAgain onPress={reload} />;
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('booking.consultation_bookings')} />
-      <View style={[styles.pages, Common.backgroundAzure]}>
-        {isOutdated && <Outdated onPress={reload} />}
-        <SwipeTabs
-          ref={tabs}
-          initialPage={params?.tabFocus}
-          onChangePage={setPage}
-          renderTab={renderTab}
-          pages={[
-            {
-              label: t('booking.sessions'),
-              content: instead || (
-                <SessionsPage
-                  upcoming={upcomingSessions(lists)}
-                  past={pastSessions(lists)}
-                  isRefreshing={isRefreshing}
-                  refresh={refresh}
-                  {...shown}
-                />
-              ),
-            },
-            {
-              label: t('booking.available_bookings'),
-              content: instead || (
-                <AvailablePage
-                  profiles={profiles}
-                  isFamily={arrayFormat(lists.available).length > 1}
-                  isRefreshing={isRefreshing}
-                  refresh={refresh}
-                  showSessions={() => tabs.current?.goToPage(0)}
-                />
-              ),
-            },
-          ]}
-        />
-      </View>
+    <Page title={t('booking.consultation_bookings')} ground={Colors.azure} hasList>
+      {isOutdated && <Outdated onPress={reload} />}
+      <SwipeTabs
+        ref={tabs}
+        initialPage={params?.tabFocus}
+        onChangePage={setPage}
+        renderTab={renderTab}
+        pages={[
+          {
+            label: t('booking.sessions'),
+            content: instead || (
+              <SessionsPage
+                upcoming={upcomingSessions(lists)}
+                past={pastSessions(lists)}
+                isRefreshing={isRefreshing}
+                refresh={refresh}
+                {...shown}
+              />
+            ),
+          },
+          {
+            label: t('booking.available_bookings'),
+            content: instead || (
+              <AvailablePage
+                profiles={profiles}
+                isFamily={arrayFormat(lists.available).length > 1}
+                isRefreshing={isRefreshing}
+                refresh={refresh}
+                showSessions={() => tabs.current?.goToPage(0)}
+              />
+            ),
+          },
+        ]}
+      />
       {detail && <SessionDetail {...detail} />}
-    </Wrapper>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({ pages: { flex: 1 } });

@@ -1,11 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
+import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import ImageView from '../../components/pictures/ImageView';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { Fading, Media, TextBlock } from '../../components/skeletons/blocks';
@@ -31,9 +29,29 @@ export default function ClaimCampaignScreen({
   const { content } = campaign;
   const end = content && campaignEnd(content, isEligible);
 
+  const footer =
+    end &&
+    // Keeps its place while nobody knows who may take part
+    (eligibility.isLoading && content.on_going ? (
+      <View style={styles.waiting} />
+    ) : eligibility.hasFailed && content.on_going ? (
+      <TryAgain isPart onPress={eligibility.reload} />
+    ) : 'button' in end ? (
+      <Button
+        title={t(end.button)}
+        loading={isClaiming}
+        preCheckInternet={!content.is_claimed}
+        onPress={press}
+        eventName={content.is_claimed ? CLICK_BACK_TO_WALLET : CLICK_CLAIM_AIRDROP_DORU}
+        eventParams={eventParams}
+        testID="claim"
+      />
+    ) : (
+      <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>{t(end.notice)}</Text>
+    ));
+
   return (
-    <Wrapper paddingHeader>
-      <NavBar />
+    <Page toEdge footer={footer}>
       {campaign.hasFailed && <TryAgain onPress={campaign.reload} />}
       {campaign.isLoading && (
         <Fading>
@@ -42,7 +60,7 @@ export default function ClaimCampaignScreen({
         </Fading>
       )}
       {content && (
-        <ScrollView contentContainerStyle={styles.page}>
+        <>
           <ImageView source={{ uri: content.banner_photo }} width={Dimens.screenWidth} />
           {content.content ? (
             <HtmlParagraph
@@ -54,38 +72,15 @@ export default function ClaimCampaignScreen({
           ) : (
             <TryAgain isPart onPress={campaign.reload} />
           )}
-        </ScrollView>
+        </>
       )}
-      {end && (
-        <BottomBar>
-          {/* Keeps its place while nobody knows who may take part */}
-          {eligibility.isLoading && content.on_going ? (
-            <View style={styles.waiting} />
-          ) : eligibility.hasFailed && content.on_going ? (
-            <TryAgain isPart onPress={eligibility.reload} />
-          ) : 'button' in end ? (
-            <Button
-              title={t(end.button)}
-              loading={isClaiming}
-              preCheckInternet={!content.is_claimed}
-              onPress={press}
-              eventName={content.is_claimed ? CLICK_BACK_TO_WALLET : CLICK_CLAIM_AIRDROP_DORU}
-              eventParams={eventParams}
-              testID="claim"
-            />
-          ) : (
-            <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>{t(end.notice)}</Text>
-          )}
-        </BottomBar>
-      )}
-    </Wrapper>
+    </Page>
   );
 }
 
 const headings = { h3: { ...GlobalStyles.text20Semi, marginTop: scale(20), marginBottom: scale(8) } };
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: scale(28) },
   banner: { height: Dimens.screenWidth * 0.6 },
   text: { marginTop: scale(16) },
   waiting: { height: scale(50) },

@@ -1,13 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import CopyButton from '../../components/copy/CopyButton';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -33,54 +31,57 @@ export default function TransferScreen({
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('bank_transfer')} customBackAction={() => NavigationHelper.navigate('DaoDetailScreen')} />
-      <ScrollView contentContainerStyle={styles.page} testID="transfer">
-        <View style={Common.viewContent}>
-          <Image source={Images.IC_DONE} style={styles.sign} resizeMode="contain" alt="" />
-          <Text role="heading" aria-level={2} style={[Fonts.text24Semi, Fonts.textCenter]}>
-            {t('velunor_dao.joining_request_sent')}
-          </Text>
-          <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>
-            {t(accounts.length ? 'velunor_dao.you_will_get_notified' : 'velunor_dao.you_will_get_notified_voz')}
-          </Text>
-          {accounts.length > 1 && (
-            <View style={styles.banks} role="radiogroup" aria-label={t('bank_name')}>
-              {accounts.map(({ account_number, account_name, bank }) => (
-                <Touchable
-                  key={account_number}
-                  style={[styles.bank, account_number === number && styles.chosen]}
-                  onPress={() => setNumber(account_number)}
-                  role="radio"
-                  aria-checked={account_number === number}
-                  accessibilityLabel={`${account_name} ${account_number}`}
-                >
-                  <Picture source={bank?.icon} style={styles.logo} contentFit="contain" />
-                </Touchable>
-              ))}
-            </View>
-          )}
-          <Row label={t('priceTransfer')} value={`${exactAmount(amount)} ${currency}`} />
-          <Row label={t('acc_number')} value={account?.account_number} isCopied />
-          <Row label={t('acc_holder')} value={account?.account_name} />
-          <Row label={t('bank_address')} value={tServer(account?.account_branch ?? '')} isLast />
-        </View>
-        <View style={styles.band}>
-          <View style={styles.words}>
-            <Text style={Fonts.text14}>{t('content_transfer')}</Text>
-            <Text style={Fonts.text24Bold}>{message}</Text>
-          </View>
-          <CopyButton value={message} label={t('content_transfer')} />
-        </View>
-      </ScrollView>
-      <BottomBar>
+    <Page
+      title={t('bank_transfer')}
+      bar={{ customBackAction: () => NavigationHelper.navigate('DaoDetailScreen') }}
+      toEdge
+      contentStyle={styles.page}
+      testID="transfer"
+      footer={
         <Button
           title={t('velunor_dao.see_my_dao')}
           onPress={() => NavigationHelper.navigate('VelunorMyDAOScreen', { showMyDao: true })}
           testID="see-own-projects"
         />
-      </BottomBar>
-    </Wrapper>
+      }
+    >
+      <View style={Common.viewContent}>
+        <Image source={Images.IC_DONE} style={styles.sign} resizeMode="contain" alt="" />
+        <Text role="heading" aria-level={2} style={[Fonts.text24Semi, Fonts.textCenter]}>
+          {t('velunor_dao.joining_request_sent')}
+        </Text>
+        <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>
+          {t(accounts.length ? 'velunor_dao.you_will_get_notified' : 'velunor_dao.you_will_get_notified_voz')}
+        </Text>
+        {accounts.length > 1 && (
+          <View style={styles.banks} role="radiogroup" aria-label={t('bank_name')}>
+            {accounts.map(({ account_number, account_name, bank }) => (
+              <Touchable
+                key={account_number}
+                style={[styles.bank, account_number === number && styles.chosen]}
+                onPress={() => setNumber(account_number)}
+                role="radio"
+                aria-checked={account_number === number}
+                accessibilityLabel={`${account_name} ${account_number}`}
+              >
+                <Picture source={bank?.icon} style={styles.logo} contentFit="contain" />
+              </Touchable>
+            ))}
+          </View>
+        )}
+        <Row label={t('priceTransfer')} value={`${exactAmount(amount)} ${currency}`} />
+        <Row label={t('acc_number')} value={account?.account_number} isCopied />
+        <Row label={t('acc_holder')} value={account?.account_name} />
+        <Row label={t('bank_address')} value={tServer(account?.account_branch ?? '')} isLast />
+      </View>
+      <View style={styles.band}>
+        <View style={styles.words}>
+          <Text style={Fonts.text14}>{t('content_transfer')}</Text>
+          <Text style={Fonts.text24Bold}>{message}</Text>
+        </View>
+        <CopyButton value={message} label={t('content_transfer')} />
+      </View>
+    </Page>
   );
 }
 
@@ -106,7 +107,7 @@ function Row({ label, value = '', isCopied, isLast }: RowProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: scale(12), paddingBottom: scale(28) },
+  page: { paddingTop: scale(12) },
   sign: { alignSelf: 'center', width: scale(72), height: scale(72), marginBottom: scale(20) },
   notice: { marginTop: scale(12), marginBottom: scale(16), lineHeight: scale(24) },
   banks: { flexDirection: 'row', gap: scale(12), marginBottom: scale(8) },

@@ -1,11 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import List from '../../components/lists/List';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoContribution } from '../../core/dao/records';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -13,7 +11,6 @@ import { DaoMemberType } from '../../foundation/constants/wallet';
 import { keyExtractor } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import MemberSign from './MemberSign';
@@ -32,16 +29,23 @@ export default function MemberListScreen({
   const screen = words?.listScreen ?? '';
   const takesPart = Boolean(daoDetail.my_contribution?.member?.user_portal_id);
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={words && t(words.listTitle)}
-        eventParams={getEvenTrackingParamsDao({ from: screen, to: 'Dao Detail Screen' })}
-      />
+    <Page
+      title={words && t(words.listTitle)}
+      bar={{ eventParams: getEvenTrackingParamsDao({ from: screen, to: 'Dao Detail Screen' }) }}
+      hasList
+      footer={
+        role &&
+        words &&
+        !takesPart &&
+        takesMembers(daoDetail) && (
+          <Button title={t(words.join)} {...joinPress(role, daoDetail, screen)} testID="join" />
+        )
+      }
+    >
       <List
         data={list}
-        renderItem={({ item, index }) => (
-          <Member member={item} isNamed={type === DaoMemberType.VENTURE_CAPITAL} isFirst={index === 0} />
-        )}
+        renderItem={({ item }) => <Member member={item} isNamed={type === DaoMemberType.VENTURE_CAPITAL} />}
+        lines={styles.line}
         keyExtractor={keyExtractor}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
@@ -51,29 +55,18 @@ export default function MemberListScreen({
         }
         testID="member-list"
       />
-      {role && words && !takesPart && takesMembers(daoDetail) && (
-        <BottomBar>
-          <Button title={t(words.join)} {...joinPress(role, daoDetail, screen)} testID="join" />
-        </BottomBar>
-      )}
-    </Wrapper>
+    </Page>
   );
 }
 
-interface MemberProps {
-  member: DaoContribution;
-  isNamed: boolean;
-  isFirst: boolean;
-}
-
-function Member({ member, isNamed, isFirst }: MemberProps) {
+function Member({ member, isNamed }: { member: DaoContribution; isNamed: boolean }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { dateFormat } = useFormats();
   return (
     <View style={styles.row}>
       <MemberSign name={isNamed ? 'dao_vc_profile' : 'dao_kol_profile_1'} />
-      <View style={[styles.facts, !isFirst && styles.line]}>
+      <View style={styles.facts}>
         <Text nOfLines={1} style={Fonts.text16}>
           {isNamed ? member.member?.name : t('velunor_dao.anonymous')}
         </Text>
@@ -96,7 +89,8 @@ const styles = StyleSheet.create({
     minHeight: scale(68),
     marginLeft: scale(12),
   },
-  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+  // Where the words begin
+  line: { marginLeft: scale(52) },
   figures: { flexDirection: 'row', marginTop: scale(4) },
   amount: { flex: 1 },
 });

@@ -2,13 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
-import PageScroll from '../../components/lists/PageScroll';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -21,38 +20,34 @@ export default function RoleChoiceScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, 'ChooseTypeMember'>) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={t('velunor_dao.join_dao')}
-        eventParams={getEvenTrackingParamsDao({ from: SCREEN, to: 'Dao Detail Screen' })}
-      />
-      <PageScroll
-        style={Common.backgroundAzure}
-        contentContainerStyle={[Common.viewContent, styles.page]}
-        testID="role-choice"
-      >
-        <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.title]}>
-          {t('velunor_dao.choose_type_member')}
-        </Text>
-        {params.project_roles?.map((role) => (
-          <Card
-            key={role.id}
-            style={styles.card}
-            {...joinPress(role, params.daoDetail, SCREEN)}
-            testID={`role-${role.role?.type}`}
-          >
-            <View style={styles.words}>
-              <Text style={Fonts.text18Semi}>{role.role?.name}</Text>
-              <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{rangeOf(role, '-')}</Text>
-            </View>
-            <Picture source={role.role?.logo} style={styles.sign} contentFit="contain" />
-            <Image source={Images.IC_RIGHT_CHEVRON} alt="" />
-          </Card>
-        ))}
-      </PageScroll>
-    </Wrapper>
+    <Page
+      title={t('velunor_dao.join_dao')}
+      bar={{ eventParams: getEvenTrackingParamsDao({ from: SCREEN, to: 'Dao Detail Screen' }) }}
+      ground={Colors.azure}
+      contentStyle={styles.page}
+      testID="role-choice"
+    >
+      <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.title]}>
+        {t('velunor_dao.choose_type_member')}
+      </Text>
+      {params.project_roles?.map((role) => (
+        <Card
+          key={role.id}
+          style={styles.card}
+          {...joinPress(role, params.daoDetail, SCREEN)}
+          testID={`role-${role.role?.type}`}
+        >
+          <View style={styles.words}>
+            <Text style={Fonts.text18Semi}>{role.role?.name}</Text>
+            <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{rangeOf(role, '-')}</Text>
+          </View>
+          <Picture source={role.role?.logo} style={styles.sign} contentFit="contain" />
+          <Image source={Images.IC_RIGHT_CHEVRON} alt="" />
+        </Card>
+      ))}
+    </Page>
   );
 }
 

@@ -1,55 +1,34 @@
-import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
-import List from '../../components/lists/List';
-import ListEnd from '../../components/lists/ListEnd';
-import TryAgain from '../../components/loading/TryAgain';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import PagedList from '../../components/lists/PagedList';
 import DaoPlaceHolder from '../../components/skeletons/DaoPlaceHolder';
 import type { DaoProject } from '../../core/dao/records';
 import type { usePagedList } from '../../core/request/usePagedList';
-import { keyExtractor } from '../../foundation/formats/lists';
+import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
 import VelunorDAOComponent from './VelunorDAOComponent';
 
 interface Props {
   list: ReturnType<typeof usePagedList<DaoProject, never>>;
   /** Where there are no projects. */
-  empty: ReactElement;
+  empty: ReactNode;
+  isSearch?: boolean;
   testID?: string;
 }
 
 /** Projects as cards, with more at the end. */
-export default function ProjectList({ list, empty, testID }: Props) {
-  const { Common } = useTheme();
+export default function ProjectList(props: Props) {
   return (
-    <View style={[styles.page, Common.backgroundAzure]}>
-      <List
-        data={list.rows}
-        renderItem={({ item }) => <VelunorDAOComponent item={item} />}
-        keyExtractor={keyExtractor}
-        contentContainerStyle={styles.content}
-        ListEmptyComponent={
-          list.isLoading ? (
-            <>
-              <DaoPlaceHolder />
-              <DaoPlaceHolder />
-              <DaoPlaceHolder />
-            </>
-          ) : list.hasFailed ? (
-            <TryAgain onPress={list.reload} />
-          ) : (
-            empty
-          )
-        }
-        ListFooterComponent={<ListEnd {...list} />}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.6}
-        refreshing={list.isRefreshing}
-        onRefresh={list.refresh}
-        testID={testID}
-      />
-    </View>
+    <PagedList
+      {...props}
+      keyOf={({ id }) => id}
+      renderRow={(project) => <VelunorDAOComponent item={project} />}
+      loading={[0, 1, 2].map((card) => <DaoPlaceHolder key={card} />)}
+      toEdge
+      style={styles.page}
+      contentStyle={styles.content}
+    />
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, content: { paddingTop: scale(16) } });
+const styles = StyleSheet.create({ page: { backgroundColor: Colors.azure }, content: { paddingTop: scale(16) } });

@@ -1,9 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
-import PageScroll from '../../components/lists/PageScroll';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -15,20 +13,20 @@ export default function ProjectTextScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, 'DaoDescriptionScreen'>) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={t('velunor_dao.velunor_dao')}
-        eventParams={getEvenTrackingParamsDao({ from: 'Dao Detail Full Description Screen', to: 'Dao Detail Screen' })}
-      />
-      <PageScroll contentContainerStyle={[Common.viewContent, styles.page]}>
-        <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
-          {params.daoDetail.title}
-        </Text>
-        <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{params.daoDetail.description}</Text>
-      </PageScroll>
-    </Wrapper>
+    <Page
+      title={t('velunor_dao.velunor_dao')}
+      bar={{
+        eventParams: getEvenTrackingParamsDao({ from: 'Dao Detail Full Description Screen', to: 'Dao Detail Screen' }),
+      }}
+      contentStyle={styles.page}
+    >
+      <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+        {params.daoDetail.title}
+      </Text>
+      <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{params.daoDetail.description}</Text>
+    </Page>
   );
 }
 
