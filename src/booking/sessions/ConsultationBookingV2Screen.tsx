@@ -1,12 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
-import PageScroll from '../../components/lists/PageScroll';
-import RefreshControl from '../../components/lists/RefreshControl';
 import EmptyState from '../../components/loading/EmptyState';
 import Outdated from '../../components/loading/Outdated';
 import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useNow } from '../../components/useNow';
 import { useOwnedTime } from '../../core/booking/loads';
@@ -46,11 +43,13 @@ export default function ConsultationBookingV2Screen() {
   };
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('booking.sessions')} barTintColor={Colors.white} />
-      <PageScroll
-        style={!isEmpty && Common.backgroundAzure}
-        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={pull} />}
+    <>
+      <Page
+        title={t('booking.sessions')}
+        ground={isEmpty ? Colors.white : Colors.azure}
+        onRefresh={pull}
+        refreshing={isRefreshing}
+        toEdge
       >
         {isLoading && <SessionsHolder />}
         {hasFailed && <TryAgain onPress={reload} />}
@@ -79,7 +78,7 @@ export default function ConsultationBookingV2Screen() {
             drawing={Images.MULTIPE_BOOKING_AVAILABLE}
           />
         )}
-      </PageScroll>
+      </Page>
       {canBook && (
         <View style={styles.foot} pointerEvents="box-none">
           <Button
@@ -91,7 +90,7 @@ export default function ConsultationBookingV2Screen() {
         </View>
       )}
       {detail && <SessionDetail {...detail} />}
-    </Wrapper>
+    </>
   );
 }
 

@@ -54,7 +54,8 @@ export default function Page(props: PageProps) {
     <Wrapper paddingHeader>
       <View style={[styles.page, { backgroundColor: ground }]}>
         {isHidden && title && <PageTitle isHidden title={title} />}
-        <NavBar {...bar} title={isHidden ? undefined : title} isBusy={busy} />
+        {/* A title stands on white, whatever the ground */}
+        <NavBar barTintColor={title && Colors.white} {...bar} title={isHidden ? undefined : title} isBusy={busy} />
         {/* The strip covers nothing */}
         <View style={[styles.page, !isConnected && styles.underStrip]}>
           {hasList ? (

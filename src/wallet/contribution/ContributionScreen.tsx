@@ -4,13 +4,12 @@ import { StyleSheet } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import FormScroll from '../../components/inputs/FormScroll';
-import LoadingModal from '../../components/loading/LoadingModal';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import ModalContributionMethod from '../contributionPayment/ModalContributionMethod';
@@ -31,12 +30,16 @@ export default function ContributionScreen({
   const currencies = useRef<SheetHandle>(null);
   const methods = useRef<SheetHandle>(null);
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={t('velunor_dao.join_dao_as_individual')}
-        titleTextView={styles.bar}
-        eventParams={getEvenTrackingParamsDao({ from: SCREEN, to: from, project_id: project.id })}
-      />
+    <Page
+      title={t('velunor_dao.join_dao_as_individual')}
+      bar={{
+        titleTextView: styles.bar,
+        eventParams: getEvenTrackingParamsDao({ from: SCREEN, to: from, project_id: project.id }),
+      }}
+      busy={contribution.isBusy}
+      ground={Colors.azure}
+      hasList
+    >
       <FormScroll
         footer={
           <Button
@@ -46,7 +49,7 @@ export default function ContributionScreen({
             testID="go-on"
           />
         }
-        style={[styles.page, Common.backgroundAzure]}
+        style={styles.page}
         contentContainerStyle={[Common.viewContent, styles.content]}
       >
         <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('velunor_dao.youre_joining')}</Text>
@@ -88,8 +91,7 @@ export default function ContributionScreen({
           contribution.contribute(method);
         }}
       />
-      <LoadingModal showModal={contribution.isBusy} />
-    </Wrapper>
+    </Page>
   );
 }
 

@@ -2,14 +2,11 @@ import { NavigationContext } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
-import FormScroll from '../../components/inputs/FormScroll';
 import { useForm } from '../../components/inputs/useForm';
-import LoadingModal from '../../components/loading/LoadingModal';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Band from '../../components/page/Band';
+import FormPage from '../../components/page/FormPage';
 import { projectJoined } from '../../core/dao/confirmed';
 import { contributorOf } from '../../core/dao/contributor';
 import { getDaoDetail, requestContribution } from '../../core/dao/endpoints';
@@ -37,7 +34,7 @@ export default function JoinRequestScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, 'RequestJoinDaoScreen'>) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const { role, daoDetail: project, from } = params;
   const screen = useContext(NavigationContext);
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
@@ -88,13 +85,6 @@ export default function JoinRequestScreen({
     showFullModal(<JoinDAOPopupSuccess />);
   };
 
-  const button = (
-    <Button
-      title={t('velunor_dao.request_to_join')}
-      onPress={() => form.submit((values) => run(() => send(values)))}
-      testID="send-request"
-    />
-  );
   const fields = [
     { field: 'name', title: 'velunor_dao.name', hint: 'velunor_dao.enter_name' },
     { field: 'email', title: 'email', hint: 'velunor_dao.enter_email' },
@@ -102,52 +92,49 @@ export default function JoinRequestScreen({
   ] as const;
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={words.screenTitle && t(words.screenTitle)}
-        eventParams={getEvenTrackingParamsDao({ from: words.screen, to: from, project_id: project.id })}
-      />
-      <FormScroll footer={button} style={styles.page} contentContainerStyle={styles.content}>
-        <View style={[Common.viewContent, styles.project]}>
-          <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('velunor_dao.youre_joining')}</Text>
-          <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
-            {project.title}
-          </Text>
+    <FormPage
+      title={words.screenTitle && t(words.screenTitle)}
+      bar={{ eventParams: getEvenTrackingParamsDao({ from: words.screen, to: from, project_id: project.id }) }}
+      busy={isBusy}
+      button={{
+        title: t('velunor_dao.request_to_join'),
+        onPress: () => form.submit((values) => run(() => send(values))),
+        testID: 'send-request',
+      }}
+    >
+      <View style={styles.project}>
+        <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('velunor_dao.youre_joining')}</Text>
+        <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
+          {project.title}
+        </Text>
+      </View>
+      <Band />
+      <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
+        {t('velunor_dao.verification_information')}
+      </Text>
+      <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.note]}>{t('velunor_dao.gene_will_contact')}</Text>
+      {fields.map(({ field, title, hint }) => (
+        <View key={field} style={styles.field}>
+          <Text style={Fonts.text16Semi}>{t(title)}</Text>
+          <AuthInput
+            formikProps={form}
+            formikKey={field}
+            wrapInputStyle={styles.box}
+            placeholder={t(hint)}
+            accessibilityLabel={t(title)}
+            keyboardType={field === 'email' ? 'email-address' : 'default'}
+            autoCapitalize={field === 'name' ? 'words' : 'none'}
+            testID={`input-${field}`}
+          />
         </View>
-        <View style={[styles.band, Common.backgroundAzure]} />
-        <View style={Common.viewContent}>
-          <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
-            {t('velunor_dao.verification_information')}
-          </Text>
-          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.note]}>{t('velunor_dao.gene_will_contact')}</Text>
-          {fields.map(({ field, title, hint }) => (
-            <View key={field} style={styles.field}>
-              <Text style={Fonts.text16Semi}>{t(title)}</Text>
-              <AuthInput
-                formikProps={form}
-                formikKey={field}
-                wrapInputStyle={styles.box}
-                placeholder={t(hint)}
-                accessibilityLabel={t(title)}
-                keyboardType={field === 'email' ? 'email-address' : 'default'}
-                autoCapitalize={field === 'name' ? 'words' : 'none'}
-                testID={`input-${field}`}
-              />
-            </View>
-          ))}
-        </View>
-      </FormScroll>
-      <LoadingModal showModal={isBusy} />
-    </Wrapper>
+      ))}
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { paddingBottom: scale(28) },
-  project: { gap: scale(2), paddingTop: scale(8), paddingBottom: scale(16) },
-  band: { height: scale(10) },
-  heading: { marginTop: scale(20), marginBottom: scale(8) },
+  project: { gap: scale(2), paddingTop: scale(8) },
+  heading: { marginBottom: scale(8) },
   note: { marginBottom: scale(16), lineHeight: scale(24) },
   field: { marginBottom: scale(8) },
   box: { marginTop: scale(6), paddingHorizontal: 10 },
