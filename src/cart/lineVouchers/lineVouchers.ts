@@ -1,10 +1,10 @@
 import type { CartItem } from '../../core/cart/records';
+import { filterVoucher } from '../../core/money/vouchers';
 import type { VoucherParams } from '../../core/navigation/params/checkout';
 import type { Voucher } from '../../core/payments/records';
 import { ApplyVoucherType } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { formatNumberToMoney } from '../../foundation/formats/money';
-import { filterVoucher } from '../../foundation/formats/vouchers';
 import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 
 export const isExtra = ({ campaign }: Voucher): boolean =>

@@ -4,8 +4,8 @@ import {
   arrangeServiceInCart,
   getFinalPriceOfService,
   getOriginalPriceOfService,
-} from '../../foundation/formats/cartArithmetic';
-import { getFinalSavedShow } from '../../foundation/formats/vouchers';
+} from '../../core/money/cartArithmetic';
+import { getFinalSavedShow } from '../../core/money/vouchers';
 import type { Id } from '../../foundation/id';
 
 /** All units of one test, or one unlock. */

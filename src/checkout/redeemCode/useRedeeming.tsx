@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { filterVoucher } from '../../core/money/vouchers';
 import { showGiftReceived } from '../../core/payments/giftReceived';
 import { redeemCode } from '../../core/payments/redeemCode';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { filterVoucher } from '../../foundation/formats/vouchers';
 import type { Id } from '../../foundation/id';
 import { showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,5 +1,5 @@
+import { filterVoucher } from '../../core/money/vouchers';
 import type { Voucher } from '../../core/payments/records';
-import { filterVoucher } from '../../foundation/formats/vouchers';
 
 export type VoucherEntry = Voucher & { count: number };
 

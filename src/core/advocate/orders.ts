@@ -1,10 +1,10 @@
 import { ADVOCATE_ORDER_STATE } from '../../foundation/constants/commerce';
-import { arrangeServiceInCart } from '../../foundation/formats/cartArithmetic';
 import { readNumber } from '../../foundation/formats/missing';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
-import { cartTotals } from '../cart/cartTotals';
 import type { CartItem } from '../cart/records';
+import { arrangeServiceInCart } from '../money/cartArithmetic';
+import { cartTotals } from '../money/cartTotals';
 import type { AdvocateOrder, AdvocateOrderChange, LeadShoppingProfile } from './records';
 
 const { PENDING, DONE, CANCEL, FAIL, NEW_PENDING } = ADVOCATE_ORDER_STATE;

@@ -1,10 +1,10 @@
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import { getCountCartProfile } from '../../foundation/formats/cartArithmetic';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { loadCounts } from '../account/workers';
 import { addItemToCart_AF, getCartInfo_AF, removeItemFromCart_AF } from '../advocate/endpoints';
+import { getCountCartProfile } from '../money/cartArithmetic';
 import { paymentTransactions } from '../payments/endpoints';
 import type { Answer } from '../request/types';
 import { canAccessFeature, checkAffiliateMode } from '../session/access';

@@ -1,4 +1,4 @@
-import { arrangeServiceInCart } from '../../foundation/formats/cartArithmetic';
+import { arrangeServiceInCart } from '../money/cartArithmetic';
 import type { PaymentRequest } from './records';
 
 export interface OrderLine {

@@ -3,7 +3,6 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { filterVoucher } from '../../foundation/formats/vouchers';
 import { showAlert } from '../../foundation/popup';
 import { network } from '../../platform/network';
 import { sendUnsentAnswers } from '../answers/sendAnswer';
@@ -11,6 +10,7 @@ import { getListBooking, getListBookingV2 } from '../booking/endpoints';
 import { actionGetCartPayLater } from '../cart/cartSlice';
 import { findCorrectCartPayLater } from '../cart/endpoints';
 import { getFeedbackQuestions } from '../content/endpoints';
+import { filterVoucher } from '../money/vouchers';
 import { clearWay } from '../navigation/clearWay';
 import { NavigationHelper } from '../navigation/NavigationHelper';
 import {

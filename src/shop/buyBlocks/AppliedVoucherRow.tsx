@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import { originalOf, savingOf } from '../../core/shop/itemPrices';
+import { originalOf, savingOf } from '../../core/money/itemPrices';
 import type { Price, ShopService } from '../../core/shop/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { buyPrices, chooseVoucher, servedVoucher, voucherSaving } from '../../core/money/buyPrices';
+import { amountOf } from '../../core/money/itemPrices';
 import { shopCategoryApplyVoucher } from '../../core/payments/endpoints';
 import type { Voucher } from '../../core/payments/records';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { buyPrices, chooseVoucher, servedVoucher, voucherSaving } from '../../core/shop/buyPrices';
-import { amountOf } from '../../core/shop/itemPrices';
 import type { Price, ShopService } from '../../core/shop/records';
 import type { Id } from '../../foundation/id';
 import type { LoadedItem, OfferedVouchers } from './loadItem';

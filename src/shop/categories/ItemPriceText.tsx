@@ -1,7 +1,7 @@
 import Text from '../../components/elements/Text';
+import { classicPrice, profilePrice } from '../../core/money/itemPrices';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { buyState } from '../../core/shop/buyState';
-import { classicPrice, profilePrice } from '../../core/shop/itemPrices';
 import type { ShopService } from '../../core/shop/records';
 import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';

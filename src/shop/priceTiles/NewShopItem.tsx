@@ -1,7 +1,7 @@
 import { memo } from 'react';
+import { type ClassicPriceOptions, classicPrice } from '../../core/money/itemPrices';
 import type { OrderInShop } from '../../core/navigation/params/shop';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { type ClassicPriceOptions, classicPrice } from '../../core/shop/itemPrices';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { openItem } from './openItem';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
-import type { ItemPrice } from '../../core/shop/itemPrices';
+import type { ItemPrice } from '../../core/money/itemPrices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import Text from '../../components/elements/Text';
+import { profilePrice } from '../../core/money/itemPrices';
 import type { OrderInShop } from '../../core/navigation/params/shop';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { buyState } from '../../core/shop/buyState';
-import { profilePrice } from '../../core/shop/itemPrices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openItem } from './openItem';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Picture from '../../components/pictures/Picture';
+import { amountOf, salePrice, writePrices } from '../../core/money/itemPrices';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { amountOf, salePrice, writePrices } from '../../core/shop/itemPrices';
 import type { BuyingProfile, ShopService } from '../../core/shop/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';

@@ -1,8 +1,8 @@
 import type { CurrencyPrices } from '../../foundation/prices';
 import type { Voucher } from '../payments/records';
+import type { BestPrice, Price, ShopService } from '../shop/records';
 import { buyPrices, chooseVoucher, priceLines, servedVoucher } from './buyPrices';
 import { writePrices } from './itemPrices';
-import type { BestPrice, Price, ShopService } from './records';
 
 const map = (value: number): CurrencyPrices => ({ VND: { value }, USD: { value: value / 25_000 } });
 const price = (value: number): Price => ({ price: value, price_by_currencies: map(value) });

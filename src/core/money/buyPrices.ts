@@ -1,9 +1,9 @@
-import { getFinalSavedPriceVoucherByCurrency } from '../../foundation/formats/vouchers';
 import type { Id } from '../../foundation/id';
 import { Currency, type CurrencyPrices } from '../../foundation/prices';
 import type { Voucher } from '../payments/records';
+import type { BestPrice, Price, ShopService, UnlockOption } from '../shop/records';
 import { amountOf, originalOf, winningSale } from './itemPrices';
-import type { BestPrice, Price, ShopService, UnlockOption } from './records';
+import { getFinalSavedPriceVoucherByCurrency } from './vouchers';
 
 const valueIn = (price: Price | undefined, currency: string): number =>
   price?.price_by_currencies?.[currency]?.value ?? (currency === Currency.VND ? (price?.price ?? 0) : 0);

@@ -1,5 +1,5 @@
-import type { Id } from '../id';
-import { Currency, type CurrencyPrices, getPriceByCurrency } from '../prices';
+import type { Id } from '../../foundation/id';
+import { Currency, type CurrencyPrices, getPriceByCurrency } from '../../foundation/prices';
 
 interface CartLine {
   test_category?: { id?: Id } | null;

@@ -1,7 +1,7 @@
-import { arrangeServiceInCart } from '../../foundation/formats/cartArithmetic';
 import { roundingPrices } from '../../foundation/formats/money';
 import type { Id } from '../../foundation/id';
 import { Currency, type CurrencyPrices, formatPrice } from '../../foundation/prices';
+import { arrangeServiceInCart } from './cartArithmetic';
 
 export interface PricedLine {
   test_category?: { id?: Id } | null;

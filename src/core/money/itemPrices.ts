@@ -1,7 +1,7 @@
-import { getPercentSavings } from '../../foundation/formats/savings';
 import type { Id } from '../../foundation/id';
 import { Currency, formatPrice } from '../../foundation/prices';
-import type { BestPrice, Price, ShopService } from './records';
+import type { BestPrice, Price, ShopService } from '../shop/records';
+import { getPercentSavings } from './savings';
 
 /** What an item costs, in words. Every page that shows the item takes it from here. */
 export interface ItemPrice {

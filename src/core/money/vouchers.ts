@@ -1,6 +1,6 @@
-import { VoucherType } from '../constants/commerce';
-import type { Id } from '../id';
-import { Currency, type CurrencyPrices, getPriceByCurrency } from '../prices';
+import { VoucherType } from '../../foundation/constants/commerce';
+import type { Id } from '../../foundation/id';
+import { Currency, type CurrencyPrices, getPriceByCurrency } from '../../foundation/prices';
 
 interface Saving {
   value?: number | null;

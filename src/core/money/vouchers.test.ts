@@ -1,5 +1,5 @@
-import { VoucherType } from '../constants/commerce';
-import { getListAvailableVoucher, getListShop, type Sellable } from './shopLists';
+import { VoucherType } from '../../foundation/constants/commerce';
+import { getListAvailableVoucher, getListShop, type Sellable } from '../../foundation/formats/shopLists';
 import { filterVoucher, getFinalSavedPriceVoucher, getFinalSavedPriceVoucherByCurrency } from './vouchers';
 
 test('equal vouchers show once, with their number', () => {

@@ -1,6 +1,6 @@
 import type { CurrencyPrices } from '../../foundation/prices';
+import type { BestPrice, Price, ShopService } from '../shop/records';
 import { type ClassicPriceOptions, classicPrice, profilePrice, salePrice } from './itemPrices';
-import type { BestPrice, Price, ShopService } from './records';
 
 const map = (value: number): CurrencyPrices => ({ VND: { value }, USD: { value: value / 25_000 } });
 const price = (value: number): Price => ({ price: value, price_by_currencies: map(value) });
