@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import type { CartGroup, CartItem } from '../../core/cart/records';
-import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useShopKind } from '../../core/shop/shopKind';
+import { useAppSelector } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTheme } from '../../foundation/theme/useTheme';
 import CartLine from './CartLine';
@@ -28,7 +28,7 @@ interface Props extends LineActions {
 export default function PersonCard({ ref, group, currencyCode, onRemove, onAdd, ...others }: Props) {
   const { Fonts } = useTheme();
   const listed = useAppSelector((state) => state.cart.cartVouchers.items);
-  const isNewest = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const isCurrent = useShopKind() === 'current';
   const items = arrayFormat(group.items);
   return (
     <View ref={ref}>
@@ -44,7 +44,7 @@ export default function PersonCard({ ref, group, currencyCode, onRemove, onAdd, 
             line={line}
             currencyCode={currencyCode}
             hasLine={index < items.length - 1}
-            listed={isNewest ? undefined : (listed?.find(({ id }) => id === line.id)?.vouchers ?? null)}
+            listed={isCurrent ? undefined : (listed?.find(({ id }) => id === line.id)?.vouchers ?? null)}
             onRemove={() => onRemove(line, group)}
             onAdd={() => onAdd(line)}
             {...others}

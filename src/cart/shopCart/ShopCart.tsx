@@ -2,8 +2,7 @@ import { type RefObject, useState } from 'react';
 import LoadingModal from '../../components/loading/LoadingModal';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { holdsPersons, useShopKind } from '../../core/shop/shopKind';
 import ModalCartShoppingProfile from '../personCart/ModalCartShoppingProfile';
 import ModalCart from '../serviceCart/ModalCart';
 import { useLineChange } from './useLineChange';
@@ -15,9 +14,8 @@ interface Props {
 
 /** The cart over a shop page, as the user's shop holds it: by person, or by test. */
 export default function ShopCart({ sheet }: Props) {
-  const isAffiliateMode = useAffiliateMode();
-  const isCurrent = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
-  const isOfPerson = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE);
+  const kind = useShopKind();
+  const isAffiliateMode = kind === 'advocate';
   const [isLoading, setLoading] = useState(false);
   const close = () => sheet.current?.close();
   const { isBusy, change } = useLineChange(close);
@@ -29,7 +27,7 @@ export default function ShopCart({ sheet }: Props) {
 
   return (
     <>
-      {(isCurrent || isOfPerson) && !isAffiliateMode ? (
+      {holdsPersons(kind) ? (
         <ModalCartShoppingProfile
           refModalCart={sheet}
           hideModalCart={close}

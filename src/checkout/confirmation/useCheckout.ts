@@ -13,6 +13,7 @@ import { usableReward } from '../../core/payments/usableReward';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { canAccessFeature } from '../../core/session/access';
 import { selectCurrency } from '../../core/session/useMultiCurrency';
+import { holdsPersons, useShopKind } from '../../core/shop/shopKind';
 import { useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { getState } from '../../core/store/storeAccess';
 import { PaymentType } from '../../foundation/constants/commerce';
@@ -46,8 +47,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
   'use no memo';
   const dispatch = useAppDispatch();
   const hasRewards = useCanAccessFeature(USER_PEMISSION.USE_REFERRAL_BENEFIT);
-  const isByPerson = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE);
-  const isNewest = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const kind = useShopKind();
   const hasWallet = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
   const isLoan = useCanAccessFeature(USER_PEMISSION.ACCESS_LOAN_SHOP) && hasWallet;
 
@@ -140,10 +140,10 @@ export function useCheckout(params: CheckoutSource | undefined) {
     source,
     cart,
     lines,
-    groups: isByPerson && source.kind !== 'later' && groups.length > 0 ? groups : undefined,
+    groups: holdsPersons(kind) && source.kind !== 'later' && groups.length > 0 ? groups : undefined,
     totals,
     rewardRate,
-    listed: isNewest && source.kind !== 'prepared' ? undefined : (listed ?? null),
+    listed: kind === 'current' && source.kind !== 'prepared' ? undefined : (listed ?? null),
     wallet: hasRewards ? { balance: walletBalance, onUse: setBalance } : undefined,
     isLoan,
     bought,

@@ -10,8 +10,7 @@ import { getPercentSavings } from '../../core/money/savings';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { ApplicableService } from '../../core/payments/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useShopKind } from '../../core/shop/shopKind';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -32,7 +31,7 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const currency = useMultiCurrency();
-  const isCurrentShop = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const isCurrentShop = useShopKind() === 'current';
   const [isWhole, setWhole] = useState(false);
   const all = arrayFormat(services);
   if (!all.length) return null;

@@ -1,4 +1,3 @@
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
@@ -6,7 +5,7 @@ import { cartRefusal } from '../advocate/access';
 import { errorText } from '../request/Request';
 import type { RequestError } from '../request/types';
 import { useOneAtATime } from '../request/useOneAtATime';
-import { canAccessFeature, checkAffiliateMode } from '../session/access';
+import { holdsPersons, shopKindOf } from '../shop/shopKind';
 import { getState } from '../store/storeAccess';
 import { cartLines } from './cartLines';
 import type { CartChange } from './cartSlice';
@@ -104,11 +103,9 @@ async function send(addition: CartAddition): Promise<CartAddResult> {
   if (!(await isCartKnown())) return resultOf(undefined);
   const { cart } = getState().cart;
   const { select_profile } = getState().shop.shoppingProfile;
-  const isCurrent = canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
-  const isByPerson =
-    !checkAffiliateMode()[0] && (isCurrent || canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE));
-  const chosen = isCurrent ? undefined : select_profile?.id;
-  const person = isByPerson ? (addition.shopping_profile_id ?? chosen) : undefined;
+  const kind = shopKindOf(getState());
+  const chosen = kind === 'byPerson' ? select_profile?.id : undefined;
+  const person = holdsPersons(kind) ? (addition.shopping_profile_id ?? chosen) : undefined;
   const former = sameLines(cart, addition, person).length;
   // Products may stand there several times
   if (former && !addition.product_ids) return { is: 'present', text: t('cart_and_shop.already_in_cart'), names: [] };

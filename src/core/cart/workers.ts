@@ -1,5 +1,4 @@
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { loadCounts } from '../account/workers';
@@ -7,9 +6,9 @@ import { addItemToCart_AF, getCartInfo_AF, removeItemFromCart_AF } from '../advo
 import { getCountCartProfile } from '../money/cartArithmetic';
 import { paymentTransactions } from '../payments/endpoints';
 import type { Answer } from '../request/types';
-import { canAccessFeature, checkAffiliateMode } from '../session/access';
 import { getCurrencyConfigs } from '../session/endpoints';
 import { actionUpdateCurrencyConfigs } from '../session/insistSlice';
+import { type ShopKind, shopKindOf } from '../shop/shopKind';
 import { attempt, newest, type Outcome } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
 import { getState } from '../store/storeAccess';
@@ -50,20 +49,20 @@ import {
 } from './endpoints';
 import type { Cart, CartAddition } from './records';
 
-const generations = {
+interface Generation {
+  load: () => Answer<Cart>;
+  add: (data: CartAddition) => Answer<Cart>;
+  remove: (cart_item_ids: Id[]) => Answer<Cart>;
+}
+
+const generations: Record<ShopKind, Generation> = {
   advocate: { load: getCartInfo_AF, add: addItemToCart_AF, remove: removeItemFromCart_AF },
   current: { load: getCartV5, add: addItemToCartV5, remove: removeItemToCartV5 },
   byPerson: { load: getCartProfileInfo, add: addItemToCartProfile, remove: removeItemToCartProfile },
-  first: { load: getCartInfo, add: addItemToCart, remove: removeItemFromCart },
+  classic: { load: getCartInfo, add: addItemToCart, remove: removeItemFromCart },
 };
 
-/** Chosen anew for each request: mode and permissions change while the client runs. */
-function generation(): (typeof generations)[keyof typeof generations] {
-  if (checkAffiliateMode()[0]) return generations.advocate;
-  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) return generations.current;
-  if (canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE)) return generations.byPerson;
-  return generations.first;
-}
+const generation = () => generations[shopKindOf(getState())];
 
 /** Whose cart it is changes with the mode: an answer for the other one is of no use. */
 async function getCart(): Answer<Cart> {
@@ -83,7 +82,7 @@ const loadCurrencies = newest(getCurrencyConfigs, {});
 
 /** The newer carts hold their items by person. */
 function countOf({ items, shopping_profiles, no_shopping_profile_items }: Cart): number {
-  const isByPerson = !checkAffiliateMode()[0] && (shopping_profiles || no_shopping_profile_items);
+  const isByPerson = shopKindOf(getState()) !== 'advocate' && (shopping_profiles || no_shopping_profile_items);
   return isByPerson
     ? getCountCartProfile([...arrayFormat(shopping_profiles), { items: no_shopping_profile_items }])
     : arrayFormat(items).length;
@@ -91,9 +90,9 @@ function countOf({ items, shopping_profiles, no_shopping_profile_items }: Cart):
 
 const counted = (cart: Cart) => ({ ...cart, id: cart.id ?? null, count: countOf(cart) });
 
-/** The current shop brings the vouchers with its cart. */
+/** The current shop brings the vouchers with its cart, and advocates have none. */
 function* refreshVouchers(cartId: Id | null | undefined): Worker {
-  if (!cartId || canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)) return;
+  if (!cartId || ['current', 'advocate'].includes(shopKindOf(getState()))) return;
   const { body, error } = yield* loadCartVouchers(cartId);
   if (body || error) yield* put(actionUpdateCartVoucher(body ?? { items: [] }));
 }
@@ -122,10 +121,8 @@ export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>):
 function additionOf(change: CartChange): CartAddition {
   const { serviceID, voucher_id, product_ids, is_unlock, unlock_customer_id, should_override } = change;
   // The current shop asks for each item: nobody who was chosen in the older one gets it
-  const selected =
-    canAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE) && !canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR)
-      ? getState().shop.shoppingProfile.select_profile?.id
-      : undefined;
+  const state = getState();
+  const selected = shopKindOf(state) === 'byPerson' ? state.shop.shoppingProfile.select_profile?.id : undefined;
   return {
     ...(product_ids ? { product_ids } : { test_category_ids: serviceID === undefined ? [] : [serviceID], voucher_id }),
     ...(is_unlock && { is_unlock, unlock_customer_id }),

@@ -13,6 +13,8 @@ import type { TestReport } from '../reports/records';
 import { errorText } from '../request/Request';
 import { bodyOf } from '../request/reply';
 import { canAccessFeature, checkAffiliateMode } from '../session/access';
+import { shopKindOf } from '../shop/shopKind';
+import { getState } from '../store/storeAccess';
 import { NavigationHelper } from './NavigationHelper';
 import type { ReportById, ReportByRecord } from './params/reports';
 import { type ReportRoute, reportRoute, takesIds } from './reportRoute';
@@ -90,7 +92,7 @@ export const openSampleReport = (report: TestReport): void => openListed(report,
 
 /** Advocates have one shop, whatever the customer's is. */
 export function openProduct(id: Id | undefined): void {
-  if (canAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR) && !checkAffiliateMode()[0]) {
+  if (shopKindOf(getState()) === 'current') {
     NavigationHelper.navigate('ProductDetail', { serviceItem: { id } });
   } else {
     NavigationHelper.navigate('ShopDetailScreen', { idItem: id });

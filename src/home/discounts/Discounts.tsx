@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { useShopKind } from '../../core/shop/shopKind';
+import { useActivePayment, useAppSelector } from '../../core/store/hooks';
 import type { RootState } from '../../core/store/rootReducer';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { getListShop } from '../../foundation/formats/shopLists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -17,7 +17,7 @@ const selectDiscounted = createSelector([({ shop }: RootState) => shop.services]
 export default function Discounts() {
   const { t } = useTexts();
   const isPaying = useActivePayment();
-  const hasNewShop = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_SHOPFOR);
+  const hasNewShop = useShopKind() === 'current';
   const tests = useAppSelector(selectDiscounted);
 
   if (!isPaying || !tests.length) return null;

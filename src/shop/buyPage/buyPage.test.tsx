@@ -146,12 +146,17 @@ test('what is shown stays when it cannot be loaded anew', async () => {
   expect(screen.getByTestId('price', { includeHiddenElements: true })).toHaveTextContent('3.600.000đ');
 });
 
-test('a test goes into the prepared order, whatever the cart holds', async () => {
-  const { account, route, id, service } = await open(
+test.each([
+  ['whatever the cart holds', false],
+  ['for its person, also where the shop sells for nobody', true],
+])('a test goes into the prepared order, %s', async (_, isClassic) => {
+  const { account, route, id, service, store } = await open(
     'lead',
     { idItem: 213, isLeadPendingOrder: true, pendingOrder: { id: 10095 } },
     'Đỗ Tiến Đạt',
   );
+  const { configData } = store.getState().global;
+  if (isClassic) act(() => void store.dispatch(actionUpdateConfigData({ ...configData, features_access: [] })));
   // Also when the answer gets lost: another press would order it twice
   service.world.rules.push({ path: '/api/v3/lead/pending-orders/10095/add-item/', losesAnswer: true, times: 1 });
   fireEvent.press(await screen.findByTestId('button-buy'));

@@ -13,10 +13,10 @@ import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import Picture from '../../components/pictures/Picture';
 import type { RouteParams } from '../../core/navigation/routes';
 import type { ShopService } from '../../core/shop/records';
+import { useSellsToPerson } from '../../core/shop/shopKind';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
-import { useActivePayment, useAffiliateMode, useAppDispatch, useCanAccessFeature } from '../../core/store/hooks';
+import { useActivePayment, useAffiliateMode, useAppDispatch } from '../../core/store/hooks';
 import { SHOP_CATEGORY } from '../../foundation/constants/commerce';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getListAvailableVoucher } from '../../foundation/formats/shopLists';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -44,9 +44,9 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
   const dispatch = useAppDispatch();
   const isActivePayment = useActivePayment();
   const isAffiliateMode = useAffiliateMode();
-  const hasPersons = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE);
+  const hasPersons = useSellsToPerson(isLeadPendingOrder);
   const isOtherService = category.id === SHOP_CATEGORY.OTHER_SERVICE;
-  const isForPerson = hasPersons && !isAffiliateMode && !isOtherService;
+  const isForPerson = hasPersons && !isOtherService;
   const shop = useProfileShop(isForPerson);
   const { sheet, pressCart } = useShopCart();
   const [isSearching, setSearching] = useState(false);
@@ -82,7 +82,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
 
   const head = (
     <View style={styles.head}>
-      {hasPersons && (isOtherService || !isAffiliateMode) && <SearchButton onPress={() => setSearching(true)} />}
+      {hasPersons && <SearchButton onPress={() => setSearching(true)} />}
       <View style={styles.name}>
         <Text role="heading" aria-level={1} nOfLines={2} style={[Fonts.text24Bold, styles.title]}>
           {category.name}

@@ -1,27 +1,28 @@
 import Text from '../../components/elements/Text';
 import { classicPrice, profilePrice } from '../../core/money/itemPrices';
+import type { OrderInShop } from '../../core/navigation/params/shop';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { buyState } from '../../core/shop/buyState';
 import type { ShopService } from '../../core/shop/records';
-import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { useSellsToPerson } from '../../core/shop/shopKind';
+import { useAffiliateMode } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useTheme } from '../../foundation/theme/useTheme';
 import PriceLines from '../priceTiles/PriceLines';
 
-interface Props {
+interface Props extends Pick<OrderInShop, 'isLeadPendingOrder'> {
   item: ShopService;
   /** Nothing is taken off. */
   showOriginalPrice: boolean;
 }
 
 /** What an item costs, in a list of names. */
-export default function ItemPriceText({ item, showOriginalPrice }: Props) {
+export default function ItemPriceText({ item, showOriginalPrice, isLeadPendingOrder }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const currency = useMultiCurrency();
   const isAffiliateMode = useAffiliateMode();
-  const isForPerson = useCanAccessFeature(USER_PEMISSION.ACCESS_SHOPPING_PROFILE) && !isAffiliateMode;
+  const isForPerson = useSellsToPerson(isLeadPendingOrder);
 
   if (isForPerson && (item.best_price || item.buy_type !== undefined)) {
     const state = buyState(item);

@@ -76,7 +76,13 @@ function Search({ setVisible, allCategories, isActivePayment = false, showOrigin
               <Text nOfLines={2} style={Fonts.text16Semi}>
                 {item.display_name || item.name}
               </Text>
-              {isActivePayment && <ItemPriceText item={item} showOriginalPrice={showOriginalPrice} />}
+              {isActivePayment && (
+                <ItemPriceText
+                  item={item}
+                  showOriginalPrice={showOriginalPrice}
+                  isLeadPendingOrder={order.isLeadPendingOrder}
+                />
+              )}
             </View>
           </Touchable>
         )}
