@@ -3,7 +3,8 @@ import { addToOrder } from '../../core/cart/addToOrder';
 import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
 import { bodyOf } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
-import { createShoppingProfile } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+
 import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
 import { dispatch } from '../../core/store/storeAccess';
 import type { Id } from '../../foundation/id';
@@ -40,7 +41,7 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
     if (!name.trim()) return;
     await run(async (isWanted) => {
       setPerson('new');
-      const created = bodyOf(await createShoppingProfile({ name: name.trim() }));
+      const created = bodyOf(await shopByPerson.createShoppingProfile({ name: name.trim() }));
       dispatch(actionGetListShoppingProfile());
       if (!created || !isWanted()) return;
       // The next press must not create the same person again

@@ -4,7 +4,8 @@ import { CART_LIMIT } from '../../core/cart/useCartAdd';
 import { alertText } from '../../core/navigation/openers';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { purchasableShoppingProfile } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+
 import type { BuyingProfile } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 
@@ -18,7 +19,9 @@ export function useMoreBuyers(cartCount: number) {
     ask: (line: CartItem) => {
       if (cartCount >= CART_LIMIT) return alertText('max_item_in_cart');
       void run(async (isWanted) => {
-        const reply = await purchasableShoppingProfile(line.test_category?.id ?? '').catch(() => 'failed' as const);
+        const reply = await shopByPerson
+          .purchasableShoppingProfile(line.test_category?.id ?? '')
+          .catch(() => 'failed' as const);
         // Without the list somebody new can still be named
         if (!isWanted() || (reply !== 'failed' && !responseSuccess(reply))) return;
         setAsked({ line, persons: reply === 'failed' ? [] : arrayFormat(reply?.data) });

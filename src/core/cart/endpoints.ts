@@ -1,15 +1,13 @@
 import type { Id } from '../../foundation/id';
-import type { CartPayment, PaymentRequest, StartedPayment, Voucher } from '../payments/records';
-import type { Relationship } from '../profiles/records';
+import type { CartPayment, PaymentRequest, StartedPayment } from '../payments/records';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
 import type { Page } from '../request/types';
-import type { ShopCategory, ShoppingProfile, ShoppingProfileChange, ShopService } from '../shop/records';
 import type { Cart, CartAddition, CartVouchers, PendingOrder, UpsellProduct } from './records';
 
 /*
- * The cart in its three generations, and the shop of the newest one. Which generation a user has is a matter of
- * permissions; the functions named V5 reach the sixth version of the service.
+ * The cart in its three generations. `shopKind` tells which one a user has; the functions named V5 reach the sixth
+ * version of the service.
  */
 
 export const getCartInfo = () => service.call<Cart>({ url: '/api/v1/cart/' });
@@ -103,34 +101,6 @@ export const getPaymentDetail = (paymentRequestId: Id) =>
 /** Puts what an unpaid request holds back into the cart. */
 export const backAllItem = (data: { payment_request_uuid: string; should_override: boolean }) =>
   service.call({ url: '/api/v6/cart/back-all-item/', method: 'POST', data });
-
-// The current shop
-
-export const getListShopCategory = () => service.call<Page<ShopCategory>>({ url: '/api/v5/shop-categories/' });
-
-export const getListShopCategoryDetail = (categoryId: Id) =>
-  service.call<Page<ShopService>>({ url: path`/api/v5/sale-items?shop_category_id=${categoryId}` });
-
-export const searchTestCategories = (text: string) =>
-  service.call<Page<ShopService>>({ url: '/api/v5/sale-items', params: { 'filter[search]': text } });
-
-export const getTestCategoriesDetail = (serviceId: Id) =>
-  service.call<ShopService>({ url: path`/api/v5/test-categories/${serviceId}/` });
-
-export const shopCategoryAvailableVoucher = (serviceId: Id) =>
-  service.call<Voucher[]>({ url: path`/api/v5/test-categories/${serviceId}/available-vouchers/` });
-
-export const createShoppingProfile = (data: ShoppingProfileChange) =>
-  service.call<ShoppingProfile>({ url: '/api/v2/shopping-profiles/', method: 'POST', data });
-
-export const updateShoppinngProfile = (profileId: Id, data: ShoppingProfileChange) =>
-  service.call<ShoppingProfile>({ url: path`/api/v2/shopping-profiles/${profileId}/`, method: 'PUT', data });
-
-export const deleteShoppingProfile = (profileId: Id) =>
-  service.call({ url: path`/api/v2/shopping-profiles/${profileId}/`, method: 'DELETE' });
-
-export const relationshipsShopping = () =>
-  service.call<Relationship[]>({ url: '/api/v2/relationships/for-shopping-profiles/' });
 
 // Orders that an advocate prepared for this user
 

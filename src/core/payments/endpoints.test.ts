@@ -16,11 +16,6 @@ checkRequests(payments, {
     'POST /api/v1/voucher/search-voucher-by-service/',
     { test_category_id: 7, is_unlock_without_customer: false },
   ],
-  shopCategoryAvailableVoucher: [
-    [7, { shopping_profile_id: 5 }],
-    'GET /api/v3/test-category/7/available-voucher/?shopping_profile_id=5',
-  ],
-  shopCategoryApplyVoucher: [[7, record], 'POST /api/v3/test-category/7/apply-voucher/', record],
   getMyReferralCode: [[], 'GET /api/v1/referral-code/my-ref-code/'],
   getReferralHistories: [[7], 'GET /api/v1/referral-code/7/histories/'],
   getListReferralReward: [[], 'GET /api/v1/referral-code/referral-reward-type/'],

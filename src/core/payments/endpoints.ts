@@ -1,5 +1,4 @@
 import type { Id } from '../../foundation/id';
-import type { CurrencyPrices } from '../../foundation/prices';
 import { getNextRequest } from '../request/paging';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
@@ -49,17 +48,6 @@ export const getVoucherAvailable = (test_category_id: Id, is_unlock_without_cust
     url: '/api/v1/voucher/search-voucher-by-service/',
     method: 'POST',
     data: { test_category_id, is_unlock_without_customer },
-  });
-
-/** For one person; the current shop's function of this name stands with the cart. */
-export const shopCategoryAvailableVoucher = (serviceId: Id, params: { shopping_profile_id?: Id }) =>
-  service.call<Voucher[]>({ url: path`/api/v3/test-category/${serviceId}/available-voucher/`, params });
-
-export const shopCategoryApplyVoucher = (serviceId: Id, data: { shopping_profile_id?: Id; voucher_id: Id }) =>
-  service.call<{ price_by_currencies?: CurrencyPrices }>({
-    url: path`/api/v3/test-category/${serviceId}/apply-voucher/`,
-    method: 'POST',
-    data,
   });
 
 // The referral programme

@@ -4,7 +4,9 @@ import { checkAffiliateMode } from '../session/access';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
 import { getState } from '../store/storeAccess';
-import { getListBanner, getListShoppingProfile, getShopCategory, shopCategoryProfile } from './endpoints';
+import * as shopByPerson from './byPerson';
+import * as classicShop from './classic';
+
 import type { ShopCategories } from './records';
 import {
   actionGetListBanner,
@@ -28,15 +30,15 @@ function currentShop() {
 /** Which shop it is changes with the mode: an answer of the other one is of no use. */
 async function getServices(): Answer<ShopCategories> {
   const { isAdvocateMode, org_id } = currentShop();
-  const reply = await getShopCategory({ org_id });
+  const reply = await classicShop.getShopCategory({ org_id });
   const now = currentShop();
   return reply && (now.isAdvocateMode !== isAdvocateMode || now.org_id !== org_id) ? getServices() : reply;
 }
 
 const loadServices = newest(getServices, {});
-const loadBanners = newest(getListBanner, []);
-const loadShoppingProfiles = newest(getListShoppingProfile);
-const loadProfileServices = newest(shopCategoryProfile, {});
+const loadBanners = newest(classicShop.getListBanner, []);
+const loadShoppingProfiles = newest(shopByPerson.getListShoppingProfile);
+const loadProfileServices = newest(shopByPerson.shopCategoryProfile, {});
 
 export function* sagaGetServiceList(): Worker {
   const { body, isOutdated } = yield* loadServices();

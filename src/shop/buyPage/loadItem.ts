@@ -1,8 +1,10 @@
-import { getVoucherAvailable, shopCategoryAvailableVoucher } from '../../core/payments/endpoints';
+import { getVoucherAvailable } from '../../core/payments/endpoints';
 import type { Voucher } from '../../core/payments/records';
 import { bodyOf } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
-import { getListUnlock } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+import * as classicShop from '../../core/shop/classic';
+
 import type { ShopService, UnlockOption } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
@@ -23,7 +25,7 @@ export async function itemOf(answer: Answer<ShopService>): Promise<LoadedItem> {
 
 /** For whom an item can be unlocked in the classic shop. */
 export const unlockOptions = async (id: Id): Promise<UnlockOption[]> =>
-  arrayFormat(bodyOf(await getListUnlock(id))?.results);
+  arrayFormat(bodyOf(await classicShop.getListUnlock(id))?.results);
 
 /** With what an item can be bought. */
 export interface OfferedVouchers {
@@ -32,7 +34,7 @@ export interface OfferedVouchers {
 }
 
 export async function vouchersForPerson(id: Id, shopping_profile_id: Id): Promise<OfferedVouchers> {
-  const vouchers = arrayFormat(bodyOf(await shopCategoryAvailableVoucher(id, { shopping_profile_id })));
+  const vouchers = arrayFormat(bodyOf(await shopByPerson.shopCategoryAvailableVoucher(id, { shopping_profile_id })));
   return { purchase: vouchers, unlock: vouchers };
 }
 

@@ -6,7 +6,8 @@ import { type CartAddition, useCartAdd } from '../../core/cart/useCartAdd';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { purchasableShoppingProfile } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+
 import type { BuyingProfile } from '../../core/shop/records';
 import { actionGetListService, actionGetListServiceProfile } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
@@ -61,7 +62,7 @@ export function useBuying({ itemId, person, orderId, openCart, reload }: Options
 
   const buyForSomeoneElse = () =>
     void run(async (isWanted) => {
-      const found = bodyOf(await purchasableShoppingProfile(itemId ?? ''));
+      const found = bodyOf(await shopByPerson.purchasableShoppingProfile(itemId ?? ''));
       if (found && isWanted()) setBuyers(arrayFormat(found));
     });
 

@@ -6,7 +6,9 @@ import { errorText } from '../../core/request/Request';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { isRefusal } from '../../core/request/writeResult';
-import { getItemShop, shopCategoryDetailProfile } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+import * as classicShop from '../../core/shop/classic';
+
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { Id } from '../../foundation/id';
@@ -27,8 +29,8 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     const former = loaded;
     const next = await itemOf(
       isForPerson
-        ? shopCategoryDetailProfile(id ?? '', { shopping_profile_id: person ?? '' })
-        : getItemShop(id ?? '', purchase_campaign_id, unlock_campaign_id),
+        ? shopByPerson.shopCategoryDetailProfile(id ?? '', { shopping_profile_id: person ?? '' })
+        : classicShop.getItemShop(id ?? '', purchase_campaign_id, unlock_campaign_id),
     );
     // What is shown stays when it cannot be loaded anew
     return next.item || !former ? next : { ...former, error: next.error };

@@ -3,7 +3,8 @@ import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePending
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
-import { pendingPaymentRequest } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+
 import type { Id } from '../../foundation/id';
 import { showFullModal } from '../../foundation/popup';
 
@@ -13,7 +14,7 @@ export function usePendingPayment(item: Id | undefined, person: Id | undefined) 
   const { content, reload } = useLoaded(
     [item, person],
     // An empty answer tells that there is none any more
-    async () => (isKnown ? (bodyOf(await pendingPaymentRequest(item, person)) ?? {}) : undefined),
+    async () => (isKnown ? (bodyOf(await shopByPerson.pendingPaymentRequest(item, person)) ?? {}) : undefined),
     isKnown,
   );
   // It may have been paid or cancelled elsewhere

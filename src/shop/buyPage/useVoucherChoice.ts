@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { buyPrices, chooseVoucher, servedVoucher, voucherSaving } from '../../core/money/buyPrices';
 import { amountOf } from '../../core/money/itemPrices';
-import { shopCategoryApplyVoucher } from '../../core/payments/endpoints';
 import type { Voucher } from '../../core/payments/records';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
+import * as shopByPerson from '../../core/shop/byPerson';
 import type { Price, ShopService } from '../../core/shop/records';
 import type { Id } from '../../foundation/id';
 import type { LoadedItem, OfferedVouchers } from './loadItem';
@@ -51,7 +51,7 @@ export function useVoucherChoice({ item, loaded, offered, person, isRefreshed }:
     }
     void run(async (isWanted) => {
       const to = loaded;
-      const answer = await shopCategoryApplyVoucher(item?.id ?? '', {
+      const answer = await shopByPerson.shopCategoryApplyVoucher(item?.id ?? '', {
         shopping_profile_id: person,
         voucher_id: voucher.id,
       });

@@ -7,7 +7,8 @@ import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
-import { purchasableShoppingProfile } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+
 import type { BuyingProfile } from '../../core/shop/records';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
@@ -56,7 +57,7 @@ export function useOrderEditor(id: Id) {
 
   const buyMore = (line: CartItem) =>
     void run(async (isWanted) => {
-      const buyers = bodyOf(await purchasableShoppingProfile(line.test_category?.id ?? ''));
+      const buyers = bodyOf(await shopByPerson.purchasableShoppingProfile(line.test_category?.id ?? ''));
       if (buyers && isWanted()) setMore({ line, buyers: arrayFormat(buyers) });
     });
 

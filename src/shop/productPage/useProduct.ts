@@ -1,9 +1,10 @@
 import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
-import { getTestCategoriesDetail, shopCategoryAvailableVoucher } from '../../core/cart/endpoints';
 import { bodyOf } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
-import { getProductDetail } from '../../core/shop/endpoints';
+import * as classicShop from '../../core/shop/classic';
+import * as currentShop from '../../core/shop/current';
+
 import type { ShopService } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
@@ -23,10 +24,10 @@ function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopServi
 
 /** A test of the current shop, with the vouchers for it. */
 export function useProduct(known: Partial<ShopService>) {
-  const product = useItem(known, getTestCategoriesDetail);
+  const product = useItem(known, currentShop.getTestCategoriesDetail);
   const { content: vouchers = [], reload: reloadVouchers } = useLoaded(
     ['vouchers', known.id, useLanguage()],
-    async () => arrayFormat(bodyOf(await shopCategoryAvailableVoucher(known.id ?? ''))),
+    async () => arrayFormat(bodyOf(await currentShop.shopCategoryAvailableVoucher(known.id ?? ''))),
     known.id !== undefined,
   );
   const reload = () => {
@@ -39,7 +40,7 @@ export function useProduct(known: Partial<ShopService>) {
 
 /** A product of a partner. */
 export function usePartnerProduct(known: Partial<ShopService>) {
-  const product = useItem(known, getProductDetail);
+  const product = useItem(known, classicShop.getProductDetail);
   useReloadWithCart(product.reload);
   return product;
 }

@@ -1,18 +1,13 @@
 import { useRef, useState } from 'react';
 import { showRefusal } from '../../cart/cartNotices/showRefusal';
 import { actionShowCartAddedNoti } from '../../core/cart/cartSlice';
-import {
-  createShoppingProfile,
-  deleteShoppingProfile,
-  relationshipsShopping,
-  updateShoppinngProfile,
-} from '../../core/cart/endpoints';
 import { useCartAdd } from '../../core/cart/useCartAdd';
 import { alertError } from '../../core/navigation/openers';
 import type { Relationship } from '../../core/profiles/records';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
+import * as currentShop from '../../core/shop/current';
 import type { BuyingProfile, ShoppingProfile, ShopService } from '../../core/shop/records';
 import { useAppDispatch } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -58,7 +53,7 @@ export function useShopFor({ item, close, reload }: Options) {
     isLoading,
     hasFailed,
     reload: loadRelationships,
-  } = useLoaded(['relationships', useLanguage()], async () => bodyOf(await relationshipsShopping()));
+  } = useLoaded(['relationships', useLanguage()], async () => bodyOf(await currentShop.relationshipsShopping()));
 
   const go = (next: Choice) => {
     setChoice(next);
@@ -95,7 +90,9 @@ export function useShopFor({ item, close, reload }: Options) {
       const data = { name: typed, relationship: relationship.id };
       logEvent(isEdit ? shopV2.SUBMIT_EDIT_SHOPPING_PROFILE : shopV2.SUBMIT_CREATE_SHOPPING_PROFILE, data);
       try {
-        const answer = isEdit ? updateShoppinngProfile(choice.profile.id, data) : createShoppingProfile(data);
+        const answer = isEdit
+          ? currentShop.updateShoppinngProfile(choice.profile.id, data)
+          : currentShop.createShoppingProfile(data);
         const profile = bodyOf(await answer);
         if (!profile || !isWanted()) return;
         // Also where the product had nobody yet: another press only adds, and creates nobody twice
@@ -112,7 +109,7 @@ export function useShopFor({ item, close, reload }: Options) {
     showConfirm('', t('cart_and_shop.woulld_like_delete_profile'), t('yes'), t('no'), (answer) => {
       if (answer !== t('yes')) return;
       void run(async () => {
-        await deleteShoppingProfile(id);
+        await currentShop.deleteShoppingProfile(id);
         // Nobody orders for somebody who has gone
         setChoice((now) => ('profile' in now && now.profile.id === id ? NOBODY : now));
         reload();

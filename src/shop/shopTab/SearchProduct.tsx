@@ -4,9 +4,9 @@ import SearchField from '../../components/inputs/SearchField';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import PageTitle from '../../components/titles/PageTitle';
-import { searchTestCategories } from '../../core/cart/endpoints';
 import { usePagedList } from '../../core/request/usePagedList';
 import { useSettled } from '../../core/request/useSettled';
+import * as currentShop from '../../core/shop/current';
 import type { ShopService } from '../../core/shop/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -25,7 +25,7 @@ export default function SearchProduct() {
   const query = text.trim();
   const { value: settled } = useSettled(query, PAUSE);
   const found = usePagedList<ShopService, string>(
-    (wanted) => (wanted ? searchTestCategories(wanted) : undefined),
+    (wanted) => (wanted ? currentShop.searchTestCategories(wanted) : undefined),
     settled,
   );
   // Nothing is missing before it has been looked for

@@ -1,7 +1,8 @@
 import { alertError } from '../../core/navigation/openers';
 import { bodyOf, responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { createShoppingProfile, deleteShoppingProfile, updateShoppinngProfile } from '../../core/shop/endpoints';
+import * as shopByPerson from '../../core/shop/byPerson';
+
 import type { ShoppingProfile } from '../../core/shop/records';
 import { actionGetListShoppingProfile, actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
@@ -23,7 +24,7 @@ export function useShoppers() {
   const create = (name: string, onEnd: () => void) =>
     run(async (isWanted) => {
       try {
-        const profile = bodyOf(await createShoppingProfile({ name: name.trim() }));
+        const profile = bodyOf(await shopByPerson.createShoppingProfile({ name: name.trim() }));
         if (profile && isWanted()) dispatch(actionUpdateShopFor({ select_profile: profile }));
         if (profile) reload();
       } finally {
@@ -33,14 +34,14 @@ export function useShoppers() {
 
   const rename = (id: Id, name: string) =>
     run(async () => {
-      if (responseSuccess(await updateShoppinngProfile(id, { name }))) reload();
+      if (responseSuccess(await shopByPerson.updateShoppinngProfile(id, { name }))) reload();
     });
 
   const remove = (id: Id) =>
     showConfirm('', t('cart_and_shop.woulld_like_delete_profile'), t('yes'), t('no'), (answer) => {
       if (answer !== t('yes')) return;
       void run(async () => {
-        await deleteShoppingProfile(id).then(reload, alertError);
+        await shopByPerson.deleteShoppingProfile(id).then(reload, alertError);
       });
     });
 

@@ -12,7 +12,8 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../../core/request/useReloadOnReturn';
-import { getItemShop } from '../../../core/shop/endpoints';
+import * as classicShop from '../../../core/shop/classic';
+
 import type { ShopService } from '../../../core/shop/records';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../../foundation/constants/analyticParams';
@@ -57,7 +58,7 @@ export default function AdvocateShopDetail({
 
   const id = params.idItem ?? params.serviceItem?.id;
   const { content, isLoading, hasFailed, reload } = useLoaded([id, cart.count], async () =>
-    id === undefined ? undefined : bodyOf(await getItemShop(id, '', '', orgId)),
+    id === undefined ? undefined : bodyOf(await classicShop.getItemShop(id, '', '', orgId)),
   );
   useReloadOnReturn(reload);
   // What was shown stays while the cart changes

@@ -1,40 +1,12 @@
 import type { Id } from '../../foundation/id';
+import type { CurrencyPrices } from '../../foundation/prices';
+import type { Voucher } from '../payments/records';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
 import type { Page } from '../request/types';
-import type {
-  Banner,
-  BuyingProfile,
-  ShopCategories,
-  ShoppingProfile,
-  ShoppingProfileChange,
-  ShopService,
-  UnlockOption,
-} from './records';
+import type { BuyingProfile, ShopCategories, ShoppingProfile, ShoppingProfileChange, ShopService } from './records';
 
-export const getListBanner = () => service.call<Banner[]>({ url: '/api/v1/mobile-banner/' });
-
-// The classic shop
-
-/** In advocate mode with the organisation's id. */
-export const getShopCategory = (params?: { org_id?: Id }) =>
-  service.call<ShopCategories>({ url: '/api/v2/shop-category/', params });
-
-/** Campaigns that aren't given are sent as empty texts. */
-export const getItemShop = (serviceId: Id, purchase_campaign_id: Id = '', unlock_campaign_id: Id = '', org_id?: Id) =>
-  service.call<ShopService>({
-    url: path`/api/v2/test-category/${serviceId}/`,
-    params: { purchase_campaign_id, unlock_campaign_id, org_id },
-  });
-
-export const getListUnlock = (serviceId: Id) =>
-  service.call<Page<UnlockOption>>({ url: path`/api/v1/test-category/${serviceId}/unlock/` });
-
-/** A partner's product. */
-export const getProductDetail = (productId: Id) =>
-  service.call<ShopService>({ url: path`/api/v2/products/${productId}/` });
-
-// The shop of one person
+/* The shop that sells to one person at a time. */
 
 export const shopCategoryProfile = (params: { shopping_profile_id?: Id }) =>
   service.call<ShopCategories>({ url: '/api/v3/shop-category/', params });
@@ -52,7 +24,15 @@ export const pendingPaymentRequest = (serviceId: Id, shoppingProfileId: Id) =>
     url: path`/api/v1/test-category/${serviceId}/pending-payment-request/?shopping_profile_id=${shoppingProfileId}`,
   });
 
-// The persons for whom the user shops; the current shop's functions of the same names stand with the cart
+export const shopCategoryAvailableVoucher = (serviceId: Id, params: { shopping_profile_id?: Id }) =>
+  service.call<Voucher[]>({ url: path`/api/v3/test-category/${serviceId}/available-voucher/`, params });
+
+export const shopCategoryApplyVoucher = (serviceId: Id, data: { shopping_profile_id?: Id; voucher_id: Id }) =>
+  service.call<{ price_by_currencies?: CurrencyPrices }>({
+    url: path`/api/v3/test-category/${serviceId}/apply-voucher/`,
+    method: 'POST',
+    data,
+  });
 
 export const getListShoppingProfile = () => service.call<Page<ShoppingProfile>>({ url: '/api/v1/shopping-profile/' });
 
