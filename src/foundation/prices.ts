@@ -47,7 +47,8 @@ export function formatPrice({
   return '0đ';
 }
 
-const toCents = (amount: number): number => Math.round(amount * 100) / 100;
+/** Whole cents. 15 digits are exact: they bring back the half that a product of binary fractions has lost. */
+export const toCents = (amount: number): number => Math.round(Number((amount * 100).toPrecision(15))) / 100;
 
 function combine(prices: Prices, change: (value: number, currencyCode: string) => number): CurrencyPrices {
   const combined: CurrencyPrices = {};

@@ -33,6 +33,7 @@ test.each<[string, CartItem, Voucher[] | undefined, unknown]>([
   ['never used up, they count once', line([], [extra(1, 1, true), extra(1, 2, true)]), undefined, ['', 0, 1, true]],
   ['a third', line([alone(100_000)]), undefined, ['33%', 0, 0, true]],
   ['more than the price', line([alone(400_000)]), undefined, ['100%', 0, 0, true]],
+  ['a price unknown', { ...line([alone(75_000)]), original_amount: undefined }, undefined, ['75.000đ', 0, 0, true]],
   ['worth nothing', line([alone(0)]), undefined, ['', 0, 0, true]],
   ['three', line([alone(75_000), extra(50_000, 2), extra(1, 3)]), undefined, ['25%,$2', 1, 0, true]],
   ['older cart: always đồng', line([extra(50_000, 2)]), [], ['50.000đ', 0, 0, true]],

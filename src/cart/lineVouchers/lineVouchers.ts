@@ -22,6 +22,8 @@ function savingOf(voucher: Voucher, original: number | undefined, currencyCode: 
       ? getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) })
       : formatNumberToMoney(voucher_amount, 'đ');
   }
+  // Without the price there is no share to tell
+  if (original === undefined) return formatNumberToMoney(voucher_amount, 'đ');
   const share = original ? Math.abs(voucher_amount / original) : 1;
   return `${Math.min(Math.trunc(share * 100 + 1e-9), 100)}%`;
 }

@@ -4,7 +4,9 @@ import Text from '../../components/elements/Text';
 import Picture from '../../components/pictures/Picture';
 import { linePicture } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';
+import { priceOf } from '../../core/money/cartTotals';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { ifKnown } from '../../foundation/formats/missing';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -24,15 +26,16 @@ interface Props {
   onMove: () => void;
 }
 
-const inVnd = (amount: number) => formatNumberToMoney(amount, 'đ');
+const inVnd = (amount: number | undefined) => ifKnown(amount, (value) => formatNumberToMoney(value, 'đ'));
 
 /** Further results at a price that ends soon. */
 export default function LaterLine({ line, days, isSaved, hasLine, isBusy, onMove }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
-  const { amount = 0, original_amount: before = 0 } = line;
-  const saving = before - amount;
+  const amount = priceOf(line);
+  const { original_amount: before } = line;
+  const saving = amount === undefined || before === undefined ? 0 : before - amount;
   return (
     <View style={[styles.line, hasLine && styles.parted]} testID={`later-${line.id}`}>
       <View style={styles.row}>

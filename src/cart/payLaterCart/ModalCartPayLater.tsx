@@ -6,6 +6,7 @@ import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { actionSaveForLaterItem, actionUndoSaveForLaterItem } from '../../core/cart/cartSlice';
 import type { CartItem } from '../../core/cart/records';
+import { sumOf } from '../../core/money/cartArithmetic';
 import { cartTotals } from '../../core/money/cartTotals';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
@@ -41,7 +42,7 @@ export default function ModalCartPayLater({ refModalCartPayLater, setLoading, hi
   const days = daysUsable(cart?.expired_date);
 
   const { payable, textOf } = cartTotals(lines);
-  const before = lines.reduce((sum, { original_amount = 0 }) => sum + original_amount, 0);
+  const before = sumOf(lines, ({ original_amount }) => original_amount);
 
   const move = (line: CartItem, action: typeof actionSaveForLaterItem | typeof actionUndoSaveForLaterItem) =>
     run(async () => {
@@ -98,7 +99,7 @@ export default function ModalCartPayLater({ refModalCartPayLater, setLoading, hi
             <Text style={Fonts.text16}>{t('total')}</Text>
             <LinePrice
               now={textOf(payable)}
-              before={before > payable ? textOf(before) : undefined}
+              before={before && payable !== undefined && before > payable ? textOf(before) : undefined}
               isAtEnd
               textStyle={[Fonts.text24Semi, styles.green]}
             />

@@ -13,8 +13,8 @@ import LinePrice from './LinePrice';
 
 interface TotalProps {
   total: string;
-  /** Before discounts. */
-  before: string;
+  /** Before discounts, where that is another amount. */
+  before?: string;
 }
 
 export function CartTotal({ total, before }: TotalProps) {
@@ -40,7 +40,7 @@ interface Props extends TotalProps {
   isBusy: boolean;
   onCheckOut: () => void;
   /** For the log. */
-  totalBefore: number;
+  totalBefore?: number;
 }
 
 /** The end of the cart's sheet: total and next step. */

@@ -3,6 +3,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { ifKnown } from '../../foundation/formats/missing';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -20,7 +21,7 @@ interface Props {
   onRemove: () => void;
 }
 
-const inVnd = (amount: number) => formatNumberToMoney(amount, 'đ');
+const inVnd = (amount: number | undefined) => ifKnown(amount, (value) => formatNumberToMoney(value, 'đ'));
 
 /** One test in the cart, with its number. */
 export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }: Props) {

@@ -25,6 +25,18 @@ test('a row for each test with the best voucher first, then one for each unlock;
   ]);
 });
 
+test('rows and total are read in one way, and a missing price is no price', () => {
+  const prices = { VND: { value: 450 } };
+  const rows = serviceGroups([
+    { ...line(1, 4, 500, 500), amount_by_currencies: prices },
+    { id: 2, test_category: { id: 5 } },
+  ]);
+  expect(rows.map(({ amount, before }) => [amount, before])).toEqual([
+    [450, 500],
+    [undefined, undefined],
+  ]);
+});
+
 test('an advocate sees no discounts', () => {
   expect(serviceGroups(lines, true).every(({ before, vouchers }) => !before && !vouchers)).toBe(true);
 });

@@ -1,10 +1,7 @@
 import { lineName } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';
-import {
-  arrangeServiceInCart,
-  getFinalPriceOfService,
-  getOriginalPriceOfService,
-} from '../../core/money/cartArithmetic';
+import { arrangeServiceInCart, getOriginalPriceOfService, sumOf } from '../../core/money/cartArithmetic';
+import { cartTotals } from '../../core/money/cartTotals';
 import { getFinalSavedShow } from '../../core/money/vouchers';
 import type { Id } from '../../foundation/id';
 
@@ -15,7 +12,8 @@ export interface ServiceGroup {
   lineIds: Id[];
   name: string;
   isUnlock: boolean;
-  amount: number;
+  /** In đồng, as in the total; nothing while a price is missing. */
+  amount?: number;
   /** Before discounts, where that is more. */
   before?: number;
   /** How many units have a voucher, and what these save. */
@@ -38,15 +36,15 @@ export function serviceGroups(lines: readonly CartItem[], isAdvocate = false): S
   return [...arrangeServiceInCart(lines), ...arrangeServiceInCart(lines, true)].flatMap((group) => {
     const [lead] = group;
     if (!lead) return [];
-    const amount = getFinalPriceOfService(group);
-    const original = getOriginalPriceOfService(group);
+    const amount = cartTotals(group).payable;
+    const original = sumOf(group, (line) => line.original_amount);
     return {
       lead,
       lineIds: group.map(({ id }) => id),
       name: lineName(lead),
       isUnlock: Boolean(lead.is_unlock),
-      amount: Math.max(amount, 0),
-      before: !isAdvocate && amount < original ? original : undefined,
+      amount,
+      before: !isAdvocate && original !== undefined && amount !== undefined && amount < original ? original : undefined,
       vouchers: isAdvocate ? undefined : vouchersOf(group),
     };
   });

@@ -115,7 +115,7 @@ export default function ConfirmationScreen({
         paymentMethod={checkout.method}
         setPaymentMethod={checkout.setMethod}
         onPay={checkout.payBy}
-        finalTotalPrice={totals.payable}
+        finalTotalPrice={totals.payable ?? 0}
         loading={isBusy}
       />
       {cart && (

@@ -91,7 +91,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
   useReturnToFront(payment.reloadQuietly);
 
   /** What was shown is what is paid: another amount is drawn, and said. */
-  const isStill = (payable: number, shown: number): boolean => {
+  const isStill = (payable: number | undefined, shown: number): boolean => {
     if (payable === shown) return true;
     drawAnew((former) => former + 1);
     alertText('cart_and_shop.total_has_changed');
@@ -103,7 +103,8 @@ export function useCheckout(params: CheckoutSource | undefined) {
     return payment.pay(() => {
       const now = reckon(source, balance);
       if (!isStill(now.totals.payable, shown) || !now.cart?.id || !now.lines.length) return undefined;
-      const { isFree, payable, fromBalance } = now.totals;
+      const { isFree, payable, fromBalance = 0 } = now.totals;
+      if (payable === undefined) return undefined;
       setBought({ hasOnlyProducts: now.lines.every(({ test_category }) => !test_category), hasOnlyUnlocks: !hasKits });
       return {
         method: type,
@@ -119,7 +120,8 @@ export function useCheckout(params: CheckoutSource | undefined) {
       if (!(await payment.isClear())) return;
       const now = reckon(source, balance);
       const { payable, isFree } = now.totals;
-      if (!now.lines.length || !isStill(payable, totals.payable)) return;
+      // Nobody pays as long as a price is missing
+      if (!now.lines.length || payable === undefined || !isStill(payable, totals.payable ?? payable)) return;
       if (isFree) {
         await pay(PaymentType.MONEY_TRANFER, to, payable);
         return;

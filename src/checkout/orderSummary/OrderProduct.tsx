@@ -48,9 +48,9 @@ export default function OrderProduct(props: Props) {
   const { Fonts } = useTheme();
   const isInDollars = useMultiCurrency() === Currency.USD;
   const [isWalletOpen, setWalletOpen] = useState(false);
-  const { subtotal, reward, fromBalance, payable, textOf, currency } = totals;
+  const { subtotal = 0, reward = 0, fromBalance = 0, payable, textOf, currency } = totals;
   const value = lines.reduce((sum, { new_purchase_amount = 0 }) => sum + new_purchase_amount, 0);
-  const isSplit = onOption !== undefined && cart.purchase_method === purchaseMethod.pay20;
+  const isSplit = payable !== undefined && onOption !== undefined && cart.purchase_method === purchaseMethod.pay20;
 
   return (
     <Card>
@@ -86,7 +86,7 @@ export default function OrderProduct(props: Props) {
             </Touchable>
           </View>
         )}
-        {(rewardRate > 0 || fromBalance > 0) && <AmountRow label={t('subtotal')} amount={textOf(subtotal)} />}
+        {(rewardRate > 0 || fromBalance > 0) && <AmountRow label={t('subtotal')} amount={textOf(totals.subtotal)} />}
         {rewardRate > 0 && (
           <AmountRow
             label={
@@ -95,7 +95,7 @@ export default function OrderProduct(props: Props) {
                 FontStyle={styles.label}
               />
             }
-            amount={textOf(reward)}
+            amount={textOf(totals.reward)}
             amountStyle={styles.saving}
           />
         )}

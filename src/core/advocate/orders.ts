@@ -45,10 +45,7 @@ export const profilesOf = ({ cart }: Pick<AdvocateOrder, 'cart'>): LeadShoppingP
 /** In đồng, reckoned as any cart: a negative line lowers what its service costs. Nothing if a price is missing. */
 export function orderTotal(profiles: readonly LeadShoppingProfile[]): number | undefined {
   const items = profiles.flatMap(({ items: own }) => own ?? []);
-  const isKnown =
-    items.length > 0 &&
-    items.every(({ amount, original_amount }) => readNumber(amount ?? original_amount) !== undefined);
-  return isKnown ? cartTotals(items).payable : undefined;
+  return items.length > 0 ? cartTotals(items).payable : undefined;
 }
 
 export interface OrderRow {

@@ -1,5 +1,7 @@
+import { ifKnown } from '../../foundation/formats/missing';
 import { Currency, type CurrencyPrices, formatPrice } from '../../foundation/prices';
 import type { TextKey } from '../../foundation/texts/keys';
+import { priceOf } from '../money/cartTotals';
 import type { CartItem } from './records';
 
 /* How a line of a cart reads, wherever it stands. */
@@ -18,13 +20,16 @@ export const linePicture = ({ test_category: service, product }: Line): string |
 
 /** What it costs, and the price before discounts where that is another one. All lines of a cart take its currency. */
 export function linePrices(line: Line, currencyCode: string): { now: string; before?: string } {
-  const text = (prices: CurrencyPrices | undefined, amount: number) =>
-    formatPrice({ value: prices?.[currencyCode]?.value ?? (currencyCode === Currency.VND ? amount : 0), currencyCode });
-  const { amount = line.original_amount ?? 0, new_purchase_amount: before } = line;
+  const text = (prices: CurrencyPrices | undefined, amount: number | undefined) =>
+    ifKnown(currencyCode === Currency.VND ? amount : prices?.[currencyCode]?.value, (value) =>
+      formatPrice({ value, currencyCode }),
+    );
+  const amount = priceOf(line);
+  const { new_purchase_amount: before } = line;
   return {
     now: text(line.amount_by_currencies, amount),
     before:
-      before !== undefined && Math.max(amount, 0) !== before
+      amount !== undefined && before !== undefined && Math.max(amount, 0) !== before
         ? text(line.new_purchase_amount_by_currencies, before)
         : undefined,
   };

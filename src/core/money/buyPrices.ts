@@ -1,5 +1,5 @@
 import type { Id } from '../../foundation/id';
-import { Currency, type CurrencyPrices } from '../../foundation/prices';
+import { Currency, type CurrencyPrices, toCents } from '../../foundation/prices';
 import type { Voucher } from '../payments/records';
 import type { BestPrice, Price, ShopService, UnlockOption } from '../shop/records';
 import { amountOf, originalOf, winningSale } from './itemPrices';
@@ -13,8 +13,7 @@ function changed(price: Price | undefined, change: (value: number, currency: str
   const currencies = new Set([Currency.VND, ...Object.keys(price?.price_by_currencies ?? {})]);
   const price_by_currencies: CurrencyPrices = {};
   for (const currency of currencies) {
-    // Cents, and no rests of binary fractions
-    const value = Math.round(Math.max(change(valueIn(price, currency), currency), 0) * 100) / 100;
+    const value = toCents(Math.max(change(valueIn(price, currency), currency), 0));
     price_by_currencies[currency] = { value };
   }
   return { price: price_by_currencies[Currency.VND]?.value ?? 0, price_by_currencies };

@@ -1,3 +1,4 @@
+import { readNumber } from '../../foundation/formats/missing';
 import type { Id } from '../../foundation/id';
 import { Currency, type CurrencyPrices, getPriceByCurrency } from '../../foundation/prices';
 
@@ -18,6 +19,12 @@ const voucherAmount = (line: CartLine): number => line.voucher_extra_data?.vouch
 
 const sum = <T>(list: Lines<T>, amountOf: (entry: T) => number): number =>
   (list ?? []).reduce((total, entry) => total + amountOf(entry), 0);
+
+/** Nothing as soon as one entry lacks its amount: such a sum would be too low. */
+export function sumOf<T>(list: readonly T[], amountOf: (entry: T) => unknown): number | undefined {
+  const amounts = list.map((entry) => readNumber(amountOf(entry)));
+  return amounts.includes(undefined) ? undefined : sum(amounts, (amount) => amount ?? 0);
+}
 
 /**
  * The lines as a cart shows them: one group a service, by its id, the best discount first. Unlocks belong

@@ -27,6 +27,12 @@ test.each([
   expect(totals.isFree).toBe(totals.payable === 0);
 });
 
+test('a missing price leaves nothing to pay, and no amount that is too low', () => {
+  const totals = cartTotals([line(1, 900_000), { test_category: { id: 2 } }], { reward: 10, balance: 5 });
+  expect([totals.subtotal, totals.reward, totals.fromBalance, totals.payable]).toEqual(Array(4).fill(undefined));
+  expect([totals.textOf(totals.payable), totals.textOf(900_000), totals.isFree]).toEqual(['–', '900.000đ', false]);
+});
+
 test('nothing is free because its price is missing', () => {
   expect(cartTotals([]).isFree).toBe(false);
   expect(cartTotals([{ test_category: { id: 1 } }]).isFree).toBe(false);

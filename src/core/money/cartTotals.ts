@@ -1,7 +1,8 @@
+import { ifKnown, readNumber } from '../../foundation/formats/missing';
 import { roundingPrices } from '../../foundation/formats/money';
 import type { Id } from '../../foundation/id';
-import { Currency, type CurrencyPrices, formatPrice } from '../../foundation/prices';
-import { arrangeServiceInCart } from './cartArithmetic';
+import { Currency, type CurrencyPrices, formatPrice, toCents } from '../../foundation/prices';
+import { arrangeServiceInCart, sumOf } from './cartArithmetic';
 
 export interface PricedLine {
   test_category?: { id?: Id } | null;
@@ -21,40 +22,34 @@ interface Options {
   balance?: number;
 }
 
-const priceOf = ({ amount_by_currencies, amount, original_amount }: PricedLine) =>
-  amount_by_currencies?.[Currency.VND]?.value ?? amount ?? original_amount ?? undefined;
-
-const toCents = (amount: number): number => Math.round(Number((amount * 100).toPrecision(15))) / 100;
+/** What a line costs in đồng, wherever it stands. */
+export const priceOf = ({ amount_by_currencies, amount, original_amount }: PricedLine): number | undefined =>
+  readNumber(amount_by_currencies?.[Currency.VND]?.value ?? amount ?? original_amount);
 
 /**
  * What a cart costs. All amounts are đồng, in which the service is paid; another currency is for reading only, and a
- * cart with a line that has no price in it is written in đồng throughout. Vouchers are part of the lines' prices.
+ * cart with a line that has no price in it is written in đồng throughout. Vouchers are part of the lines' prices. As
+ * long as a price is missing there are no amounts, and nobody pays.
  */
 export function cartTotals(
   lines: readonly PricedLine[],
   { currency = Currency.VND, reward: rate = 0, balance = 0 }: Options = {},
 ) {
   const groups = [...arrangeServiceInCart(lines), ...arrangeServiceInCart(lines, true)];
-  const sum = (amountOf: (line: PricedLine) => number) =>
-    groups.reduce(
-      (total, group) =>
-        total +
-        Math.max(
-          0,
-          group.reduce((all, line) => all + amountOf(line), 0),
-        ),
-      0,
-    );
+  const total = (amountOf: (line: PricedLine) => unknown) =>
+    sumOf(groups, (group) => {
+      const amount = sumOf(group, amountOf);
+      return amount && Math.max(amount, 0);
+    });
 
-  const subtotal = sum((line) => priceOf(line) ?? 0);
-  const reward = roundingPrices((subtotal * rate) / 100);
-  const fromBalance = Math.min(Math.max(balance, 0), subtotal - reward);
-  const payable = subtotal - reward - fromBalance;
+  const subtotal = total(priceOf);
+  const reward = subtotal && roundingPrices((subtotal * rate) / 100);
+  const left = subtotal === undefined ? undefined : subtotal - (reward ?? 0);
+  const fromBalance = left && Math.min(Math.max(balance, 0), left);
+  const payable = left && left - (fromBalance ?? 0);
 
-  const shownSubtotal = lines.every((line) => typeof line.amount_by_currencies?.[currency]?.value === 'number')
-    ? sum((line) => line.amount_by_currencies?.[currency]?.value ?? 0)
-    : 0;
-  const isConverted = currency !== Currency.VND && subtotal > 0 && shownSubtotal > 0;
+  const shownSubtotal = total((line) => line.amount_by_currencies?.[currency]?.value);
+  const isConverted = currency !== Currency.VND && Boolean(subtotal && shownSubtotal);
 
   return {
     subtotal,
@@ -62,13 +57,15 @@ export function cartTotals(
     fromBalance,
     payable,
     /** Nothing is left to pay, and no price is missing. */
-    isFree: payable === 0 && lines.length > 0 && lines.every((line) => priceOf(line) !== undefined),
+    isFree: payable === 0 && lines.length > 0,
     /** In which all amounts of the cart are written. */
     currency: isConverted ? currency : Currency.VND,
     /** Writes any amount of the cart. */
-    textOf: (amount: number): string =>
-      isConverted
-        ? formatPrice({ value: toCents((amount * shownSubtotal) / subtotal), currencyCode: currency })
-        : formatPrice({ value: amount }),
+    textOf: (amount: number | undefined): string =>
+      ifKnown(amount, (value) =>
+        subtotal && shownSubtotal && isConverted
+          ? formatPrice({ value: toCents((value * shownSubtotal) / subtotal), currencyCode: currency })
+          : formatPrice({ value }),
+      ),
   };
 }

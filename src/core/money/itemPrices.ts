@@ -1,3 +1,4 @@
+import { ifKnown } from '../../foundation/formats/missing';
 import type { Id } from '../../foundation/id';
 import { Currency, formatPrice } from '../../foundation/prices';
 import type { BestPrice, Price, ShopService } from '../shop/records';
@@ -25,7 +26,7 @@ export function writePrices(prices: readonly MaybePrice[], currency: string): st
   const currencyCode = prices.every((price) => isIn(price, currency)) ? currency : Currency.VND;
   return prices.map((price) => {
     const { value = price?.price, formatted } = price?.price_by_currencies?.[currencyCode] ?? {};
-    return formatted || formatPrice({ value, currencyCode });
+    return formatted || ifKnown(value, (amount) => formatPrice({ value: amount, currencyCode }));
   });
 }
 
