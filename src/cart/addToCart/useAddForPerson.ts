@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { addToOrder } from '../../core/cart/addToOrder';
 import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
-import { bodyOf } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
-import * as shopByPerson from '../../core/shop/byPerson';
-
+import { createShoppingProfile } from '../../core/shop/byPerson';
 import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
+import { useNewShopper } from '../../core/shop/useNewShopper';
 import { dispatch } from '../../core/store/storeAccess';
 import type { Id } from '../../foundation/id';
+import { showAlert } from '../../foundation/popup';
 
 interface Options {
   serviceId: Id | undefined;
@@ -21,6 +21,7 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
   const [person, setPerson] = useState<Id | 'new'>();
   const { isBusy, run } = useOneAtATime();
   const cart = useCartAdd();
+  const createOnce = useNewShopper();
 
   const addFor = async (isWanted: IsWanted, shopping_profile_id: Id, should_override?: boolean) => {
     const result =
@@ -41,9 +42,10 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
     if (!name.trim()) return;
     await run(async (isWanted) => {
       setPerson('new');
-      const created = bodyOf(await shopByPerson.createShoppingProfile({ name: name.trim() }));
+      const { is, body: created, text } = await createOnce(createShoppingProfile, { name });
       dispatch(actionGetListShoppingProfile());
-      if (!created || !isWanted()) return;
+      if (text) showAlert('', text);
+      if (is !== 'accepted' || !created || !isWanted()) return;
       // The next press must not create the same person again
       onCreated();
       await addFor(isWanted, created.id);

@@ -44,8 +44,12 @@ test('a test is bought for the person who was chosen, at the price that was show
   expect(sent('/add-item/')).toHaveLength(1);
 });
 
-test('somebody new is made once, also when the test is refused at first', async () => {
+test.each([
+  ['when the test is refused at first', {}],
+  ['when the answer gets lost', { losesAnswer: true }],
+])('somebody new is made once, also %s', async (_, rule) => {
   const { account, service, sent } = await openSheet(201);
+  service.world.rules.push({ path: '/api/v2/shopping-profiles/', method: 'POST', times: 1, ...rule });
   const refusal = {
     message: 'Has it',
     errors_detail: { code: 1202, detail: { overlapped_service_name: ['Nutrition'] } },
@@ -65,8 +69,9 @@ test('somebody new is made once, also when the test is refused at first', async 
     undefined,
     true,
   ]);
-  const ba = account.shoppers.find(({ name }) => name === 'Lê Văn Ba');
-  expect(account.carts.own.lines.map(({ shopper }) => shopper)).toEqual([ba?.id]);
+  const created = account.shoppers.filter(({ name }) => name === 'Lê Văn Ba');
+  expect(created).toHaveLength(1);
+  expect(account.carts.own.lines.map(({ shopper }) => shopper)).toEqual([created[0]?.id]);
 });
 
 test('nobody orders for somebody who has been deleted', async () => {

@@ -1,13 +1,13 @@
 import { alertError } from '../../core/navigation/openers';
-import { bodyOf, responseSuccess } from '../../core/request/reply';
+import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
-
 import type { ShoppingProfile } from '../../core/shop/records';
 import { actionGetListShoppingProfile, actionUpdateShopFor } from '../../core/shop/shopSlice';
+import { useNewShopper } from '../../core/shop/useNewShopper';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { Id } from '../../foundation/id';
-import { showConfirm } from '../../foundation/popup';
+import { showAlert, showConfirm } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 
 /** What the header does with the persons for whom the user shops. */
@@ -15,6 +15,7 @@ export function useShoppers() {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
   const { isBusy, run } = useOneAtATime();
+  const createOnce = useNewShopper();
 
   const reload = () => dispatch(actionGetListShoppingProfile());
   const choose = (select_profile: ShoppingProfile) =>
@@ -23,13 +24,12 @@ export function useShoppers() {
   /** The new person is chosen, and the list stays open. */
   const create = (name: string, onEnd: () => void) =>
     run(async (isWanted) => {
-      try {
-        const profile = bodyOf(await shopByPerson.createShoppingProfile({ name: name.trim() }));
-        if (profile && isWanted()) dispatch(actionUpdateShopFor({ select_profile: profile }));
-        if (profile) reload();
-      } finally {
-        if (isWanted()) onEnd();
-      }
+      const { is, body: profile, text } = await createOnce(shopByPerson.createShoppingProfile, { name });
+      reload();
+      if (text) showAlert('', text);
+      if (!isWanted()) return;
+      if (is === 'accepted' && profile) dispatch(actionUpdateShopFor({ select_profile: profile }));
+      onEnd();
     });
 
   const rename = (id: Id, name: string) =>
