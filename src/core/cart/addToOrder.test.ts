@@ -10,12 +10,14 @@ async function lead() {
   const order = carts.prepared.find(({ id }) => id === ORDER)?.cart ?? { lines: [] };
   const add = async () => (await addToOrder(ORDER, 213, { shopping_profile_id: shoppers[0]?.id })).is;
   const count = () => order.lines.filter(({ product }) => product === 213).length;
-  return { add, count, order, rules: service.world.rules };
+  const sent = () => service.world.requests.filter(({ path }) => path.endsWith('/add-item/')).map(({ body }) => body);
+  return { add, sent, count, order, rules: service.world.rules };
 }
 
 test('a test comes into an order once, and again when the advocate has taken it out', async () => {
-  const { add, count, order } = await lead();
+  const { add, count, order, sent } = await lead();
   expect([await add(), await add(), count()]).toEqual(['added', 'present', 1]);
+  expect(sent()).toMatchObject([{ test_category_ids: [213], voucher_id: null }]);
   order.lines = order.lines.filter(({ product }) => product !== 213);
   expect([await add(), count()]).toEqual(['added', 1]);
 });

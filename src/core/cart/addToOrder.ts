@@ -33,7 +33,9 @@ export async function addToOrder(
   const isThere = () => isInOrder(orderId, serviceId, addition.shopping_profile_id);
   const add = async () => {
     try {
-      return responseSuccess(await addItemCartPending(orderId, { test_category_ids, ...addition }));
+      return responseSuccess(
+        await addItemCartPending(orderId, { test_category_ids, ...addition, voucher_id: addition.voucher_id ?? null }),
+      );
     } catch (error) {
       if (isRefusal(error) || !(await isThere())) throw error;
       return true;

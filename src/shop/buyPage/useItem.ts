@@ -3,6 +3,7 @@ import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { errorText } from '../../core/request/Request';
+import type { RequestError } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { isRefusal } from '../../core/request/writeResult';
@@ -16,6 +17,7 @@ import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { classicVouchers, itemOf, type LoadedItem, unlockOptions, vouchersForPerson } from './loadItem';
+import { useLeaveRefused } from './useLeaveRefused';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
 export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id | undefined) {
@@ -54,10 +56,14 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     if (id === undefined) NavigationHelper.goBack();
   }, [id]);
 
+  const error = loaded?.error;
+  const isGone = !loaded?.item && (!isForPerson || (error as RequestError | undefined)?.statusCode === 404);
+  useLeaveRefused(isGone ? error : undefined);
+
   const told = useRef<unknown>(undefined);
   const tell = useEffectEvent((error: unknown) => {
     // Whoever chooses the same person again is told what the service says now
-    if (!isForPerson || error === told.current) return;
+    if (!isForPerson || isGone || error === told.current) return;
     told.current = error;
     // Only an answer of the service is about this person
     if (!isRefusal(error)) return showAlert('', errorText(error));
@@ -69,7 +75,6 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
       t('cart_and_shop.buy_for_someone_else'),
     );
   });
-  const error = loaded?.error;
   useEffect(() => {
     if (error) tell(error);
   }, [error]);

@@ -4,7 +4,6 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
 import { getPercentSavings } from '../../core/money/savings';
-import { openProduct } from '../../core/navigation/openers';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { ShopService } from '../../core/shop/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
@@ -15,6 +14,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { openInOwnShop } from './openItem';
 
 interface Props {
   item: ShopService;
@@ -38,7 +38,7 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
   return (
     <Touchable
       style={[Common.shadowReport, styles.card]}
-      onPress={() => openProduct(item.id)}
+      onPress={() => openInOwnShop(item)}
       eventName={`V2_${AnalyticTracking.home.CLICK_ON_DISCOUNT_ITEM}`}
       eventParams={AnalyticTrackingParams.ShopScreen.onClickProductDetail(item)}
       testID={`discount-${item.id}`}

@@ -7,7 +7,7 @@ import TryAgain from '../../components/loading/TryAgain';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { actionShowCartAddedNoti } from '../../core/cart/cartSlice';
 import { useCartAdd } from '../../core/cart/useCartAdd';
-import { writePrices } from '../../core/money/itemPrices';
+import { amountOf, writePrices } from '../../core/money/itemPrices';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useActivePayment, useAppDispatch } from '../../core/store/hooks';
@@ -32,8 +32,10 @@ export default function NewShopDetail({ route: { params } }: Props) {
   const currency = useMultiCurrency();
   const isActivePayment = useActivePayment();
   const { isAdding, add } = useCartAdd();
-  const { item, hasFailed, reload } = usePartnerProduct(params.serviceItem);
-  const isKnown = Boolean(item.name);
+  const { item, isWhole, hasFailed, reload } = usePartnerProduct(params.serviceItem);
+  // A banner may know no more than the name
+  const isPriced = amountOf(item) !== undefined;
+  const isKnown = isActivePayment ? isPriced : Boolean(item.name);
 
   const addToCart = async () => {
     if (item.id === undefined) return;
@@ -52,9 +54,9 @@ export default function NewShopDetail({ route: { params } }: Props) {
       title={item.name}
       name={item.name}
       picture={item.detail_images?.[0]?.origin}
-      button={{ onPress: () => void addToCart(), loading: isAdding }}
+      button={{ onPress: () => void addToCart(), loading: isAdding, disabled: !isPriced }}
     >
-      {!isKnown && (hasFailed ? <TryAgain onPress={reload} /> : <ProductHolder />)}
+      {!isKnown && (hasFailed || isWhole ? <TryAgain onPress={reload} /> : <ProductHolder />)}
       {isActivePayment && isKnown && (
         <View style={styles.block}>
           <Text role="heading" aria-level={2} style={Fonts.text24Bold}>

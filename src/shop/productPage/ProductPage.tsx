@@ -24,7 +24,7 @@ interface Props {
   name?: string;
   picture?: string;
   /** What adds it to the cart. */
-  button: Pick<ButtonProps, 'onPress' | 'loading'>;
+  button: Pick<ButtonProps, 'onPress' | 'loading' | 'disabled'>;
   children: ReactNode;
 }
 

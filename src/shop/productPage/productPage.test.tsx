@@ -3,6 +3,7 @@ import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
+import NewShopDetail from './NewShopDetail';
 import ProductDetail from './ProductDetail';
 
 async function startBuying() {
@@ -115,4 +116,20 @@ test('relationships that could not be loaded are asked for again', async () => {
   fireEvent.press(await screen.findByTestId('buyer-other'));
   fireEvent.press(await screen.findByTestId('try-again'));
   await screen.findByTestId('relationship-16');
+});
+
+test('a product that does not exist closes its page, with the reason', async () => {
+  const { client } = await startBuying();
+  const { isOpen } = openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id: 99999 } });
+  await screen.findByText('Not found');
+  expect(isOpen()).toBe(false);
+});
+
+test('what has a name but no price yet costs nothing, and cannot be bought', async () => {
+  const { client } = await startBuying();
+  client.service.world.rules.push({ path: '/api/v2/products/', status: 500 });
+  openScreen(client, 'NewShopDetailScreen', NewShopDetail, { serviceItem: { id: 301, name: 'Only a name' } });
+  await screen.findByTestId('try-again');
+  expect(screen.queryByTestId('price')).toBeNull();
+  expect(screen.getByTestId('button-buy').props.accessibilityState?.disabled).toBe(true);
 });

@@ -9,6 +9,8 @@ import type { ShopService } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { useLanguage } from '../../foundation/texts/perLanguage';
+import { itemOf, type LoadedItem } from '../buyPage/loadItem';
+import { isRefused, useLeaveRefused } from '../buyPage/useLeaveRefused';
 
 /** What the caller knew of an item, until the service has told more. */
 function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopService>) {
@@ -16,10 +18,15 @@ function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopServi
   const language = useLanguage();
   const { content, hasFailed, reload } = useLoaded(
     [id, language],
-    async () => bodyOf(await load(id ?? '')),
+    async (): Promise<LoadedItem | undefined> => {
+      const next = await itemOf(load(id ?? ''));
+      // Once it is read no failure takes it away
+      return next.item || (isRefused(next.error) && !content?.item) ? next : undefined;
+    },
     id !== undefined,
   );
-  return { item: content ?? known, isWhole: content !== undefined, hasFailed, reload };
+  useLeaveRefused(content?.error);
+  return { item: content?.item ?? known, isWhole: content?.item !== undefined, hasFailed, reload };
 }
 
 /** A test of the current shop, with the vouchers for it. */
