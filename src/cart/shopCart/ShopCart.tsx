@@ -10,10 +10,12 @@ import { useLineChange } from './useLineChange';
 interface Props {
   /** See `useShopCart`. */
   sheet: RefObject<SheetHandle | null>;
+  /** The cart is asked for before it opens. */
+  isOpening?: boolean;
 }
 
 /** The cart over a shop page, as the user's shop holds it: by person, or by test. */
-export default function ShopCart({ sheet }: Props) {
+export default function ShopCart({ sheet, isOpening = false }: Props) {
   const kind = useShopKind();
   const isAffiliateMode = kind === 'advocate';
   const [isLoading, setLoading] = useState(false);
@@ -43,7 +45,7 @@ export default function ShopCart({ sheet }: Props) {
           onPressPlusItem={change}
         />
       )}
-      <LoadingModal showModal={isLoading || isBusy} />
+      <LoadingModal showModal={isLoading || isBusy || isOpening} />
     </>
   );
 }

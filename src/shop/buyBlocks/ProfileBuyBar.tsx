@@ -1,10 +1,9 @@
 import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePendingOrder';
 import Button from '../../components/elements/Button';
-import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { OrderInShop } from '../../core/navigation/params/shop';
 import type { ShopService } from '../../core/shop/records';
-import { useActivePayment, useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useActivePayment, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import type { Id } from '../../foundation/id';
 import { dismissPopup, showFullModal } from '../../foundation/popup';
@@ -28,8 +27,7 @@ export default function ProfileBuyBar(props: Props) {
   const { item, isBusy, paymentId, onAdd, onOrderGone, onCart, onSomeoneElse } = props;
   const { isLeadPendingOrder = false, pendingOrder } = props;
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
-  const { count, items } = useAppSelector(({ cart }) => cart.cart);
+  const count = useAppSelector(({ cart }) => cart.cart.count);
   const isActivePayment = useActivePayment();
   if (!isActivePayment) return null;
 
@@ -46,10 +44,7 @@ export default function ProfileBuyBar(props: Props) {
     add: onAdd,
     orderAnew,
     forSomeoneElse: onSomeoneElse,
-    openCart: () => {
-      onCart();
-      if (!items?.length) dispatch(actionGetCartInfo());
-    },
+    openCart: onCart,
     openOrder: () => {
       NavigationHelper.goBack();
       const id = item.selected_affiliate_order_id;

@@ -57,7 +57,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const page = useItem(params, isForPerson, person);
   const { id, item, isPriced, isLoading, reload } = page;
   const choice = useVoucherChoice({ ...page, person });
-  const { sheet, openCart, pressCart } = useShopCart();
+  const { sheet, openCart, pressCart, isOpening } = useShopCart();
   const pending = usePendingPayment(id, person);
   const buying = useBuying({
     itemId: id,
@@ -146,7 +146,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
             pending.reload();
             reload();
           }}
-          onCart={openCart}
+          onCart={pressCart}
           onSomeoneElse={buying.buyForSomeoneElse}
         />
       )}
@@ -200,7 +200,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
         />
       )}
       <UnlockExplained isOpen={isExplaining} onClose={() => setExplaining(false)} />
-      <ShopCart sheet={sheet} />
+      <ShopCart sheet={sheet} isOpening={isOpening} />
       <LoadingModal showModal={buying.isBusy || choice.isApplying} />
     </Wrapper>
   );

@@ -48,7 +48,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
   const isOtherService = category.id === SHOP_CATEGORY.OTHER_SERVICE;
   const isForPerson = hasPersons && !isOtherService;
   const shop = useProfileShop(isForPerson);
-  const { sheet, pressCart } = useShopCart();
+  const { sheet, pressCart, isOpening } = useShopCart();
   const [isSearching, setSearching] = useState(false);
   useWindowTitle(category.name ?? '');
 
@@ -126,7 +126,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
         />
       </View>
       {isForPerson && <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />}
-      {isForPerson && <ShopCart sheet={sheet} />}
+      {isForPerson && <ShopCart sheet={sheet} isOpening={isOpening} />}
       <ModalSearchBar
         visible={isSearching}
         setVisible={setSearching}

@@ -34,7 +34,7 @@ export default function ProductPage({ title, name, picture, button, children }: 
   const { Common } = useTheme();
   const isActivePayment = useActivePayment();
   const count = useAppSelector(({ cart }) => cart.cart.count);
-  const { sheet, pressCart } = useShopCart();
+  const { sheet, pressCart, isOpening } = useShopCart();
   // The bar with the button keeps floating buttons away
   const Scroll = isActivePayment ? ScrollView : PageScroll;
   return (
@@ -70,7 +70,7 @@ export default function ProductPage({ title, name, picture, button, children }: 
         </BottomBar>
       )}
       <NotiAddedToCart />
-      <ShopCart sheet={sheet} />
+      <ShopCart sheet={sheet} isOpening={isOpening} />
     </Wrapper>
   );
 }

@@ -80,7 +80,7 @@ export default function TabShopScreen({ route, navigation }: Props) {
         )}
       </View>
       <NotiAddedToCart />
-      <ShopCart sheet={cart.sheet} />
+      <ShopCart sheet={cart.sheet} isOpening={cart.isOpening} />
     </Wrapper>
   );
 }

@@ -1,6 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { actionGetCartInfo } from '../../core/cart/cartSlice';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
 import TabShopScreen from './TabShopScreen';
 
 async function openTab(categories: object) {
@@ -22,4 +24,28 @@ test('a list that is pulled down brings new categories too, and stays with the c
 test('a shop without categories says that there is nothing', async () => {
   await openTab({ results: [] });
   await screen.findByTestId('empty-state');
+});
+
+test.each([
+  ['filled on another device, it opens', 0, 1],
+  ['emptied on another device, it closes and says so', 1, 0],
+])('a cart that was %s', async (_, before, now) => {
+  const client = await startClient();
+  const account = client.signIn('big');
+  const { lines } = account.carts.own;
+  const load = () =>
+    new Promise<void>((resolve) => {
+      client.store.dispatch(actionGetCartInfo({ callBack: () => resolve() }));
+    });
+  account.carts.own.lines = lines.slice(0, before);
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  await load();
+  openScreen(client, 'TabShop', TabShopScreen);
+  account.carts.own.lines = lines.slice(0, now);
+  fireEvent.press(await screen.findByTestId('cart-icon'));
+  if (now) await screen.findByTestId('cart');
+  else await screen.findByText('You have no items in your cart');
+  await waitFor(() => expect(screen.queryAllByTestId('cart')).toHaveLength(now));
 });
