@@ -111,8 +111,18 @@ export default function ModalCartShoppingProfile(props: Props) {
     return (
       <>
         {visible && !isCovered && (
-          <Dialog title={t('edit_cart')} isForm onClose={hideModalCart} testID="edit-cart">
-            <ScrollView style={styles.edited}>{persons}</ScrollView>
+          <Dialog
+            title={t('edit_cart')}
+            isForm
+            onClose={() => {
+              more.giveUp();
+              hideModalCart();
+            }}
+            testID="edit-cart"
+          >
+            <ScrollView nestedScrollEnabled style={styles.edited}>
+              {persons}
+            </ScrollView>
             <CartTotal {...total} />
           </Dialog>
         )}

@@ -52,14 +52,13 @@ test('a consultation is offered once and counts in the total; a double press add
 });
 
 test('a consultation whose answer gets lost is not bought twice', async () => {
-  const { service } = await openCart('buyer');
+  const { opened, asked, service } = await openCart('buyer');
   fireEvent.press(await screen.findByTestId('cart-checkout'));
   fireEvent.press(await screen.findByTestId('upsell-231'));
   service.world.rules.push({ path: '/api/v6/cart/add-item/', losesAnswer: true, times: 1 });
   fireEvent.press(screen.getByTestId('cart-checkout'));
-  fireEvent.press(await screen.findByText('OK'));
-  await screen.findByText('1.534.567đ');
-  expect(screen.queryByTestId('upsell-231')).toBeNull();
+  await waitFor(() => expect(opened).toEqual([['NewConfirmationInformation']]));
+  expect(asked('/add-item/')).toHaveLength(1);
 });
 
 test('a changed cart goes no further', async () => {
@@ -93,6 +92,20 @@ test('a line leaves after a question, and the last one closes the cart', async (
   fireEvent.press(screen.getByTestId('confirm-remove'));
   await isClosed();
   expect(asked('/remove-item/')).toHaveLength(1);
+});
+
+test.each([
+  ['is refused', { status: 400, body: { message: 'Not now' } }, ['Not now', 1]],
+  ['was done without an answer', { losesAnswer: true }, [undefined, 0]],
+])('a removal that %s tells no more than that', async (_, rule, [words, left]) => {
+  const { service } = await openCart('big');
+  service.world.rules.push({ path: '/api/v6/cart/remove-item/', times: 1, ...rule });
+  fireEvent.press(await screen.findByTestId('remove-line'));
+  fireEvent.press(screen.getByTestId('confirm-remove'));
+  if (words) await screen.findByText(String(words));
+  else await isClosed();
+  expect(service.world.find('big')?.carts.own.lines).toHaveLength(Number(left));
+  expect(screen.queryByText('OK') === null).toBe(words === undefined);
 });
 
 test('what only leaves with all of a person is asked once more', async () => {

@@ -1,5 +1,6 @@
 import { isRefusal } from '../request/writeResult';
-import { dispatch } from '../store/storeAccess';
+import { dispatch, getState } from '../store/storeAccess';
+import { cartLines } from './cartLines';
 import { actionChangeQuantityItemInCart, actionGetCartInfo, type CartChange } from './cartSlice';
 import { loadAnew } from './loadAnew';
 
@@ -14,8 +15,21 @@ export async function isCartKnown(): Promise<boolean> {
   return !isUnsure;
 }
 
+/** How many lines the cart has of what comes or goes. */
+function countOf({ isPlus, serviceID, product_ids, cartItemIDs }: Change): number {
+  const isSame = (one: unknown, other: unknown) => String(one) === String(other);
+  return cartLines(getState().cart.cart).filter((line) =>
+    !isPlus
+      ? cartItemIDs?.includes(line.id)
+      : product_ids
+        ? product_ids.some((id) => isSame(id, line.product?.id))
+        : isSame(serviceID, line.test_category?.id),
+  ).length;
+}
+
 /** Changes the cart, after all earlier changes; tells whether the service did, and what it refused with. */
 export async function changeCart(change: Change): Promise<{ isDone: boolean; error?: unknown }> {
+  const before = countOf(change);
   const result = await new Promise<{ isDone: boolean; error?: unknown }>((resolve) =>
     dispatch(
       actionChangeQuantityItemInCart({
@@ -25,10 +39,10 @@ export async function changeCart(change: Change): Promise<{ isDone: boolean; err
       }),
     ),
   );
-  if (!result.isDone && !isRefusal(result.error)) {
-    // It may have happened all the same: the caller finds the cart as it is now
-    isUnsure = true;
-    await isCartKnown();
-  }
-  return result;
+  if (result.isDone || isRefusal(result.error)) return result;
+  // It may have happened all the same: the cart tells
+  isUnsure = true;
+  const isKnown = await isCartKnown();
+  const now = countOf(change);
+  return isKnown && (change.isPlus ? now > before : now < before) ? { isDone: true } : result;
 }

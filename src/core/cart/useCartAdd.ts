@@ -112,7 +112,5 @@ async function send(addition: CartAddition): Promise<CartAddResult> {
   if (cart.count >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
 
   const { isDone, error } = await changeCart({ ...addition, isPlus: true });
-  // Without an answer it may have come into the cart, and another press would add it twice
-  const isAdded = isDone || sameLines(getState().cart.cart, addition, person).length > former;
-  return isAdded ? { is: 'added', text: '', names: [] } : resultOf(error);
+  return isDone ? { is: 'added', text: '', names: [] } : resultOf(error);
 }
