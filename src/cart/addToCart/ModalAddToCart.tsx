@@ -7,6 +7,7 @@ import InputText from '../../components/inputs/InputText';
 import { actionShowCartAddedNoti } from '../../core/cart/cartSlice';
 import type { CartGroup, CartItem } from '../../core/cart/records';
 import type { CartAddResult } from '../../core/cart/useCartAdd';
+import { winningSale, writePrices } from '../../core/money/itemPrices';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { BuyingProfile } from '../../core/shop/records';
@@ -24,7 +25,7 @@ interface Props {
   showModalAddToCart: boolean;
   setShowModalAddToCart: (isShown: boolean) => void;
   /** A line of the cart, or a record with the test alone. */
-  item: Pick<CartItem, 'test_category' | 'shopping_profile' | 'original_amount_by_currencies'>;
+  item: Pick<CartItem, 'test_category' | 'shopping_profile'>;
   /** Who may buy it. */
   listProfilePurchasable?: readonly BuyingProfile[];
   /** The groups of the cart below, and its list, which then shows the one that has grown. */
@@ -68,6 +69,8 @@ export default function ModalAddToCart(props: Props) {
 
   const { adding, add, create } = useAddForPerson({ serviceId: item.test_category?.id, orderId, onResult: tell });
   const { test_category: service, shopping_profile: own } = item;
+  const { best_purchase_price: best, limited_sale } = service ?? {};
+  const forNewPerson = winningSale(limited_sale?.purchase, best) ?? best;
 
   return (
     <Dialog
@@ -78,7 +81,7 @@ export default function ModalAddToCart(props: Props) {
       onClose={() => adding === undefined && close()}
       testID="add-for-person"
     >
-      <ScrollView style={styles.persons} keyboardShouldPersistTaps="handled">
+      <ScrollView nestedScrollEnabled style={styles.persons} keyboardShouldPersistTaps="handled">
         {listProfilePurchasable.map((profile) => {
           const { price, original_new_purchase_price: before } = profile.best_price ?? {};
           const isOwn = own?.id !== undefined && profile.id === own.id;
@@ -128,7 +131,9 @@ export default function ModalAddToCart(props: Props) {
           testID="add-new-person"
         />
       </View>
-      <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{priceIn(item.original_amount_by_currencies)}</Text>
+      {forNewPerson && (
+        <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{writePrices([forNewPerson], currencyCode)[0]}</Text>
+      )}
     </Dialog>
   );
 }

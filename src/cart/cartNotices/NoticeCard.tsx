@@ -12,17 +12,18 @@ interface Props {
   /** What goes on with the purchase; the other button closes the popup. */
   action: string;
   onAction: () => void;
+  isBusy?: boolean;
   wayOut: string;
 }
 
 /** A refusal of the cart with the way on: the content of a popup. */
-export default function NoticeCard({ title, text, action, onAction, wayOut }: Props) {
+export default function NoticeCard({ title, text, action, onAction, isBusy, wayOut }: Props) {
   const { Fonts } = useTheme();
   return (
     <View style={styles.card}>
       <LayerTitle style={[Fonts.text20Semi, Fonts.textCenter]}>{title}</LayerTitle>
       {Boolean(text) && <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.text]}>{text}</Text>}
-      <Button title={action} onPress={onAction} style={styles.action} testID="notice-action" />
+      <Button title={action} loading={isBusy} onPress={onAction} style={styles.action} testID="notice-action" />
       <Button kind="link" title={wayOut} onPress={dismissPopup} testID="notice-cancel" />
     </View>
   );

@@ -140,9 +140,9 @@ export function unlockPriceFor(
   { best_unlock_price: best }: Pick<UnlockOption, 'best_unlock_price'>,
   { id, limited_sale }: ShopService,
   voucher?: Voucher,
-): Price {
-  const { now } = offer(id, originalOf(best), best, undefined, voucher);
+): Pick<Offer, 'now' | 'voucher'> {
+  const own = offer(id, originalOf(best), best, undefined, voucher);
   const sale = limited_sale?.unlock;
   const onSale = amountOf(sale);
-  return sale && onSale && onSale < (amountOf(now) ?? 0) ? sale : now;
+  return sale && onSale && onSale < (amountOf(own.now) ?? 0) ? { now: sale } : own;
 }

@@ -7,7 +7,6 @@ import { writePrices } from '../../core/money/itemPrices';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { ShopService } from '../../core/shop/records';
 import { useActivePayment } from '../../core/store/hooks';
-import { formatNumberToMoney } from '../../foundation/formats/money';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -38,7 +37,7 @@ export default function AppliedVouchers({ item, prices, onChange }: Props) {
       <HtmlParagraph
         htmlContent={t(
           kind === 'purchase' ? 'cart_and_shop.voucher_for_new_purchase' : 'cart_and_shop.voucher_for_unlock',
-          { value: formatNumberToMoney(savingOf(prices[kind]).price) },
+          { value: writePrices([savingOf(prices[kind])], currency)[0] ?? '' },
         )}
         FontStyle={Fonts.text14}
       />

@@ -192,7 +192,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
         <ModalAddToCart
           showModalAddToCart
           setShowModalAddToCart={buying.closeBuyers}
-          item={{ test_category: item, original_amount_by_currencies: item.best_price?.original_price_by_currencies }}
+          item={{ test_category: item }}
           listProfilePurchasable={buying.buyers}
           showModalCart={openCart}
           isLeadPendingOrder={isLeadPendingOrder}

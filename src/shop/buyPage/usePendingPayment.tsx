@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePendingOrder';
 import { bodyOf } from '../../core/request/reply';
@@ -22,9 +23,14 @@ export function usePendingPayment(item: Id | undefined, person: Id | undefined) 
   const [forgotten, setForgotten] = useState<Id>();
   const found = content?.id;
 
+  // Told once, when the page is in front
+  const isInFront = useIsFocused();
+  const [told, setTold] = useState<Id>();
   useEffect(() => {
-    if (found !== undefined) showFullModal(<PopupServicePendingOrder id={found} />);
-  }, [found]);
+    if (found === undefined || found === told || !isInFront) return;
+    setTold(found);
+    showFullModal(<PopupServicePendingOrder id={found} />);
+  }, [found, told, isInFront]);
 
   return {
     paymentId: found === forgotten ? undefined : found,

@@ -58,9 +58,9 @@ export default function UnlockSheet({ sheet, item, options, voucher, onUnlock, o
       {/* The sheet opens only where somebody has been tested */}
       {!options.length && <TryAgain isPart onPress={onReload} />}
       {options.map((option, index) => {
-        const { customer, best_unlock_price: best, unlockable_customers } = option;
+        const { customer } = option;
+        const price = unlockPriceFor(option, item, voucher);
         const isInCart = isUnlockedInCart(lines, item.id, customer?.id);
-        const hasVoucher = unlockable_customers?.length && best?.voucher && best.voucher_type && best.voucher_value;
         const press = () => {
           close();
           if (isInCart || customer?.id === undefined) onCart();
@@ -72,10 +72,8 @@ export default function UnlockSheet({ sheet, item, options, voucher, onUnlock, o
               <Text nOfLines={1} style={Fonts.text16Bold}>
                 {customer?.name}
               </Text>
-              <Text style={[Fonts.text16, styles.price]}>
-                {writePrices([unlockPriceFor(option, item, voucher)], currency)[0]}
-              </Text>
-              {Boolean(hasVoucher) && <Text style={[Fonts.text12, styles.note]}>{t('voucher_applied')}</Text>}
+              <Text style={[Fonts.text16, styles.price]}>{writePrices([price.now], currency)[0]}</Text>
+              {price.voucher && <Text style={[Fonts.text12, styles.note]}>{t('voucher_applied')}</Text>}
             </View>
             <Button
               kind={isInCart ? 'outline' : 'main'}
