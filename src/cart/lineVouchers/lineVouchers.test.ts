@@ -37,6 +37,7 @@ test.each<[string, CartItem, Voucher[] | undefined, unknown]>([
   ['worth nothing', line([alone(0)]), undefined, ['', 0, 0, true]],
   ['three', line([alone(75_000), extra(50_000, 2), extra(1, 3)]), undefined, ['25%,$2', 1, 0, true]],
   ['older cart: always đồng', line([extra(50_000, 2)]), [], ['50.000đ', 0, 0, true]],
+  ['older cart: no way to a page without a choice', line([]), [alone(75_000)], undefined],
   ['older cart: nothing to choose', line([alone(75_000)]), [], ['25%', 0, 0, false]],
 ])('%s', (_, item, listed, expected) => {
   expect(look(item, listed)).toEqual(expected);

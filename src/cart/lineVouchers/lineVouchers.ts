@@ -44,7 +44,8 @@ interface LineVouchers {
 
 /**
  * What stands under a line about its vouchers; nothing when it has none and could have none. The current cart holds in
- * each line what that could take; for older carts, and for orders that an advocate has prepared, the list comes apart.
+ * each line what that could take; for older carts, and for orders that an advocate has prepared, the list comes apart,
+ * and only what comes on top of others can be chosen.
  */
 export function lineVouchers(
   line: CartItem,
@@ -52,17 +53,10 @@ export function lineVouchers(
 ): LineVouchers | undefined {
   const takesAll = listed === undefined;
   const applied = arrayFormat(line.vouchers);
-  const offered = [...(takesAll ? arrayFormat(line.available_vouchers) : (listed ?? []))];
+  const offered = takesAll ? arrayFormat(line.available_vouchers) : (listed ?? []).filter(isExtra);
   if (!applied.length && !offered.length) return undefined;
 
   const extras = offered.filter(isExtra);
-  const [first] = applied;
-  const canChoose =
-    takesAll ||
-    extras.length > 0 ||
-    applied.length > 1 ||
-    extras.length < offered.length ||
-    Boolean(first && isExtra(first));
   const vouchers = takesAll ? applied : applied.filter(isExtra);
   return {
     savings: applied
@@ -72,7 +66,7 @@ export function lineVouchers(
     more: Math.max(applied.length - SHOWN, 0),
     isApplied: applied.length > 0,
     extras: countOf(extras),
-    canChoose,
+    canChoose: takesAll || extras.length > 0 || vouchers.length > 0,
     params: { vouchers, avai_vouchers: [...offered, ...vouchers], cartItemId: line.id, takesAll },
   };
 }

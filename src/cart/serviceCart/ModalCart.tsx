@@ -93,7 +93,9 @@ export default function ModalCart(props: Props) {
       <>
         {visible && !leaving && (
           <Dialog title={t('edit_cart')} isForm onClose={hideModalCart} testID="edit-cart">
-            <ScrollView style={styles.edited}>{rows}</ScrollView>
+            <ScrollView nestedScrollEnabled style={styles.edited}>
+              {rows}
+            </ScrollView>
             {total}
           </Dialog>
         )}

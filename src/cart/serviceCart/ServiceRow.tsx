@@ -82,9 +82,8 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
             <HtmlParagraph
               htmlContent={t('cart_and_shop.voucher_applied_and_saved', {
                 value: vouchers.count,
-                value2: formatNumberToMoney(vouchers.saving),
-                // The sign stays with its amount
-              }).replace(' ₫', '\u00a0₫')}
+                value2: inVnd(vouchers.saving),
+              })}
               FontStyle={styles.noteText}
             />
           )}

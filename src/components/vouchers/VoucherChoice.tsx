@@ -25,12 +25,14 @@ interface Props {
   onPress: () => void;
   /** What it saves here, written; absent: what the voucher says itself. */
   saving?: string;
+  /** Absent: what a voucher of a cart's line is called. */
+  name?: string;
   /** One of several, of which only one can be chosen. Absent: so for vouchers that apply alone. */
   isSingle?: boolean;
 }
 
 /** A voucher that can be chosen, with its mark beside it. `VoucherItem` is the ticket of lists. */
-export default function VoucherChoice({ voucher, isChosen, onPress, saving, isSingle }: Props) {
+export default function VoucherChoice({ voucher, isChosen, onPress, saving, name, isSingle }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
   const { Fonts } = useTheme();
@@ -81,7 +83,12 @@ export default function VoucherChoice({ voucher, isChosen, onPress, saving, isSi
                 )}
               </View>
               <Text nOfLines={2} style={Fonts.text14Semi}>
-                {campaign?.voucher_highlight || plainText(campaign?.highlight) || campaign?.voucher_title}
+                {name ||
+                  campaign?.voucher_highlight ||
+                  plainText(campaign?.highlight) ||
+                  campaign?.voucher_title ||
+                  campaign?.name ||
+                  voucher.code}
               </Text>
             </View>
           </View>

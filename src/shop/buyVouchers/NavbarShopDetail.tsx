@@ -11,6 +11,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
 
 interface Props {
   item?: Partial<ShopService>;
@@ -22,6 +23,7 @@ interface Props {
 /** The head of a page that begins with a picture. */
 export default function NavbarShopDetail({ item, isScrolled, onPressViewCart }: Props) {
   const { t } = useTexts();
+  const { Common } = useTheme();
   const isActivePayment = useActivePayment();
   const count = useAppSelector(({ advocate, cart }) => (advocate.affiliate.geneLeadMode ? 0 : cart.cart.count));
   const title = item?.display_name || item?.name;
@@ -37,7 +39,7 @@ export default function NavbarShopDetail({ item, isScrolled, onPressViewCart }: 
       ) : (
         <View style={styles.row} pointerEvents="box-none">
           <Touchable
-            style={styles.back}
+            style={[styles.back, Common.shadow]}
             onPress={() => NavigationHelper.goBack()}
             accessibilityLabel={t('back')}
             eventName={AnalyticTracking.advocate.BACK_FROM_PRODUCT_DETAIL}
@@ -69,7 +71,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: SIZE / 2,
-    backgroundColor: 'rgba(255, 255, 255, 0.7)',
+    backgroundColor: Colors.white,
   },
   arrow: { width: scale(10), height: scale(16) },
 });

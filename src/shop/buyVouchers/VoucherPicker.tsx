@@ -5,6 +5,8 @@ import type { Voucher } from '../../core/payments/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 
+import { voucherName } from './voucherName';
+
 interface Props {
   isUnlock: boolean;
   vouchers: readonly Voucher[];
@@ -36,6 +38,7 @@ export default function VoucherPicker({ isUnlock, vouchers, chosen, savingOf, on
             isSingle
             voucher={voucher}
             saving={savingOf(voucher)}
+            name={voucherName(voucher)}
             isChosen={isSame(voucher, chosen)}
             onPress={() => onChoose(voucher)}
           />

@@ -15,6 +15,8 @@ import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
+import { voucherName } from './voucherName';
+
 interface Props {
   voucher: Voucher;
   /** What it saves here, written. */
@@ -28,7 +30,7 @@ export default function VoucherTicket({ voucher, saving, onChange }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
   const { Fonts } = useTheme();
-  const { campaign, code, expired_at } = voucher;
+  const { campaign, expired_at } = voucher;
   const days = daysUsable(expired_at);
   return (
     <Touchable
@@ -58,11 +60,7 @@ export default function VoucherTicket({ voucher, saving, onChange }: Props) {
               </Text>
             )}
             <Text nOfLines={onChange ? 1 : 2} style={Fonts.text14Semi}>
-              {(!onChange && campaign?.voucher_highlight) ||
-                campaign?.voucher_title ||
-                campaign?.name ||
-                plainText(campaign?.highlight) ||
-                code}
+              {(!onChange && (campaign?.voucher_highlight || plainText(campaign?.highlight))) || voucherName(voucher)}
             </Text>
           </View>
         </View>

@@ -33,8 +33,6 @@ import { useOrderEditor } from './useOrderEditor';
 type Props = NativeStackScreenProps<RouteParams, 'EditOrderScreen'>;
 
 const { cartPending } = AnalyticTracking;
-/** The same in every language. */
-const ADD = 'Thêm dịch vụ';
 
 /** Changes an order that an advocate has prepared, before it is paid. */
 export default function EditOrderScreen({ route: { params } }: Props) {
@@ -94,7 +92,7 @@ export default function EditOrderScreen({ route: { params } }: Props) {
               testID="add-service"
             >
               <Image source={Images.IC_PLUS} tintColor={Colors.lightBlue} style={Common.image.icon24} />
-              <Text style={[Fonts.text16Semi, styles.addText]}>{ADD}</Text>
+              <Text style={[Fonts.text16Semi, styles.addText]}>{t('affiliate.add_services')}</Text>
             </Touchable>
           </>
         )}

@@ -56,18 +56,19 @@ export default function SimpleProcess() {
 
   const rows = steps.map(({ title, text, icon }, index) => {
     const isOpen = open.includes(index);
+    const toggle = () => setOpen(isOpen ? open.filter((each) => each !== index) : [...open, index]);
     return {
       lineColor: Colors.lightGray,
       circle: (
-        <View style={styles.circle}>
+        <Touchable accessible={false} focusable={false} style={styles.circle} onPress={toggle}>
           <SvgXml xml={icon} width={scale(16)} height={scale(16)} />
-        </View>
+        </Touchable>
       ),
       content: (
         <View style={styles.step}>
           <Touchable
             style={styles.head}
-            onPress={() => setOpen(isOpen ? open.filter((each) => each !== index) : [...open, index])}
+            onPress={toggle}
             aria-expanded={isOpen}
             eventName={AnalyticTracking.shopV2.CLICK_EXPAND_SIMPLE_PROCESS}
             eventParams={{ expand: !isOpen, step: index + 1 }}

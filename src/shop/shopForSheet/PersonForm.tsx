@@ -25,9 +25,6 @@ interface Props {
   onName: (name: string) => void;
 }
 
-/** The same in every language. */
-const EXAMPLE = 'VD: Nguyễn Văn A';
-
 /** Who somebody is to the user, and the name. */
 export default function PersonForm(props: Props) {
   const { isLoading, hasFailed, reload, relationships, chosen, onChoose, name, onName } = props;
@@ -44,7 +41,7 @@ export default function PersonForm(props: Props) {
         </View>
       )}
       {hasFailed && <TryAgain isPart onPress={reload} />}
-      <View style={styles.choices} role="radiogroup">
+      <View style={styles.choices} role="radiogroup" aria-label={t('cart_and_shop.by_for_whom')}>
         {relationships.map((relationship) => {
           const isChosen = relationship.id === chosen?.id;
           return (
@@ -72,7 +69,7 @@ export default function PersonForm(props: Props) {
             autoFocus
             value={name}
             onChangeText={onName}
-            placeholder={EXAMPLE}
+            placeholder={t('cart_and_shop.example_name')}
             accessibilityLabel={label}
             autoCapitalize="words"
             containerStyle={nameField.box}

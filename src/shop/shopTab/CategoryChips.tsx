@@ -10,6 +10,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { reducedMotion } from '../../platform/assistance';
 
 interface Props {
   categories: readonly ShopCategory[];
@@ -27,7 +28,10 @@ export default function CategoryChips({ categories, chosen, onChoose }: Props) {
     onChoose(category);
     const place = places.current.get(category.id);
     if (place)
-      row.current?.scrollTo({ x: Math.max(place.x + (place.width - Dimens.screenWidth) / 2, 0), animated: true });
+      row.current?.scrollTo({
+        x: Math.max(place.x + (place.width - Dimens.screenWidth) / 2, 0),
+        animated: !reducedMotion.isOn(),
+      });
   };
 
   return (

@@ -28,7 +28,8 @@ const { shopV2 } = AnalyticTracking;
 
 /** The current shop: its categories, and the items of one of them. */
 export default function TabShopScreen({ route, navigation }: Props) {
-  const { t } = useTexts();
+  const { t, tServer } = useTexts();
+  const isReviewer = useAppSelector(({ userprofile }) => userprofile.userprofile.mobile_app_reviewer);
   const { Common } = useTheme();
   const isActivePayment = useActivePayment();
   const vouchers = useAppSelector(({ userprofile }) => userprofile.countData.vouchers ?? 0);
@@ -39,8 +40,8 @@ export default function TabShopScreen({ route, navigation }: Props) {
     <Wrapper marginTopDimen={Dimens.navBarPaddingTop}>
       <View style={styles.head}>
         <View style={styles.row}>
-          {/* The same in every language */}
-          <PageTitle title="Shop" style={styles.title} />
+          {/* As on the tab */}
+          <PageTitle title={isReviewer ? t('TabShop') : tServer('Shop')} style={styles.title} />
           {isActivePayment && (
             <>
               <Touchable

@@ -5,8 +5,8 @@ import { scale } from '../../foundation/theme/sizes';
 /** The field in which a person's name is typed. */
 export const nameField = StyleSheet.create({
   box: {
-    flexGrow: 0,
-    flexBasis: scale(50),
+    flex: 0,
+    minHeight: scale(50),
     justifyContent: 'center',
     paddingHorizontal: scale(12),
     borderBottomWidth: 1,
