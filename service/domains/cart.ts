@@ -4,10 +4,9 @@ import { PaymentStatus } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
 import { currencies } from '../money';
-import { isTest, productOf } from '../samples/products';
+import { isTest, partsOf, productOf } from '../samples/products';
 import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart, unlockOf } from '../state/carts';
 import { chooseVouchers, lineVouchers } from '../state/lineVouchers';
-import { partsOf } from '../state/shoppers';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
 
@@ -22,6 +21,11 @@ const versions = [
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 const overlapping = words('This person has this report already.', 'Người này đã có báo cáo này.', '此人已有这份报告。');
+const replacing = words(
+  'It is in the cart for this person, and part of this test. It will be replaced.',
+  'Xét nghiệm này đã có trong giỏ hàng cho người này và là một phần của xét nghiệm bạn chọn. Nó sẽ được thay thế.',
+  '购物车中已有为此人选择的该项检测，它包含在本检测中，将被替换。',
+);
 
 /** What a line would tell once more: reports of the person, and lines of the cart for the same person. */
 function overlapOf({ shoppers, people }: Account, cart: StoredCart, line: Line) {
@@ -88,7 +92,10 @@ async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void
     const overlap = overlapOf(account, cart, line);
     if (!overlap.names.length) continue;
     if (!wanted.should_override) {
-      throw new Refusal(400, overlapping, { code: 1202, detail: { overlapped_service_name: overlap.names } });
+      throw new Refusal(400, overlap.lines.length ? replacing : overlapping, {
+        code: 1202,
+        detail: { overlapped_service_name: overlap.names },
+      });
     }
     cart.lines = cart.lines.filter((other) => !overlap.lines.includes(other));
   }

@@ -208,3 +208,11 @@ export const isTest = ({ category }: Product): boolean => category < 14;
 export function productOf(id: unknown): Product | undefined {
   return products.find((product) => String(product.id) === String(id));
 }
+
+/** Larger tests, and those that are part of them. */
+export const partsOf: Readonly<Record<number, number[]>> = {
+  214: [211, 212, 213],
+  223: [221, 222],
+  229: [228],
+  241: [240],
+};

@@ -10,7 +10,7 @@ import type { Worded } from '../words';
 import type { Account } from '../world';
 import { isOnSale, productRecord } from './catalogue';
 import { lineVouchers } from './lineVouchers';
-import { type Person, reportsOf } from './people';
+import { isUpgradeFor, type Person, reportsOf } from './people';
 
 /** Somebody for whom the user shops; perhaps one of the tested persons. */
 export interface Shopper {
@@ -172,6 +172,7 @@ export function itemRecord(account: Account, line: Line, purchaseMethod?: number
         ? { test_category: productRecord(product) }
         : { product: { ...productRecord(product), limit_report: 1 } })),
     is_unlock: isUnlock,
+    is_upgrade: isUnlock && isUpgradeFor(person, line.product),
     unlock_customer: isUnlock && person ? { id: person.id, name: person.name } : null,
     shopping_profile: shopper ? { id: shopper.id, name: shopper.name } : null,
     amount,

@@ -8,6 +8,7 @@ import type {
 import { inDays } from '../days';
 import { splitNumber } from '../phoneNumbers';
 import { stepPicture } from '../pictures';
+import { partsOf } from '../samples/products';
 import { failedStep, olderSteps, steps } from '../samples/steps';
 import type { Worded } from '../words';
 
@@ -159,3 +160,7 @@ export function liteRecord({ id, name, phone }: Person): LiteCustomer {
   const { dialCode, national } = splitNumber(phone);
   return { id, name, phone: dialCode + national, country_code: dialCode, national_number: national };
 }
+
+/** Somebody who has a part of a larger test only pays for the rest. */
+export const isUpgradeFor = (person: Person | undefined, product: number): boolean =>
+  Boolean(person?.tests.some((test) => partsOf[product]?.includes(test.product)));

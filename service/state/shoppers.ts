@@ -1,20 +1,12 @@
 import type { BuyingProfile, ProfilePrice, ShopService } from '../../src/core/shop/records';
 import { buyType } from '../../src/foundation/constants/commerce';
 import { currencies } from '../money';
-import { type Product, products } from '../samples/products';
+import { type Product, partsOf, products } from '../samples/products';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import { type Shopper, type StoredCart, shopperRecord } from './carts';
 import { bestPrice, isOnSale, priceOf, productRecord } from './catalogue';
-import { reportsOf } from './people';
-
-/** Larger tests, and those that are part of them. */
-export const partsOf: Readonly<Record<number, number[]>> = {
-  214: [211, 212, 213],
-  223: [221, 222],
-  229: [228],
-  241: [240],
-};
+import { isUpgradeFor, reportsOf } from './people';
 
 const FOR_CHILDREN = 13;
 const TESTS: readonly number[] = [11, 12, FOR_CHILDREN];
@@ -46,7 +38,7 @@ function priceFor(product: Product, { people }: Account, shopper?: Shopper): Wor
     original_new_purchase_price: product.price,
     original_new_purchase_price_by_currencies: currencies(product.price),
     is_unlock: isUnlock,
-    is_upgrade: Boolean(person?.tests.some((test) => partsOf[product.id]?.includes(test.product))),
+    is_upgrade: isUpgradeFor(person, product.id),
     is_use_limited_sale: isSale,
   };
 }

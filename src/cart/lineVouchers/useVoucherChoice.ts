@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 import { actionGetCountData } from '../../core/account/userProfileSlice';
 import { actionGetCartInfo, actionGetPenddingOrder } from '../../core/cart/cartSlice';
 import { addPromotionVoucherCart, removePromotionVoucherCart, updateVoucherCart } from '../../core/cart/endpoints';
+import { loadAnew } from '../../core/cart/loadAnew';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { alertText } from '../../core/navigation/openers';
 import type { VoucherParams } from '../../core/navigation/params/checkout';
 import type { Voucher } from '../../core/payments/records';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
@@ -42,10 +44,11 @@ export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean
     NavigationHelper.goBack();
   };
 
-  const reload = () => {
-    dispatch(actionGetCartInfo());
-    dispatch(actionGetPenddingOrder());
+  /** Tells whether the new total is known. */
+  const reload = async (): Promise<boolean> => {
     dispatch(actionGetCountData());
+    const answers = await Promise.all([loadAnew(actionGetCartInfo), loadAnew(actionGetPenddingOrder)]);
+    return answers.every(Boolean);
   };
 
   const send = async () => {
@@ -70,14 +73,17 @@ export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean
     let isDone = !takesAll && isSame;
     await run(async (isWanted) => {
       if (isDone) return;
+      let isRead = false;
       try {
         await send();
         await wait(SETTLING);
       } finally {
         // Also after a failure: a part of it may have happened
-        reload();
+        isRead = await reload();
       }
-      isDone = isWanted();
+      // The page below would name the former total
+      if (!isRead) alertText('have_error');
+      isDone = isRead && isWanted();
     });
     if (isDone) leave();
   };
