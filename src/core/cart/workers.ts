@@ -76,7 +76,7 @@ const loadCartVouchers = newest(getListVoucherCart);
 const loadOrderVouchers = newest(getListVoucherCart);
 const loadPayLater = newest(getListCartPaylater, []);
 const loadSavedForLater = newest(getListCartSaveForLater, []);
-const loadPendingOrders = newest(getPendingOrders, {});
+export const loadPendingOrders = newest(getPendingOrders, {});
 export const loadPendingTransactions = newest(paymentTransactions, {});
 const loadCurrencies = newest(getCurrencyConfigs, {});
 

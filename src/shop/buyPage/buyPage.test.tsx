@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionUpdateConfigData } from '../../core/content/globalSlice';
@@ -7,8 +8,9 @@ import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import ShopDetailScreen from './ShopDetailScreen';
 
-async function open(name: string, params: BuyPageParams, person?: string) {
+async function open(name: string, params: BuyPageParams, person?: string, ...rules: Rule[]) {
   const client = await startClient();
+  client.service.world.rules.push(...rules);
   const account = client.signIn(name);
   await new Promise<void>((callback) => {
     client.store.dispatch(actionGetAllNeed({ callback }));
@@ -132,7 +134,7 @@ test('the price of the tile stands until the service tells another one', async (
   const map = (value: number) => ({ VND: { value } });
   const best = { price: 7, price_by_currencies: map(7), original_price: 9, original_price_by_currencies: map(9) };
   const listed = { id: 999, name: 'Unknown', for_sale: true, best_purchase_price: { ...best, voucher: { id: 1 } } };
-  await open('classic', { serviceItem: listed });
+  await open('classic', { serviceItem: listed }, undefined, { path: '/api/v2/test-category/999/', status: 500 });
   expect(await price()).toBe('7đ');
 });
 
