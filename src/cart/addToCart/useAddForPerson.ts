@@ -3,9 +3,7 @@ import { addToOrder } from '../../core/cart/addToOrder';
 import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { createShoppingProfile } from '../../core/shop/byPerson';
-import { actionGetListShoppingProfile } from '../../core/shop/shopSlice';
 import { useNewShopper } from '../../core/shop/useNewShopper';
-import { dispatch } from '../../core/store/storeAccess';
 import type { Id } from '../../foundation/id';
 import { showAlert } from '../../foundation/popup';
 
@@ -43,7 +41,6 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
     await run(async (isWanted) => {
       setPerson('new');
       const { is, body: created, text } = await createOnce(createShoppingProfile, { name });
-      dispatch(actionGetListShoppingProfile());
       if (text) showAlert('', text);
       if (is !== 'accepted' || !created || !isWanted()) return;
       // The next press must not create the same person again

@@ -1,8 +1,8 @@
 import { actionGetCountData, actionGetUserProfile, actionGetWalletInfo } from '../../core/account/userProfileSlice';
 import { actionGetPendingTransaction } from '../../core/cart/cartSlice';
-import { sellsToPerson } from '../../core/shop/shopKind';
-import { actionGetListService, actionGetListServiceProfile } from '../../core/shop/shopSlice';
-import { dispatch, getState } from '../../core/store/storeAccess';
+import { shopChanged } from '../../core/shop/confirmed';
+import { actionGetListService } from '../../core/shop/shopSlice';
+import { dispatch } from '../../core/store/storeAccess';
 
 /** All that a payment may have changed beside the cart: rewards, prices, counts and the transfer that waits. */
 export function refreshAccount(): void {
@@ -11,5 +11,5 @@ export function refreshAccount(): void {
   dispatch(actionGetCountData());
   dispatch(actionGetPendingTransaction());
   dispatch(actionGetListService());
-  if (sellsToPerson(getState())) dispatch(actionGetListServiceProfile());
+  shopChanged();
 }

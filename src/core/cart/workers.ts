@@ -8,6 +8,7 @@ import { paymentTransactions } from '../payments/endpoints';
 import type { Answer } from '../request/types';
 import { getCurrencyConfigs } from '../session/endpoints';
 import { actionUpdateCurrencyConfigs } from '../session/insistSlice';
+import { shopChanged } from '../shop/confirmed';
 import { type ShopKind, shopKindOf } from '../shop/shopKind';
 import { attempt, newest, type Outcome } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
@@ -110,7 +111,9 @@ export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>):
     loaded = yield* loadCart();
   } finally {
     // Also when the run is cut off: while a cart is loading it can be neither opened nor loaded again
+    const { count } = getState().cart.cart;
     yield* put(actionUpdateCartInfo({ ...(loaded.body && counted(loaded.body)), loading: false }));
+    if (getState().cart.cart.count !== count) shopChanged();
   }
   const { body, failed, error } = loaded;
   yield* refreshVouchers(body?.id);
@@ -139,6 +142,7 @@ export function* sagaChangeQuantityItemToCart({ payload }: ReturnType<typeof act
   // Also after a failure: without a reply nobody knows whether the service has made the change
   loadCart.outdate();
   loadCounts.outdate();
+  shopChanged();
   if (failed) {
     payload.callBackError?.(error);
     return;

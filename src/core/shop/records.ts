@@ -167,3 +167,9 @@ export interface UnlockOption {
   best_unlock_price?: BestPrice;
   unlockable_customers?: { id?: Id; name?: string }[];
 }
+
+/** An item as a shop sells it, or why there is none. */
+export interface LoadedItem {
+  item?: ShopService;
+  error?: unknown;
+}

@@ -1,15 +1,11 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed, actionLeaveMode } from '../store/sharedActions';
 import type { Banner, ShopCategories, ShopCategory, ShoppingProfile } from './records';
 
 export interface ShoppingProfileState {
-  listProfile: Page<ShoppingProfile>;
   show_dropdown: boolean;
   /** The person for whom the user buys. */
   select_profile: ShoppingProfile | null;
-  /** The categories priced for that person. */
-  shop_category: ShopCategory[];
 }
 
 export interface ShopState {
@@ -21,7 +17,6 @@ export interface ShopState {
   mobileBanner: Banner[];
   loadingBanner: boolean;
   shoppingProfile: ShoppingProfileState;
-  highlightServiceShopfor: ShopCategory[];
 }
 
 export const actionGetListService = createAction('shop/actionGetListService');
@@ -32,8 +27,7 @@ const initialState: ShopState = {
   hasNoServices: false,
   mobileBanner: [],
   loadingBanner: false,
-  shoppingProfile: { listProfile: {}, show_dropdown: false, select_profile: null, shop_category: [] },
-  highlightServiceShopfor: [],
+  shoppingProfile: { show_dropdown: false, select_profile: null },
 };
 
 const isEmpty = ({ services, highlightService }: ShopState) => services.length + highlightService.length === 0;
@@ -58,15 +52,7 @@ const shopSlice = createSlice({
       state.loadingBanner = false;
     },
     actionUpdateShopFor: (state, { payload }: PayloadAction<Partial<ShoppingProfileState>>) => {
-      const former = state.shoppingProfile.select_profile?.id;
       Object.assign(state.shoppingProfile, payload);
-      if (state.shoppingProfile.select_profile?.id === former) return;
-      // Prices and states are those of one person
-      state.shoppingProfile.shop_category = payload.shop_category ?? [];
-      state.highlightServiceShopfor = [];
-    },
-    actionUpdateHighlightServiceShopfor: (state, { payload }: PayloadAction<ShopCategory[]>) => {
-      state.highlightServiceShopfor = payload;
     },
   },
   extraReducers: (builder) =>
@@ -84,11 +70,6 @@ const shopSlice = createSlice({
 });
 
 export const actionGetListBanner = createAction('shop/actionGetListBanner');
-export const actionGetListShoppingProfile = createAction('shop/actionGetListShoppingProfile');
-/** Of the chosen person. The callback tells the end, however the load has gone. */
-export const actionGetListServiceProfile = createAction<{ callback?: () => void } | undefined>(
-  'shop/actionGetListServiceProfile',
-);
 
 export const {
   actionUpdateListService,
@@ -96,6 +77,5 @@ export const {
   actionUpdateListBanner,
   actionGetListBannerFailed,
   actionUpdateShopFor,
-  actionUpdateHighlightServiceShopfor,
 } = shopSlice.actions;
 export default shopSlice.reducer;

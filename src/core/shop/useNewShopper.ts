@@ -1,13 +1,11 @@
-import { allRows } from '../request/paging';
-import { bodyOf } from '../request/reply';
+import { outdate } from '../request/loads';
 import type { Answer } from '../request/types';
 import { useSendOnce } from '../request/useSendOnce';
-import { getListShoppingProfile } from './byPerson';
+import { loadShoppers } from './loads';
 import type { ShoppingProfile, ShoppingProfileChange } from './records';
 
-async function loadShoppers(): Promise<ShoppingProfile[]> {
-  const reply = bodyOf(await getListShoppingProfile());
-  const shoppers = reply && (await allRows<ShoppingProfile>(reply));
+async function known(): Promise<ShoppingProfile[]> {
+  const shoppers = await loadShoppers();
   if (!shoppers) throw new Error('Nobody knows for whom the user shops');
   return shoppers;
 }
@@ -15,18 +13,20 @@ async function loadShoppers(): Promise<ShoppingProfile[]> {
 /** Creates a person to shop for, in any shop. After a lost answer the list of persons tells, so that nobody is there twice. */
 export function useNewShopper() {
   const sendOnce = useSendOnce();
-  return (
+  return async (
     create: (data: ShoppingProfileChange) => Answer<ShoppingProfile>,
     { name, ...others }: ShoppingProfileChange,
   ) => {
     const sent = { name: name.trim(), ...others };
-    return sendOnce({
+    const result = await sendOnce({
       sent,
-      before: async () => (await loadShoppers()).map(({ id }) => id),
+      before: async () => (await known()).map(({ id }) => id),
       send: () => create(sent),
-      look: async (wanted, known) =>
-        (await loadShoppers()).find((shopper) => shopper.name === wanted.name && !known.includes(shopper.id)) ?? null,
+      look: async (wanted, former) =>
+        (await known()).find((shopper) => shopper.name === wanted.name && !former.includes(shopper.id)) ?? null,
       needed: 'id',
     });
+    if (result.is !== 'ended') outdate('shoppers', 'product');
+    return result;
   };
 }

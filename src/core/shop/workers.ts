@@ -4,7 +4,6 @@ import { checkAffiliateMode } from '../session/access';
 import { newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
 import { getState } from '../store/storeAccess';
-import * as shopByPerson from './byPerson';
 import * as classicShop from './classic';
 
 import type { ShopCategories } from './records';
@@ -13,12 +12,8 @@ import {
   actionGetListBannerFailed,
   actionGetListService,
   actionGetListServiceFailed,
-  actionGetListServiceProfile,
-  actionGetListShoppingProfile,
-  actionUpdateHighlightServiceShopfor,
   actionUpdateListBanner,
   actionUpdateListService,
-  actionUpdateShopFor,
 } from './shopSlice';
 
 /** The customers' shop, or that of an organisation. */
@@ -37,8 +32,6 @@ async function getServices(): Answer<ShopCategories> {
 
 const loadServices = newest(getServices, {});
 const loadBanners = newest(classicShop.getListBanner, []);
-const loadShoppingProfiles = newest(shopByPerson.getListShoppingProfile);
-const loadProfileServices = newest(shopByPerson.shopCategoryProfile, {});
 
 export function* sagaGetServiceList(): Worker {
   const { body, isOutdated } = yield* loadServices();
@@ -60,28 +53,7 @@ export function* sagaGetMobileBanner(): Worker {
   );
 }
 
-export function* sagaGetListShoppingProfile(): Worker {
-  const { body } = yield* loadShoppingProfiles();
-  // Some versions of the service give the bare list
-  if (body) yield* put(actionUpdateShopFor({ listProfile: Array.isArray(body) ? { results: body } : body }));
-}
-
-const selectedId = () => getState().shop.shoppingProfile.select_profile?.id;
-
-export function* sagaGetServiceProfile(action?: ReturnType<typeof actionGetListServiceProfile>): Worker {
-  const shopping_profile_id = selectedId();
-  const { body } = shopping_profile_id ? yield* loadProfileServices({ shopping_profile_id }) : { body: undefined };
-  // Prices are those of one person
-  if (body && selectedId() === shopping_profile_id) {
-    yield* put(actionUpdateShopFor({ shop_category: arrayFormat(body.results) }));
-    yield* put(actionUpdateHighlightServiceShopfor(arrayFormat(body.highlight_results)));
-  }
-  action?.payload?.callback?.();
-}
-
 export function* shopSaga(): Worker {
   yield* watchLatest(actionGetListService, sagaGetServiceList);
   yield* watchLatest(actionGetListBanner, sagaGetMobileBanner);
-  yield* watchLatest(actionGetListShoppingProfile, sagaGetListShoppingProfile);
-  yield* watchLatest(actionGetListServiceProfile, sagaGetServiceProfile);
 }

@@ -5,15 +5,9 @@ import type { Answer } from '../../core/request/types';
 import * as shopByPerson from '../../core/shop/byPerson';
 import * as classicShop from '../../core/shop/classic';
 
-import type { ShopService, UnlockOption } from '../../core/shop/records';
+import type { LoadedItem, ShopService, UnlockOption } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-
-/** An item as it is sold to one person or in the classic shop, or why there is none. */
-export interface LoadedItem {
-  item?: ShopService;
-  error?: unknown;
-}
 
 export async function itemOf(answer: Answer<ShopService>): Promise<LoadedItem> {
   try {

@@ -9,7 +9,7 @@ import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
 
 import type { BuyingProfile } from '../../core/shop/records';
-import { actionGetListService, actionGetListServiceProfile } from '../../core/shop/shopSlice';
+import { actionGetListService } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
@@ -41,7 +41,7 @@ export function useBuying({ itemId, person, orderId, openCart, reload }: Options
     // A voucher may have been used elsewhere
     if (result.is === 'failed') reload();
     if (result.is !== 'added') return;
-    dispatch(person === undefined ? actionGetListService() : actionGetListServiceProfile());
+    if (person === undefined) dispatch(actionGetListService());
     if (!addition.should_override) return;
     reload();
     dispatch(actionGetPenddingOrder());

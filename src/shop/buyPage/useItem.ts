@@ -10,13 +10,14 @@ import { isRefusal } from '../../core/request/writeResult';
 import * as shopByPerson from '../../core/shop/byPerson';
 import * as classicShop from '../../core/shop/classic';
 
+import type { LoadedItem } from '../../core/shop/records';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { Id } from '../../foundation/id';
 import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { classicVouchers, itemOf, type LoadedItem, unlockOptions, vouchersForPerson } from './loadItem';
+import { classicVouchers, itemOf, unlockOptions, vouchersForPerson } from './loadItem';
 import { useLeaveRefused } from './useLeaveRefused';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */

@@ -5,9 +5,9 @@ import type { Voucher } from '../../core/payments/records';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
-import type { Price, ShopService } from '../../core/shop/records';
+import type { LoadedItem, Price, ShopService } from '../../core/shop/records';
 import type { Id } from '../../foundation/id';
-import type { LoadedItem, OfferedVouchers } from './loadItem';
+import type { OfferedVouchers } from './loadItem';
 
 type Kind = 'purchase' | 'unlock';
 

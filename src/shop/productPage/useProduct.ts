@@ -1,29 +1,25 @@
-import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { bodyOf } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
 import * as classicShop from '../../core/shop/classic';
 import * as currentShop from '../../core/shop/current';
-
-import type { ShopService } from '../../core/shop/records';
+import type { LoadedItem, ShopService } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import { itemOf, type LoadedItem } from '../buyPage/loadItem';
+import { itemOf } from '../buyPage/loadItem';
 import { isRefused, useLeaveRefused } from '../buyPage/useLeaveRefused';
 
 /** What the caller knew of an item, until the service has told more. */
-function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopService>) {
+function useItem(known: Partial<ShopService>, seller: 'own' | 'partner', load: (id: Id) => Answer<ShopService>) {
   const { id } = known;
   const language = useLanguage();
   const { content, hasFailed, reload } = useLoaded(
-    [id, language],
-    async (): Promise<LoadedItem | undefined> => {
-      const next = await itemOf(load(id ?? ''));
-      // Once it is read no failure takes it away
-      return next.item || (isRefused(next.error) && !content?.item) ? next : undefined;
+    id === undefined ? undefined : (['product', seller, id, language] as const),
+    async ([, , wanted]): Promise<LoadedItem | undefined> => {
+      const next = await itemOf(load(wanted));
+      return next.item || isRefused(next.error) ? next : undefined;
     },
-    id !== undefined,
   );
   useLeaveRefused(content?.error);
   return { item: content?.item ?? known, isWhole: content?.item !== undefined, hasFailed, reload };
@@ -31,23 +27,20 @@ function useItem(known: Partial<ShopService>, load: (id: Id) => Answer<ShopServi
 
 /** A test of the current shop, with the vouchers for it. */
 export function useProduct(known: Partial<ShopService>) {
-  const product = useItem(known, currentShop.getTestCategoriesDetail);
+  const { id } = known;
+  const product = useItem(known, 'own', currentShop.getTestCategoriesDetail);
+  const language = useLanguage();
   const { content: vouchers = [], reload: reloadVouchers } = useLoaded(
-    ['vouchers', known.id, useLanguage()],
-    async () => arrayFormat(bodyOf(await currentShop.shopCategoryAvailableVoucher(known.id ?? ''))),
-    known.id !== undefined,
+    id === undefined ? undefined : (['shop', 'vouchers', id, language] as const),
+    async ([, , wanted]) => arrayFormat(bodyOf(await currentShop.shopCategoryAvailableVoucher(wanted))),
   );
   const reload = () => {
     product.reload();
     reloadVouchers();
   };
-  useReloadWithCart(reload);
   return { ...product, vouchers, reload };
 }
 
 /** A product of a partner. */
-export function usePartnerProduct(known: Partial<ShopService>) {
-  const product = useItem(known, classicShop.getProductDetail);
-  useReloadWithCart(product.reload);
-  return product;
-}
+export const usePartnerProduct = (known: Partial<ShopService>) =>
+  useItem(known, 'partner', classicShop.getProductDetail);

@@ -1,9 +1,9 @@
-import { alertError } from '../../core/navigation/openers';
-import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
+import { removeShopper, renameShopper } from '../../core/shop/changeShopper';
+import { useShopperList } from '../../core/shop/loads';
 import type { ShoppingProfile } from '../../core/shop/records';
-import { actionGetListShoppingProfile, actionUpdateShopFor } from '../../core/shop/shopSlice';
+import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useNewShopper } from '../../core/shop/useNewShopper';
 import { useAppDispatch } from '../../core/store/hooks';
 import type { Id } from '../../foundation/id';
@@ -17,7 +17,7 @@ export function useShoppers() {
   const { isBusy, run } = useOneAtATime();
   const createOnce = useNewShopper();
 
-  const reload = () => dispatch(actionGetListShoppingProfile());
+  const list = useShopperList();
   const choose = (select_profile: ShoppingProfile) =>
     dispatch(actionUpdateShopFor({ select_profile, show_dropdown: false }));
 
@@ -25,7 +25,6 @@ export function useShoppers() {
   const create = (name: string, onEnd: () => void) =>
     run(async (isWanted) => {
       const { is, body: profile, text } = await createOnce(shopByPerson.createShoppingProfile, { name });
-      reload();
       if (text) showAlert('', text);
       if (!isWanted()) return;
       if (is === 'accepted' && profile) dispatch(actionUpdateShopFor({ select_profile: profile }));
@@ -34,16 +33,18 @@ export function useShoppers() {
 
   const rename = (id: Id, name: string) =>
     run(async () => {
-      if (responseSuccess(await shopByPerson.updateShoppinngProfile(id, { name }))) reload();
+      const { text } = await renameShopper(id, shopByPerson.updateShoppinngProfile(id, { name }), { name });
+      if (text) showAlert('', text);
     });
 
   const remove = (id: Id) =>
     showConfirm('', t('cart_and_shop.woulld_like_delete_profile'), t('yes'), t('no'), (answer) => {
       if (answer !== t('yes')) return;
       void run(async () => {
-        await shopByPerson.deleteShoppingProfile(id).then(reload, alertError);
+        const text = await removeShopper(id, shopByPerson.deleteShoppingProfile(id));
+        if (text) showAlert('', text);
       });
     });
 
-  return { isBusy, choose, create, rename, remove, reload };
+  return { isBusy, choose, create, rename, remove, list };
 }
