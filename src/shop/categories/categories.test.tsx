@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionGetListService } from '../../core/shop/shopSlice';
@@ -6,8 +7,9 @@ import { actionGetAllNeed } from '../../core/store/sharedActions';
 import CategoryDetailScreen from './CategoryDetailScreen';
 
 /** The page of the health tests, as the home page or an order opens it. */
-async function openCategory(name: string) {
+async function openCategory(name: string, ...rules: Rule[]) {
   const client = await startClient();
+  client.service.world.rules.push(...rules);
   const account = client.signIn(name);
   await new Promise<void>((callback) => {
     client.store.dispatch(actionGetAllNeed({ callback }));
@@ -39,8 +41,24 @@ test('a test is found without accents, at the price of the person who was chosen
   expect(route()).toMatchObject({ name: 'ShopDetailScreen', params: { serviceItem: { id: 201 } } });
 });
 
-test('somebody to shop for is made, renamed and removed', async () => {
-  const { account } = await openCategory('mid');
+const PERSONS = '/api/v1/shopping-profile/';
+
+test('nobody is asked to name a person before it is known who is there already', async () => {
+  await openCategory('mid', { path: PERSONS, status: 500, times: 1 });
+  const again = await screen.findByTestId('try-again');
+  expect(screen.queryByTestId('shopper-other')).toBeNull();
+  fireEvent.press(again);
+  await screen.findByTestId('shopper-other');
+});
+
+test.each([
+  ['', []],
+  [
+    ', also when the answers get lost',
+    ['PUT', 'DELETE'].map((method) => ({ path: PERSONS, method, losesAnswer: true, times: 1 })),
+  ],
+])('somebody to shop for is made, renamed and removed%s', async (_, rules) => {
+  const { account } = await openCategory('mid', ...rules);
   const names = () => account.shoppers.map(({ name }) => name);
   await press('shopper-other');
   fireEvent.changeText(screen.getByTestId('input-new-shopper'), ' Lê Văn Ba ');
