@@ -6,6 +6,7 @@ import { useAppSelector, useCanAccessFeature } from '../core/store/hooks';
 import { USER_PEMISSION } from '../foundation/constants/permissions';
 import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
+import ShopAhead from './ShopAhead';
 import { sharedAliases } from './stackRoutes';
 import TabBar from './TabBar';
 import TabPage from './TabPage';
@@ -31,16 +32,19 @@ export default function CustomerTabs() {
   );
 
   return (
-    <Tab.Navigator
-      screenOptions={{ headerShown: false }}
-      screenLayout={({ children }) => <TabPage>{children}</TabPage>}
-      tabBar={(bar) => <TabBar {...bar} />}
-    >
-      <Tab.Screen name="TabHome" component={HomePageScreen} />
-      <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} />
-      <Tab.Screen name="TabProfiles" component={ProfilesScreen} />
-      <Tab.Screen name="TabFeeds" component={FeedScreen} />
-      <Tab.Screen name="TabAccount" component={AccountScreen} />
-    </Tab.Navigator>
+    <>
+      <ShopAhead />
+      <Tab.Navigator
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <TabPage>{children}</TabPage>}
+        tabBar={(bar) => <TabBar {...bar} />}
+      >
+        <Tab.Screen name="TabHome" component={HomePageScreen} />
+        <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} />
+        <Tab.Screen name="TabProfiles" component={ProfilesScreen} />
+        <Tab.Screen name="TabFeeds" component={FeedScreen} />
+        <Tab.Screen name="TabAccount" component={AccountScreen} />
+      </Tab.Navigator>
+    </>
   );
 }
