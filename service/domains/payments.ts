@@ -1,10 +1,18 @@
 import type { CartPayment, DeliveryInfo, PaymentRequest, StartedPayment } from '../../src/core/payments/records';
 import type { Page } from '../../src/core/request/types';
-import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
+import { PaymentType } from '../../src/foundation/constants/commerce';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
 import { deliveryOf } from '../state/deliveries';
 import { transfersBy } from '../state/holdings';
-import { cancel, endUnpaid, markPaid, payCart, paymentRecord, type StoredPayment, sourceOf } from '../state/payments';
+import {
+  cancel,
+  exitCheckout,
+  markPaid,
+  payCart,
+  paymentRecord,
+  type StoredPayment,
+  sourceOf,
+} from '../state/payments';
 import { words } from '../words';
 import { GATEWAY } from './gatewayPages';
 
@@ -92,10 +100,7 @@ export const payments = routes()
   })
   .post('/api/v1/payment-request/exit-checkout/', async (c) => {
     const { uuid } = await bodyOf<{ uuid: string }>(c);
-    endUnpaid(
-      paymentWhere(c, (payment) => payment.uuid === uuid),
-      PaymentStatus.CANCELED_FORM_PAY_GATE,
-    );
+    exitCheckout(paymentWhere(c, (payment) => payment.uuid === uuid));
     return c.json({});
   })
   .post('/api/v1/payment-request/momo-pay/', async (c) => {

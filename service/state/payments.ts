@@ -38,8 +38,10 @@ export interface StoredPayment {
   appointment?: Id;
   /** For whom its tests are, once the user has told. */
   personInfos?: TestedPersonSubmission;
-  /** What has been taken for it goes back: rewards and vouchers, and into the cart with `withLines`. */
-  giveBack?: (withLines: boolean) => void;
+  /** Rewards and vouchers that were taken for it go back. */
+  giveBack?: () => void;
+  /** Its lines go back into the cart. */
+  putBack?: () => void;
 }
 
 export interface SamplePayment {
@@ -62,7 +64,9 @@ export interface SamplePayments {
 const { NEW, PAID, CANCELLED, CANCELED_FORM_PAY_GATE } = PaymentStatus;
 
 type NewPayment = Pick<StoredPayment, 'type' | 'amount' | 'items'> &
-  Partial<Pick<StoredPayment, 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack'>>;
+  Partial<
+    Pick<StoredPayment, 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack' | 'putBack'>
+  >;
 
 /** A, B ... Z, BA, BB ... */
 const lettersOf = (number: number): string =>
@@ -130,9 +134,16 @@ export function markPaid(payment: StoredPayment): void {
 export function endUnpaid(payment: StoredPayment, status: number): boolean {
   if (payment.status !== NEW) return false;
   payment.status = status;
-  payment.giveBack?.(status === CANCELED_FORM_PAY_GATE);
+  payment.giveBack?.();
   payment.giveBack = undefined;
   return true;
+}
+
+/** The customer has left the checkout: what isn't paid is in the cart again, also after the bank has refused. */
+export function exitCheckout(payment: StoredPayment): void {
+  endUnpaid(payment, CANCELED_FORM_PAY_GATE);
+  if (payment.status !== PAID) payment.putBack?.();
+  payment.putBack = undefined;
 }
 
 export const cancel = (payment: StoredPayment): boolean => endUnpaid(payment, CANCELLED);
@@ -220,11 +231,11 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
     items,
     ...(wanted.message && { message: wanted.message }),
     purchaseMethod: cart.purchaseMethod,
-    giveBack: (withLines) => {
+    putBack,
+    giveBack: () => {
       account.balance += fromWallet;
       if (reward && referral) account.profile.referral_reward = referral;
       account.vouchers = account.vouchers.map((voucher) => spent.find(({ id }) => id === voucher.id) ?? voucher);
-      if (withLines) putBack();
     },
   });
 }

@@ -13,7 +13,7 @@ import { logEvent } from '../../foundation/logEvent';
 import { t } from '../../foundation/texts/i18n';
 import { wait } from '../../foundation/wait';
 
-const { NEW, PAID, CANCELED_FORM_PAY_GATE } = PaymentStatus;
+const { NEW, PAID, CANCELLED, CANCELED_FORM_PAY_GATE } = PaymentStatus;
 const { PAYMENT_STATUS_SUCCESS, PAYMENT_STATUS_PENDING, PAYMENT_STATUS_FAIL } = AnalyticTracking.payment;
 
 /** Until a gateway has told the service what its own page already says, or a lost request has been worked off. */
@@ -44,12 +44,12 @@ export type Ending =
   | { is: 'transfer'; request: PaymentRequest }
   /** Nothing has been paid, and the cart can be. */
   | { is: 'open'; text?: string }
-  /** The gateway or the bank has said no. */
+  /** The gateway or the bank has said no, or the customer there. */
   | { is: 'failed'; text: string }
   /** Neither the cart nor its payment is to be found: the list of payments will have it. */
   | { is: 'gone'; text: string }
   /** Nobody knows. Nothing may be sent before `look` has told. */
-  | { is: 'unsure'; text: string; look: () => Promise<Ending> }
+  | { is: 'unsure'; look: () => Promise<Ending> }
   | { is: 'signedOut' };
 
 /** The page on which the customer pays, and those to which it leads. */
@@ -138,24 +138,27 @@ function referenceIn(address: string, method: MethodType): string | null {
 async function check(
   uuid: string,
   options: ReadOptions,
-  toEnding: (request: PaymentRequest, uuid: string) => Ending | Promise<Ending>,
+  toEnding: (request: PaymentRequest, uuid: string) => Promise<Ending>,
 ): Promise<Ending> {
-  const { is, body, text } = await readPayment(uuid, options);
+  const { is, body } = await readPayment(uuid, options);
   if (is === 'ended') return { is: 'signedOut' };
-  return body ? toEnding(body, uuid) : { is: 'unsure', text, look: () => check(uuid, options, toEnding) };
+  return body ? toEnding(body, uuid) : { is: 'unsure', look: () => check(uuid, options, toEnding) };
 }
 
-function endingOf(request: PaymentRequest): Ending {
+async function endingOf(request: PaymentRequest): Promise<Ending> {
   const { status } = request;
   const isMade = status === PAID || status === NEW;
   const event = status === PAID ? PAYMENT_STATUS_SUCCESS : isMade ? PAYMENT_STATUS_PENDING : PAYMENT_STATUS_FAIL;
   logEvent(event, { event_name: event });
   if (isMade) return { is: 'made', request };
-  return status === CANCELED_FORM_PAY_GATE ? { is: 'open' } : { is: 'failed', text: t('payment_failed') };
+  if (status === CANCELED_FORM_PAY_GATE) return { is: 'open' };
+  // The request keeps the lines of the cart until it is given up
+  await releaseCart(request.uuid ?? '');
+  return { is: 'failed', text: t(status === CANCELLED ? 'payment_cancelled' : 'payment_failed') };
 }
 
 /** It may turn out not to be free after all. */
-const freeEnding = (request: PaymentRequest): Ending =>
+const freeEnding = async (request: PaymentRequest): Promise<Ending> =>
   request.status === NEW && Number(request.amount) > 0 ? { is: 'transfer', request } : endingOf(request);
 
 /** The customer has left the gateway's page, perhaps after paying. */
@@ -172,12 +175,12 @@ async function endingOfLeft(request: PaymentRequest, uuid: string): Promise<Endi
 /** The answer to the request was lost: has a payment been made of it? `text` says why there is none. */
 async function findLost(order: Order, message: string, text: string, checkout: Checkout): Promise<Ending> {
   const look = () => findLost(order, message, text, checkout);
-  const { is, body: found, text: noAnswer } = await findPayment(message);
+  const { is, body: found } = await findPayment(message);
   if (is === 'ended') return { is: 'signedOut' };
-  if (is === 'unclear') return { is: 'unsure', text: noAnswer, look };
+  if (is === 'unclear') return { is: 'unsure', look };
   if (!found) {
     const hasLines = await checkout.hasLines();
-    if (hasLines === undefined) return { is: 'unsure', text, look };
+    if (hasLines === undefined) return { is: 'unsure', look };
     return hasLines ? { is: 'open', text } : { is: 'gone', text: t('payment_pending') };
   }
   if (order.isFree) return check(found.uuid ?? '', {}, freeEnding);

@@ -93,17 +93,26 @@ const answer = (label: string) => fireEvent.press(screen.getByText(label));
 
 describe('at a gateway’s page', () => {
   it.each([
-    ['own', 'pay', 'Payment successful'],
-    ['later', 'wait', PENDING],
-    ['prepared', 'fail', 'Payment failed'],
-    ['own', 'cancel', 'Payment failed'],
-  ])('%s cart: %s', async (kind, deed, text) => {
+    ['own', 'pay', 'Payment successful', false],
+    ['later', 'wait', PENDING, false],
+    ['prepared', 'fail', 'Payment failed', true],
+    ['own', 'cancel', 'Canceled', true],
+  ])('%s cart: %s', async (kind, deed, text, canPayAgain) => {
     const { pay, atGateway, asked, hasButton } = await checkout(kind);
     await pay('VNPAY');
     await atGateway(deed);
     screen.getByText(text);
-    // What was in the cart can be bought again from the list of payments
-    expect([asked('/pay-cart/').length, hasButton()]).toEqual([1, false]);
+    expect([asked('/pay-cart/').length, hasButton()]).toEqual([1, canPayAgain]);
+  });
+
+  it('own cart: refused, and the service keeps what was in it', async () => {
+    const { pay, atGateway, hasButton, world } = await checkout('own');
+    world.rules.push({ path: `${PAYMENT}exit-checkout/`, status: 400 });
+    await pay('ATM');
+    await atGateway('fail');
+    screen.getByText('PAYMENT FAILED');
+    screen.getByText(/Buy again/);
+    expect(hasButton()).toBe(false);
   });
 
   it('prepared cart: left, and ready to be paid again', async () => {
@@ -151,6 +160,7 @@ describe('at a gateway’s page', () => {
     await atGateway('pay');
     await pass(10_000);
     expect(hasButton()).toBe(true);
+    screen.getByText(/you won't pay twice/);
     answer('OK');
     await pass(500);
     press('checkout-go-on');
@@ -392,13 +402,20 @@ it('an order that comes meanwhile is not paid in place of the one that was opene
   expect(asked('/pay-cart/').map(({ body }) => body)).toMatchObject([{ cart: opened?.cart.id }]);
 });
 
-it('a cart that has changed in another window is paid only after its new total has been seen', async () => {
-  const { pay, account, asked } = await checkout('own');
-  account.carts.own.lines.pop();
-  await pay('BANK');
-  expect(asked('/pay-cart/')).toHaveLength(0);
-  answer('OK');
-  const total = screen.getByTestId('total-payment').props.children;
-  await pay('BANK');
-  expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
-});
+it.each<[string, (cart: { lines: { shopper?: number }[]; purchaseMethod?: number }) => unknown, RegExp]>([
+  ['costs less', (cart) => Object.assign(cart, { purchaseMethod: 2 }), /total has changed/],
+  ['costs the same, but is for somebody else', ({ lines: [line] }) => line && delete line.shopper, /order has changed/],
+])(
+  'a cart that has changed in another window and now %s is paid only once it has been seen',
+  async (_, change, text) => {
+    const { pay, account, asked } = await checkout('own');
+    change(account.carts.own);
+    await pay('BANK');
+    expect(asked('/pay-cart/')).toHaveLength(0);
+    screen.getByText(text);
+    answer('OK');
+    const total = screen.getByTestId('total-payment').props.children;
+    await pay('BANK');
+    expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
+  },
+);

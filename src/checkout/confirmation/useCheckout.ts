@@ -22,6 +22,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { useDeliveryForm } from '../deliveryAddress/useDeliveryForm';
 import { useReturnToFront } from '../gateway/useReturnToFront';
 import { cartOf, type Source, sourceOf } from './checkoutSource';
+import { orderKey } from './orderKey';
 import { useCheckoutPayment } from './useCheckoutPayment';
 
 /** What the cart comes to at this moment: rewards end, and other loads change carts and wallet. */
@@ -36,10 +37,13 @@ function reckon(source: Source, chosenBalance: number) {
   return {
     cart,
     lines,
+    order: orderKey(cart),
     rewardRate,
     totals: cartTotals(lines, { currency: selectCurrency(state), reward: rewardRate, balance }),
   };
 }
+
+type Shown = ReturnType<typeof reckon>;
 
 /** The checkout of one cart. */
 export function useCheckout(params: CheckoutSource | undefined) {
@@ -68,14 +72,15 @@ export function useCheckout(params: CheckoutSource | undefined) {
   useAppSelector(selectCurrency);
   const walletBalance = useAppSelector(({ userprofile }) => userprofile.walletInfo.balance ?? 0);
   const [, drawAnew] = useState(0);
-  const { cart, lines, rewardRate, totals } = reckon(source, balance);
+  const shown = reckon(source, balance);
+  const { cart, lines, rewardRate, totals } = shown;
 
   const hasKits = lines.some(({ test_category, is_unlock }) => test_category && !is_unlock);
   /** What has been paid for; the cart has it no longer. */
   const [bought, setBought] = useState({ hasOnlyProducts: false, hasOnlyUnlocks: false });
   const delivery = useDeliveryForm(hasKits);
   /** What the customer saw and wrote before choosing how to pay. */
-  const [agreed, setAgreed] = useState<{ payable: number; to: Partial<CartPayment> }>();
+  const [agreed, setAgreed] = useState<{ shown: Shown; to: Partial<CartPayment> }>();
   const [method, setMethod] = useState<MethodType>();
   const methods = useRef<SheetHandle>(null);
 
@@ -90,19 +95,20 @@ export function useCheckout(params: CheckoutSource | undefined) {
   // The cart may have been changed in another window, or on another device
   useReturnToFront(payment.reloadQuietly);
 
-  /** What was shown is what is paid: another amount is drawn, and said. */
-  const isStill = (payable: number | undefined, shown: number): boolean => {
-    if (payable === shown) return true;
+  /** What was shown is what is paid: another order is drawn, and said. */
+  const isStill = (now: Shown, shown: Shown): boolean => {
+    const isSameOrder = now.order === shown.order;
+    if (isSameOrder && now.totals.payable === shown.totals.payable) return true;
     drawAnew((former) => former + 1);
-    alertText('cart_and_shop.total_has_changed');
+    alertText(isSameOrder ? 'cart_and_shop.total_has_changed' : 'cart_and_shop.order_has_changed');
     return false;
   };
 
-  const pay = (type: MethodType, to: Partial<CartPayment>, shown: number) => {
+  const pay = (type: MethodType, to: Partial<CartPayment>, shown: Shown) => {
     methods.current?.close();
     return payment.pay(() => {
       const now = reckon(source, balance);
-      if (!isStill(now.totals.payable, shown) || !now.cart?.id || !now.lines.length) return undefined;
+      if (!isStill(now, shown) || !now.cart?.id || !now.lines.length) return undefined;
       const { isFree, payable, fromBalance = 0 } = now.totals;
       if (payable === undefined) return undefined;
       setBought({ hasOnlyProducts: now.lines.every(({ test_category }) => !test_category), hasOnlyUnlocks: !hasKits });
@@ -119,14 +125,13 @@ export function useCheckout(params: CheckoutSource | undefined) {
     delivery.submit(async (to) => {
       if (!(await payment.isClear())) return;
       const now = reckon(source, balance);
-      const { payable, isFree } = now.totals;
       // Nobody pays as long as a price is missing
-      if (!now.lines.length || payable === undefined || !isStill(payable, totals.payable ?? payable)) return;
-      if (isFree) {
-        await pay(PaymentType.MONEY_TRANFER, to, payable);
+      if (!now.lines.length || now.totals.payable === undefined || !isStill(now, shown)) return;
+      if (now.totals.isFree) {
+        await pay(PaymentType.MONEY_TRANFER, to, now);
         return;
       }
-      setAgreed({ payable, to });
+      setAgreed({ shown: now, to });
       methods.current?.open();
     });
 
@@ -155,7 +160,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
     methods,
     method,
     setMethod,
-    payBy: (type: MethodType) => agreed && pay(type, agreed.to, agreed.payable),
+    payBy: (type: MethodType) => agreed && pay(type, agreed.to, agreed.shown),
     goBack: () => NavigationHelper.goBack(),
   };
 }

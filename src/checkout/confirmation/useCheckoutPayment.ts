@@ -6,6 +6,7 @@ import type { PaymentRequest } from '../../core/payments/records';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { getState } from '../../core/store/storeAccess';
 import { showAlert } from '../../foundation/popup';
+import { t } from '../../foundation/texts/i18n';
 import { cartOf, forgetSource, reloadSource, type Source } from './checkoutSource';
 import { type Checkout, type Ending, type Order, payOrder } from './payOrder';
 import { refreshAccount } from './refreshAccount';
@@ -31,10 +32,11 @@ export function useCheckoutPayment(source: Source) {
     return result;
   };
 
+  const countLines = () => cartLines(cartOf(source, getState().cart)).length;
+
   const checkout: Checkout = {
     isInFront: () => isOpen.current && navigation.isFocused(),
-    hasLines: async () =>
-      (await reloadSource(source)) ? cartLines(cartOf(source, getState().cart)).length > 0 : undefined,
+    hasLines: async () => ((await reloadSource(source)) ? countLines() > 0 : undefined),
     openPage: (payment_url, payment_uuid, type) =>
       elsewhere<string>((comeBack) =>
         NavigationHelper.navigate('WebviewPay', {
@@ -76,7 +78,10 @@ export function useCheckoutPayment(source: Source) {
         isSuccess: true,
       });
     }
-    if ('text' in ending && ending.text) showAlert('', ending.text, undefined, false);
+    const text = ending.is === 'unsure' ? t('cart_and_shop.payment_unknown') : 'text' in ending && ending.text;
+    if (text && ending.is === 'failed' && !countLines()) {
+      showAlert(text, t('cart_and_shop.order_in_history'), undefined, false);
+    } else if (text) showAlert('', text, undefined, false);
     if (ending.is === 'gone') NavigationHelper.navigate('TransactionHistory');
   };
 
