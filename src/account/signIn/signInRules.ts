@@ -1,3 +1,4 @@
+import { dialledFault } from '../../components/inputs/phoneFault';
 import { normalizePhone } from '../../foundation/formats/phone';
 import type { TextKey } from '../../foundation/texts/keys';
 import { emailValidation } from '../../foundation/validators';
@@ -8,11 +9,7 @@ export type SignInValues = Record<Identifier, string>;
 
 /** What is wrong with a field; nothing when its value can be sent. */
 export const faultOf: Record<Identifier, (value: string) => TextKey | undefined> = {
-  phone: (value) => {
-    if (!value) return 'please_enter_phone';
-    const isNumber = /^\d{6,14}$/.test(value) && normalizePhone(value) !== '';
-    return isNumber ? undefined : 'invalid_phone_number';
-  },
+  phone: dialledFault,
   email: (value) => {
     if (!value.trim()) return 'please_enter_email';
     return emailValidation(value) ? undefined : 'invalid_email';

@@ -10,6 +10,7 @@ import FormScroll from '../../components/inputs/FormScroll';
 import EmptyState from '../../components/loading/EmptyState';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import LoadingModal from '../../components/loading/LoadingModal';
+import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -18,6 +19,7 @@ import type { RouteParams } from '../../core/navigation/routes';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { purchaseMethod } from '../../foundation/constants/commerce';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -49,6 +51,10 @@ export default function ConfirmationScreen({
   const isCartLoading = useAppSelector(({ cart: carts }) => isOwn && carts.cart.loading);
   const isBusy = payment.isBusy || editing.isChanging || isCartLoading;
 
+  const isPriced = totals.payable !== undefined;
+  // A cart that is paid in part says so, and can be paid at once, wherever it comes from
+  const hasOption = (checkout.isLoan && groups !== undefined) || cart?.purchase_method === purchaseMethod.pay20;
+
   const press = () => {
     dismissKeyboard();
     checkout.goOn();
@@ -65,6 +71,7 @@ export default function ConfirmationScreen({
             <Button
               title={t(totals.isFree ? 'confirm_free_method' : 'select_payment_method')}
               loading={isBusy}
+              disabled={!isPriced}
               onPress={press}
               eventName={AnalyticTracking.payment.CLICK_PAYMENT_METHOD}
               eventParams={AnalyticTrackingParams.Payment.onClickSelectPayment({ total: totals.payable })}
@@ -84,8 +91,9 @@ export default function ConfirmationScreen({
               listed={checkout.listed}
               wallet={checkout.wallet}
               onEdit={isOwn ? editing.open : undefined}
-              onOption={checkout.isLoan && groups ? () => options.current?.open() : undefined}
+              onOption={hasOption ? () => options.current?.open() : undefined}
             />
+            {!isPriced && !isBusy && <TryAgain isPart onPress={() => void payment.reload()} />}
             <FormInformation {...delivery} />
             <TermsAndPolicy />
           </>

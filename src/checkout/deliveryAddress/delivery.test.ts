@@ -29,6 +29,7 @@ test.each<[string, Partial<DeliveryValues>, DeliveryMode, string[]]>([
   ['complete', {}, 'address', []],
   ['blanks are no name', { fullname: ' ', address: ' ' }, 'address', ['fullname', 'address']],
   ['zeros are no number', { phone: '0000' }, 'none', ['phone']],
+  ['four digits', { phone: '0912' }, 'none', ['phone']],
   ['16 digits', { phone: '1234567890123456' }, 'none', ['phone']],
   ['no ward', { delivery_ward: null }, 'address', ['delivery_ward']],
   ['no country', { delivery_country: null }, 'address', ['delivery_country']],
@@ -55,6 +56,8 @@ test('an employer with offices has the kits sent there', () => {
 
 test('the number goes out without its zero, and an office without the home address', () => {
   expect(deliveryOf(values, 'address')).toMatchObject({ delivery_contact_phone: '+84901234567', delivery_ward: 7 });
+  // Kept for the next order, which may have kits
+  expect(deliveryOf(values, 'none')).toMatchObject({ delivery_province: 5, delivery_ward: 7 });
   expect(deliveryOf(values, 'office')).not.toHaveProperty('delivery_ward');
 });
 
@@ -68,6 +71,12 @@ test('the profile gets only what it lacks', () => {
     contact_phone: '+84901234567',
   });
   expect(missingInProfile(values, 'address', { ...staff([]), name: 'Bảo' })).toEqual({ contact_phone: '+84901234567' });
+});
+
+test('numbers in the place of texts are read as texts', () => {
+  const profile = { ...emptyProfile, phone_national_number: '901234567', phone_country_code: 84 as unknown as string };
+  const last = { delivery_address: 12 as unknown as string };
+  expect(knownDelivery(profile, last, vietnam)).toMatchObject({ address: '12', dialCode: '+84' });
 });
 
 test('the last delivery counts before the profile, and a country that can be reached before none', () => {

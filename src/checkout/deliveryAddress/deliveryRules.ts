@@ -1,9 +1,9 @@
-import { phoneFault } from '../../components/inputs/phoneFault';
+import { dialledFault } from '../../components/inputs/phoneFault';
 import { HOME_DIAL_CODE } from '../../components/inputs/phoneNumber';
 import type { Faults } from '../../components/inputs/useForm';
 import type { Corporation, Country, UserProfile } from '../../core/account/records';
 import type { CartPayment, DeliveryInfo } from '../../core/payments/records';
-import { normalizePhone } from '../../foundation/formats/phone';
+import { dialCodeOf, normalizePhone } from '../../foundation/formats/phone';
 import { type AddressValues, addressFaults } from './addressRules';
 
 export interface DeliveryValues extends AddressValues {
@@ -27,10 +27,10 @@ export const deliveryMode = (hasKits: boolean, employer: Corporation | undefined
 
 const numberOf = (profile: UserProfile) =>
   profile.phone_national_number
-    ? { phone: profile.phone_national_number, dialCode: profile.phone_country_code || HOME_DIAL_CODE }
+    ? { phone: profile.phone_national_number, dialCode: dialCodeOf(profile.phone_country_code) || HOME_DIAL_CODE }
     : {
         phone: profile.contact_phone_national_number || '',
-        dialCode: profile.contact_phone_country_code || profile.phone_country_code || HOME_DIAL_CODE,
+        dialCode: dialCodeOf(profile.contact_phone_country_code || profile.phone_country_code) || HOME_DIAL_CODE,
       };
 
 /** What the form begins with; the last delivery and the countries may come later. */
@@ -41,19 +41,19 @@ export const knownDelivery = (
 ): DeliveryValues => ({
   fullname: profile.name ?? '',
   ...numberOf(profile),
-  address: last?.delivery_address || profile.address || '',
+  address: String(last?.delivery_address || profile.address || ''),
   delivery_country: last?.delivery_country?.id ? last.delivery_country : (home ?? null),
   delivery_province: last?.delivery_province ?? null,
   delivery_district: last?.delivery_district ?? null,
   delivery_ward: last?.delivery_ward ?? null,
-  delivery_postal_code: last?.delivery_postal_code ?? '',
+  delivery_postal_code: String(last?.delivery_postal_code ?? ''),
 });
 
 export function deliveryFaults(values: DeliveryValues, mode: DeliveryMode): Faults<DeliveryValues> {
   const { address, ...place } = addressFaults(values);
   return {
     fullname: values.fullname.trim() ? undefined : 'full_name_is_required',
-    phone: values.phone ? phoneFault(values.phone) : 'please_enter_phone',
+    phone: dialledFault(values.phone),
     ...(mode !== 'none' && { address }),
     ...(mode === 'address' && place),
   };
@@ -66,7 +66,8 @@ export const deliveryOf = (values: DeliveryValues, mode: DeliveryMode): Partial<
   delivery_name: values.fullname.trim(),
   delivery_contact_phone: numberSent(values),
   delivery_address: values.address.trim(),
-  ...(mode === 'address' && {
+  // The next order begins with them, also after one without kits
+  ...(mode !== 'office' && {
     delivery_postal_code: values.delivery_postal_code.trim(),
     delivery_country: values.delivery_country?.id,
     delivery_province: values.delivery_province?.id,

@@ -7,6 +7,7 @@ import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import SectionTitle from '../../components/titles/SectionTitle';
 import type { Cart, CartGroup, CartItem, CartVouchers } from '../../core/cart/records';
+import { sumOf } from '../../core/money/cartArithmetic';
 import type { cartTotals } from '../../core/money/cartTotals';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -48,9 +49,13 @@ export default function OrderProduct(props: Props) {
   const { Fonts } = useTheme();
   const isInDollars = useMultiCurrency() === Currency.USD;
   const [isWalletOpen, setWalletOpen] = useState(false);
-  const { subtotal = 0, reward = 0, fromBalance = 0, payable, textOf, currency } = totals;
-  const value = lines.reduce((sum, { new_purchase_amount = 0 }) => sum + new_purchase_amount, 0);
-  const isSplit = payable !== undefined && onOption !== undefined && cart.purchase_method === purchaseMethod.pay20;
+  const { subtotal, reward, fromBalance = 0, payable, textOf, currency } = totals;
+  const value = sumOf(lines, ({ new_purchase_amount }) => new_purchase_amount);
+  const vouchers = sumOf(lines, ({ voucher_extra_data }) => voucher_extra_data?.voucher_amount ?? 0);
+  // What reward and wallet pay now is no debt
+  const rest =
+    value === undefined || subtotal === undefined ? undefined : Math.max(value - subtotal - (vouchers ?? 0), 0);
+  const isSplit = cart.purchase_method === purchaseMethod.pay20;
 
   return (
     <Card>
@@ -86,7 +91,7 @@ export default function OrderProduct(props: Props) {
             </Touchable>
           </View>
         )}
-        {(rewardRate > 0 || fromBalance > 0) && <AmountRow label={t('subtotal')} amount={textOf(totals.subtotal)} />}
+        {(rewardRate > 0 || fromBalance > 0) && <AmountRow label={t('subtotal')} amount={textOf(subtotal)} />}
         {rewardRate > 0 && (
           <AmountRow
             label={
@@ -95,7 +100,7 @@ export default function OrderProduct(props: Props) {
                 FontStyle={styles.label}
               />
             }
-            amount={textOf(totals.reward)}
+            amount={textOf(reward)}
             amountStyle={styles.saving}
           />
         )}
@@ -110,7 +115,7 @@ export default function OrderProduct(props: Props) {
         )}
         <TotalPrice
           payable={textOf(payable)}
-          later={isSplit ? { value: textOf(value), rest: textOf(Math.max(value - payable, 0)) } : undefined}
+          later={isSplit ? { value: textOf(value), rest: textOf(rest) } : undefined}
         />
         {isInDollars && (
           <View style={[styles.row, styles.note]}>
@@ -120,10 +125,10 @@ export default function OrderProduct(props: Props) {
             </Text>
           </View>
         )}
-        {wallet && (
+        {wallet && subtotal !== undefined && (
           <WalletPart
             {...wallet}
-            toPay={subtotal - reward}
+            toPay={subtotal - (reward ?? 0)}
             used={fromBalance}
             isOpen={isWalletOpen}
             setOpen={setWalletOpen}

@@ -32,7 +32,7 @@ export default function WalletPart({ balance, toPay, used, onUse, isOpen, setOpe
   const [typed, setTyped] = useState<number>();
   if (!isOpen && (used > 0 || balance <= 0)) return null;
 
-  const amount = typed ?? Math.min(balance, toPay);
+  const amount = typed ?? Math.min(used || balance, balance, toPay);
   const close = () => {
     setTyped(undefined);
     setOpen(false);

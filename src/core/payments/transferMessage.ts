@@ -1,3 +1,4 @@
+import { dialCodeOf } from '../../foundation/formats/phone';
 import { generateString } from '../../foundation/formats/words';
 import type { UserProfile } from '../account/records';
 
@@ -18,7 +19,7 @@ type Numbers = Partial<
  */
 export function transferMessage(profile: Numbers): string {
   const phone = profile.phone || profile.phone_national_number || profile.contact_phone_national_number || '';
-  const code = profile.phone_country_code || profile.contact_phone_country_code || '';
+  const code = dialCodeOf(profile.phone_country_code || profile.contact_phone_country_code);
   const national = code && phone.startsWith(code) ? phone.slice(code.length) : phone;
   return `${national.startsWith('0') ? '' : '0'}${national} ${generateString(3)}`;
 }

@@ -36,6 +36,7 @@ it('lists the countries by their names in the language of the client', () => {
 it.each([
   ['+84', 'VN'],
   ['1', 'US'],
+  [84, 'VN'],
   ['+44', 'GB'],
   ['+39', 'IT'],
   ['+99999', undefined],

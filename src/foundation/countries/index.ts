@@ -1,3 +1,4 @@
+import { dialCodeOf } from '../formats/phone';
 import { removeAccents } from '../formats/words';
 import { type CountryEntry, countries } from './table';
 
@@ -67,8 +68,8 @@ export function findCountries(search = '', language = 'en'): CountryEntry[] {
 }
 
 /** The country of a dial code, given with or without its "+". */
-export function countryOfDialCode(dialCode: string): CountryEntry | undefined {
-  const code = `+${dialCode.replace(/^\+/, '')}`;
+export function countryOfDialCode(dialCode: string | number): CountryEntry | undefined {
+  const code = dialCodeOf(dialCode);
   const sharing = countries.filter((country) => country.dialCode === code);
   return sharing.find(({ iso2 }) => iso2 === mainCountries[code]) ?? sharing[0];
 }

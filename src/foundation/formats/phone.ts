@@ -2,5 +2,8 @@
 export const formatPhoneNumber = (phone: string | null | undefined): string =>
   (phone ?? '').replace(/(\d{2})(\d{3})(\d{3})(\d{3})/, '$1 $2 $3 $4');
 
+/** "+84", also where the service tells 84. */
+export const dialCodeOf = (code: unknown): string => (code ? `+${String(code).replace(/^\+/, '')}` : '');
+
 /** The national number as it follows a dial code: without leading zeros. */
 export const normalizePhone = (phone: string): string => phone.replace(/^0+/, '');
