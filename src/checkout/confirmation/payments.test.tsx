@@ -268,6 +268,14 @@ describe('by transfer', () => {
     expect(awaited()).not.toBe(account.payments[0]?.id);
   });
 
+  it('own cart: the home page asks for the money also when nothing can be read afterwards', async () => {
+    const { pay, account, world, store } = await checkout('own');
+    world.rules.push({ method: 'GET', path: PAYMENT, status: 500 });
+    await pay('BANK');
+    await pass(3000);
+    expect(store.getState().cart.pendingTransaction.uuid).toBe(account.payments[0]?.uuid);
+  });
+
   it('own cart: the answer to the payment gets lost', async () => {
     const { pay, asked, world, route, account } = await checkout('own');
     world.rules.push({ path: `${PAYMENT}pay-cart/`, losesAnswer: true, times: 1 });

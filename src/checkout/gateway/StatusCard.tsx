@@ -33,6 +33,7 @@ export default function StatusCard({ request, amount, hasItems = false }: Props)
           label={t('transaction_id')}
           amount={request.uuid?.toUpperCase() ?? ''}
           amountStyle={[Fonts.text16Semi, { color }]}
+          isText
         />
         <AmountRow label={t('parcel_total_payment')} amount={amount} amountStyle={Fonts.text16Semi} />
       </View>

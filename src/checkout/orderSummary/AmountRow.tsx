@@ -9,7 +9,7 @@ interface Props {
   label: ReactNode;
   amount: string;
   amountStyle?: StyleProp<TextStyle>;
-  /** Words, which may take a second line; figures never do. */
+  /** Words or a long code, which may take further lines; figures never do. */
   isText?: boolean;
   testID?: string;
 }
@@ -23,7 +23,7 @@ export default function AmountRow({ label, amount, amountStyle, isText = false, 
         {typeof label === 'string' ? <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{label}</Text> : label}
       </View>
       <Text
-        nOfLines={isText ? 2 : 1}
+        nOfLines={isText ? undefined : 1}
         style={[Fonts.text16, isText ? styles.text : styles.amount, amountStyle]}
         testID={testID}
       >

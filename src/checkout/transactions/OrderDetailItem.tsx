@@ -3,6 +3,7 @@ import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import Button from '../../components/elements/Button';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
 import OrderedItem from '../../components/rows/OrderedItem';
 import { orderLines } from '../../core/payments/orderLines';
 import { methodWords, statusWords } from '../../core/payments/paymentWords';
@@ -12,14 +13,9 @@ import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { disclaimerType, PaymentStatus, purchaseMethod } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { ifKnown, readNumber } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
-import {
-  type CurrencyPrices,
-  calculateDifference,
-  formatPrice,
-  getPriceByCurrency,
-  shownCurrency,
-} from '../../foundation/prices';
+import { Currency, type CurrencyPrices, formatPrice, shownCurrency, toCents } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -47,13 +43,19 @@ export default function OrderDetailItem({ item, onPressItem, onBuyAgain }: Props
 
   const { amount_by_currencies: paid, total_new_purchase_price_by_currencies: value } = item;
   const currencyCode = shownCurrency({ prices: paid, currencyCode: chosenCurrency });
-  const inText = (prices: CurrencyPrices | undefined) =>
-    prices && Object.keys(prices).length
-      ? formatPrice({ value: getPriceByCurrency({ prices, currencyCode }), currencyCode })
-      : '';
+  const inText = (amount: unknown) => ifKnown(amount, (known) => formatPrice({ value: known, currencyCode }));
+  const inCurrency = (prices: CurrencyPrices | undefined) => readNumber(prices?.[currencyCode]?.value);
+  const whole = inCurrency(value);
+  // The plain amount is in đồng
+  const now = inCurrency(paid) ?? (currencyCode === Currency.VND ? readNumber(item.amount) : undefined);
   const isSplit = isLoan && item.purchase_method === purchaseMethod.pay20;
   const { name, color } = statusWords(item.status);
   const method = methodWords(item.payment_type, item.amount === '0');
+
+  const code = item.uuid?.toUpperCase() ?? '';
+  const number = (
+    <AmountRow label={t('transaction_id')} amount={code} amountStyle={[Fonts.text16Semi, { color }]} isText />
+  );
 
   return (
     <Card
@@ -61,18 +63,26 @@ export default function OrderDetailItem({ item, onPressItem, onBuyAgain }: Props
       eventName={AnalyticTracking.payment.CLICK_TRANSACTION_DETAIL}
       // What is inside stays within reach
       accessible={false}
+      focusable={false}
       testID={`payment-${item.id}`}
     >
       {orderLines(item).map((line, index) => (
         <OrderedItem key={index} {...line} />
       ))}
       <View style={styles.part}>
-        <AmountRow
-          label={t('transaction_id')}
-          amount={item.uuid?.toUpperCase() ?? ''}
-          amountStyle={[Fonts.text16Semi, { color }]}
-        />
-        {isSplit && <AmountRow label={t('my_wallet.parcel_total_value')} amount={inText(value)} />}
+        {onPressItem ? (
+          <Touchable
+            onPress={onPressItem}
+            eventName={AnalyticTracking.payment.CLICK_TRANSACTION_DETAIL}
+            accessibilityLabel={`${t('affiliate.details')}: ${code}`}
+            testID={`payment-details-${item.id}`}
+          >
+            {number}
+          </Touchable>
+        ) : (
+          number
+        )}
+        {isSplit && <AmountRow label={t('my_wallet.parcel_total_value')} amount={inText(whole)} />}
         <AmountRow
           label={
             <View style={styles.label}>
@@ -80,11 +90,14 @@ export default function OrderDetailItem({ item, onPressItem, onBuyAgain }: Props
               <CurrencyNote type={disclaimerType.DISCLAIMER_TYPE_TRANSACTION} />
             </View>
           }
-          amount={inText(paid)}
+          amount={inText(now)}
           amountStyle={Fonts.text16Semi}
         />
         {isSplit && (
-          <AmountRow label={t('my_wallet.paid_later_gene_data')} amount={inText(calculateDifference(value, paid))} />
+          <AmountRow
+            label={t('my_wallet.paid_later_gene_data')}
+            amount={inText(whole === undefined || now === undefined ? undefined : toCents(whole - now))}
+          />
         )}
         <AmountRow
           label={t('payment_time')}

@@ -5,6 +5,7 @@ import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import LoadingModal from '../../components/loading/LoadingModal';
+import TryAgain from '../../components/loading/TryAgain';
 import Wrapper from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
@@ -43,7 +44,8 @@ function Transaction({ params }: { params: TransactionParams }) {
   const { Fonts } = useTheme();
   const { itemTransaction, isPayment, isSuccess, isBooking, isAdvocate } = params;
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
-  const { request, isWaiting, isReading, isCancelling, secondsLeft, askToCancel, goBack } = useTransaction(params);
+  const { request, isWaiting, isReading, readAgain, isCancelling, secondsLeft, askToCancel, goBack } =
+    useTransaction(params);
   const { isBuying, buyAgain } = useBuyAgain();
   const employer = employerOf(profile);
   const isVoz = request.payment_type === PaymentType.VOZ_BANKING;
@@ -76,7 +78,11 @@ function Transaction({ params }: { params: TransactionParams }) {
             {isOrder && Boolean(employer?.transfer_success_message) && (
               <HtmlParagraph htmlContent={employer?.transfer_success_message} containerStyle={styles.employer} />
             )}
-            <TransferCard request={request} message={transferText(request, itemTransaction, profile)}>
+            <TransferCard
+              request={request}
+              message={transferText(request, itemTransaction, profile)}
+              onTryAgain={isReading ? undefined : readAgain}
+            >
               {hurry}
             </TransferCard>
             <Text style={[Fonts.text14, styles.notice]}>{t('cart_and_shop.after_transfer')}</Text>
@@ -88,7 +94,11 @@ function Transaction({ params }: { params: TransactionParams }) {
           </>
         ) : (
           <>
-            <OrderDetailItem item={request} onBuyAgain={buyAgain} />
+            {request.status === undefined && readAgain ? (
+              !isReading && <TryAgain onPress={readAgain} />
+            ) : (
+              <OrderDetailItem item={request} onBuyAgain={buyAgain} />
+            )}
             {cancelButton}
           </>
         )}

@@ -6,12 +6,14 @@ import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
+import TryAgain from '../../components/loading/TryAgain';
 import Picture from '../../components/pictures/Picture';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { alertText } from '../../core/navigation/openers';
 import type { PaymentRequest } from '../../core/payments/records';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { PaymentType } from '../../foundation/constants/commerce';
+import { ifKnown } from '../../foundation/formats/missing';
 import { formatPrice } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -25,12 +27,14 @@ interface Props {
   request: PaymentRequest;
   /** The text that the transfer must carry, the same wherever it stands. */
   message: string;
+  /** Reads the payment again, where the service may tell more than is known. */
+  onTryAgain?: () => void;
   /** Above all else: until when something is held. */
   children?: ReactNode;
 }
 
 /** Whom to transfer how much, with which text: to read, to copy, and as a picture for the bank's application. */
-export default function TransferCard({ request, message, children }: Props) {
+export default function TransferCard({ request, message, onTryAgain, children }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   useNoFloatingButtons();
@@ -38,12 +42,12 @@ export default function TransferCard({ request, message, children }: Props) {
   const [chosen, setChosen] = useState(transferAccounts[0] ?? vozAccount);
   const account = isVoz ? vozAccount : chosen;
   const amount = transferAmount(request);
-  const picture = transferQrCode({ account, amount, message });
+  const picture = amount === undefined ? undefined : transferQrCode({ account, amount, message });
   const { isBusy, run } = useOneAtATime();
 
-  const save = () =>
+  const save = (address: string) =>
     run(async () => {
-      const saved = await sharing.saveFile({ kind: 'picture', address: picture, name: `qr_${Date.now()}` });
+      const saved = await sharing.saveFile({ kind: 'picture', address, name: `qr_${Date.now()}` });
       if (saved === 'saved') alertText('my_wallet.saved');
       else if (saved === 'failed') alertText('have_error');
     });
@@ -70,7 +74,7 @@ export default function TransferCard({ request, message, children }: Props) {
           <Text style={[Fonts.text16Semi, styles.words]}>{t('cart_and_shop.voz_banking')}</Text>
         </View>
       ) : (
-        <View style={styles.accounts} role="radiogroup">
+        <View style={styles.accounts} role="radiogroup" aria-label={t('information_transfer')}>
           {transferAccounts.map((one) => (
             <Touchable
               key={one.id}
@@ -86,19 +90,23 @@ export default function TransferCard({ request, message, children }: Props) {
           ))}
         </View>
       )}
-      <View style={styles.frame}>
-        <Picture source={picture} style={styles.code} alt={t('bank_transfer')} />
-        <Touchable
-          style={styles.download}
-          onPress={save}
-          loading={isBusy}
-          spinColor={Colors.lightBlue}
-          accessibilityLabel={t('save')}
-          testID="save-qr"
-        >
-          <SvgIcon name="icon_download" width={scale(20)} />
-        </Touchable>
-      </View>
+      {picture ? (
+        <View style={styles.frame}>
+          <Picture source={picture} style={styles.code} alt={t('bank_transfer')} />
+          <Touchable
+            style={styles.download}
+            onPress={() => save(picture)}
+            loading={isBusy}
+            spinColor={Colors.lightBlue}
+            accessibilityLabel={t('save')}
+            testID="save-qr"
+          >
+            <SvgIcon name="icon_download" width={scale(20)} />
+          </Touchable>
+        </View>
+      ) : (
+        onTryAgain && <TryAgain isPart onPress={onTryAgain} />
+      )}
       {row(t('acc_holder'), t('acc_holder_gene'))}
       {row(t('acc_number'), account.number, t('acc_number'))}
       {row(t('content_transfer'), message, t('content_transfer'))}
@@ -106,7 +114,7 @@ export default function TransferCard({ request, message, children }: Props) {
         <View style={styles.words}>
           <Text style={[Fonts.text14, styles.label]}>{t('priceTransfer')}</Text>
           <Text style={Fonts.text24Semi} testID="transfer-amount">
-            {formatPrice({ value: amount })}
+            {ifKnown(amount, (value) => formatPrice({ value }))}
           </Text>
         </View>
       </View>

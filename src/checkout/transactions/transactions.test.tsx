@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { formatPrice } from '../../foundation/prices';
 import TransactionHistoryScreen from './TransactionHistoryScreen';
 import TransactionScreen from './TransactionScreen';
 
@@ -72,4 +73,28 @@ test('one order at a time goes back into the cart', async () => {
   }
   await waitFor(() => expect(started.store.getState().cart.cart.count).toBeGreaterThan(0));
   expect(service.world.requests.filter(({ path }) => path.endsWith('/back-all-item/'))).toHaveLength(1);
+});
+
+test('an order that is in the cart again opens it, though the answer got lost', async () => {
+  const { service, ...started } = await client();
+  const { route } = openScreen({ service, ...started }, 'TransactionHistory', TransactionHistoryScreen);
+  service.world.rules.push({ path: '/api/v6/cart/back-all-item/', losesAnswer: true, times: 1 });
+  fireEvent.press((await screen.findAllByTestId('buy-again'))[0] ?? screen.root);
+  fireEvent.press(await screen.findByText('Yes'));
+  await waitFor(() => expect(route()?.params).toMatchObject({ screen: 'TabShop', params: { showCart: true } }));
+});
+
+test('a transfer asks for no amount that it doesn’t know, and reads it again', async () => {
+  const { recordOf, service, ...started } = await client();
+  const { id, uuid, amount } = recordOf(1, 'BANK_VOZ');
+  service.world.rules.push({ method: 'GET', path: '/api/v1/payment-request/', status: 500, times: 1 });
+  openScreen({ service, ...started }, 'TransactionDetail', TransactionScreen, {
+    itemTransaction: { id, uuid, status: 1, payment_type: 'BANK_VOZ' },
+  });
+  const tryAgain = await screen.findByTestId('try-again');
+  const shown = () => screen.getByTestId('transfer-amount').props.children;
+  expect([shown(), screen.queryByTestId('save-qr')]).toEqual(['–', null]);
+  fireEvent.press(tryAgain);
+  await screen.findByTestId('save-qr');
+  expect(shown()).toBe(formatPrice({ value: amount }));
 });

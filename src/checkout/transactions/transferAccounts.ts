@@ -1,6 +1,7 @@
 import type { PaymentRequest } from '../../core/payments/records';
 import { buildKeys } from '../../foundation/config';
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { readNumber } from '../../foundation/formats/missing';
 import { operator } from '../../foundation/operator';
 import { Currency } from '../../foundation/prices';
 
@@ -27,9 +28,9 @@ const isTransfer = ({ payment_type }: Pick<PaymentRequest, 'payment_type'>): boo
 export const awaitsTransfer = (request: PaymentRequest): boolean =>
   request.status === PaymentStatus.NEW && isTransfer(request);
 
-/** Đồng are transferred, whatever the client shows elsewhere. */
-export const transferAmount = ({ amount, amount_by_currencies: prices }: PaymentRequest): number =>
-  prices?.[Currency.VND]?.value ?? Number(amount ?? 0);
+/** Đồng are transferred, whatever the client shows elsewhere. Nothing as long as the service hasn't told how many. */
+export const transferAmount = ({ amount, amount_by_currencies: prices }: PaymentRequest): number | undefined =>
+  readNumber(prices?.[Currency.VND]?.value ?? amount);
 
 interface QrContent {
   account: TransferAccount;

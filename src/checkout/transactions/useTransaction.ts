@@ -144,6 +144,13 @@ export function useTransaction(params: TransactionParams) {
     request,
     isWaiting,
     isReading,
+    /** For what the first read hasn't brought. */
+    readAgain: isAdvocate
+      ? undefined
+      : () => {
+          setReading(true);
+          void look();
+        },
     isCancelling: isBusy,
     secondsLeft,
     askToCancel: canCancel ? askToCancel : undefined,

@@ -22,7 +22,8 @@ export default function PendingPayment() {
   const { request, isBusy, pay, askToCancel } = usePendingPayment();
   const prices = request.amount_by_currencies;
 
-  if (!request.id) return null;
+  // Right after the order its code may be all that is known
+  if (!request.id && !request.uuid) return null;
   return (
     <View style={[Common.shadowReport, styles.card]} testID="pending-payment">
       <Text role="heading" aria-level={2} style={Fonts.text18Semi}>
@@ -48,15 +49,17 @@ export default function PendingPayment() {
         </View>
       </View>
       <View style={[styles.row, styles.buttons]}>
-        <Touchable
-          style={styles.cancel}
-          loading={isBusy}
-          spinColor={Colors.darkGray}
-          onPress={askToCancel}
-          eventName={AnalyticTracking.payment.CLICK_CANCEL_TRANSACTION}
-        >
-          <Text style={[Fonts.text14Semi, Fonts.textDardGray, Fonts.textCenter]}>{t('cancel_transaction')}</Text>
-        </Touchable>
+        {request.id !== undefined && (
+          <Touchable
+            style={styles.cancel}
+            loading={isBusy}
+            spinColor={Colors.darkGray}
+            onPress={askToCancel}
+            eventName={AnalyticTracking.payment.CLICK_CANCEL_TRANSACTION}
+          >
+            <Text style={[Fonts.text14Semi, Fonts.textDardGray, Fonts.textCenter]}>{t('cancel_transaction')}</Text>
+          </Touchable>
+        )}
         <Touchable
           style={[Common.button.buttonBottom, styles.pay]}
           disable={isBusy}
