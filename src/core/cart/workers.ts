@@ -89,7 +89,8 @@ function countOf({ items, shopping_profiles, no_shopping_profile_items }: Cart):
     : arrayFormat(items).length;
 }
 
-const counted = (cart: Cart) => ({ ...cart, id: cart.id ?? null, count: countOf(cart) });
+/** As the store holds a cart that the service has sent. */
+export const counted = (cart: Cart) => ({ ...cart, id: cart.id ?? null, count: countOf(cart) });
 
 /** The current shop brings the vouchers with its cart, and advocates have none. */
 function* refreshVouchers(cartId: Id | null | undefined): Worker {
