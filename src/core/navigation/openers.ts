@@ -32,7 +32,7 @@ export const alertText = (key: TextKey): void => showAlert('', t(key));
 export const alertError = (error: unknown, fallback?: TextKey): void => showAlert('', errorText(error, fallback));
 
 /** A report that cannot be shown closes its screen again and says why. */
-export const tellReportTrouble = (message?: string): void => showAlert('', message || t('missing_language'));
+export const tellReportTrouble = (message?: string): void => showAlert('', message || t('have_error'));
 
 interface ReportParams {
   /** For screens that take the report's record. */

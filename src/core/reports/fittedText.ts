@@ -24,9 +24,10 @@ export function fitPronouns(text = '', gender?: number, keep = false): string {
 export function fitEthnicity(text = '', ethnicity: number = NOT_ASIAN): string {
   if (ethnicity !== NOT_ASIAN) return text;
   return text
-    .replace(/\b([Aa])n Asian (?=(wo)?man\b)/g, '$1 ')
+    .replace(/\b([Aa])n Asian (?=[^aeiou])(?!flush)/gi, '$1 ')
     .replaceAll('Asian man', 'men')
     .replaceAll('For Asian individuals, the', 'The')
-    .replace(/\bAsian (?!flush)/g, '')
+    .replace(/\bAsian (?!flush)/gi, '')
+    .replace(/\bAsian(?=[.,;:!?)]|$)/g, 'person')
     .replace(/ ?Châu Á/g, '');
 }

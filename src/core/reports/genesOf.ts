@@ -1,6 +1,6 @@
-import type { ReportVariant } from './records';
+import type { Gene } from './records';
 
-/** The codes of the genes in which the variants lie, each once. */
-export const genesOf = (variants: readonly ReportVariant[]): string[] => [
+/** The codes of the genes in which variants lie, each once. */
+export const genesOf = (variants: readonly { gene?: Gene }[]): string[] => [
   ...new Set(variants.flatMap(({ gene }) => gene?.code || [])),
 ];

@@ -65,6 +65,7 @@ it.each<[VariantKind, VariantCounts, string, string]>([
   ['pathogenic', counts(1, 0), 'test_report.pathogenic_variant', '1'],
   ['pathogenic', counts(0, 1), 'test_report.likely_pathogenic_variant', '1'],
   ['pathogenic', counts(undefined, 2), 'test_report.likely_pathogenic_variants', '2'],
+  ['pathogenic', counts(undefined, 0), 'test_report.pathogenic_variants', '–'],
   ['pathogenic', counts(0, 0), 'test_report.pathogenic_variants', '0'],
   ['pathogenic', counts(3, -1), 'test_report.pathogenic_variants', '?'],
   ['pathogenic', counts(), 'test_report.pathogenic_variants', '–'],
@@ -117,6 +118,8 @@ it.each([
   [5, 63, 1.159, '1.15'],
   [8, 35, 1.3, '1.3x'],
   [8, 35, undefined, '–'],
+  // Per cent or a multiple: nobody knows
+  [undefined, 65, 50, '–'],
 ])('a report of class %s and product %s tells an estimate of %s as %s', (type, product, estimate, text) => {
   const service = { type, score_mapper_id: product };
   expect(estimateText({ id: 1, service, rsc_chart_data: { RISK_ESTIMATE: estimate } })).toBe(text);
@@ -187,6 +190,9 @@ it('fits texts to the person', () => {
   expect(fitPronouns('He can', 1) + fitPronouns('He can', 2, true)).toBe('He canHe can');
   expect(fitEthnicity('An Asian man’s risk. For Asian women, an Asian woman: Asian flush.')).toBe(
     'A man’s risk. For women, a woman: Asian flush.',
+  );
+  expect(fitEthnicity('An Asian person, an Asian adult and the average Asian. Asian Flush, an Asian flush')).toBe(
+    'A person, an adult and the average person. Asian Flush, an Asian flush',
   );
   expect(fitEthnicity('An Asian man', 1)).toBe('An Asian man');
 });

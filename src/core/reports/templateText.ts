@@ -19,3 +19,6 @@ export const templateList = <Entry extends object = object>(
   name: string,
   language = '',
 ): Entry[] => arrayFormat(memberOf(content, name.endsWith('_') ? name + templateSuffix(language) : name) as Entry[]);
+
+/** A switch of a template; some have theirs as text. */
+export const isOn = (value: unknown): boolean => Boolean(value) && value !== 'false';

@@ -3,10 +3,10 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import type { Bookings } from '../booking/records';
 import { bodyOf } from '../request/reply';
-import type { RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 import { trackLog } from '../session/updatePrompt';
-import { getOverviewTemplates, getReadingGuides, getTestReportDetail } from './endpoints';
+import { getReadingGuides, getTestReportDetail } from './endpoints';
+import { loadTemplate, NO_TEMPLATE } from './loadTemplate';
 import type { OverviewTemplate, ReadingGuide, TestReport } from './records';
 import { useReportBookings } from './useReportBookings';
 import { useReportRecord } from './useReportRecord';
@@ -34,18 +34,6 @@ export interface LoadedReport {
   status: 'loading' | 'offline' | 'failed' | 'ready';
   /** Loads what may have changed. What is shown stays until the new version is there, and after a failure. */
   refresh: () => void;
-}
-
-const NO_TEMPLATE: OverviewTemplate = {};
-
-async function loadTemplate(code: string): Promise<OverviewTemplate | undefined> {
-  try {
-    return bodyOf(await getOverviewTemplates(code))?.content;
-  } catch (error) {
-    // The service knows none of this name, and won't the next time
-    if ((error as RequestError).statusCode === 404) return NO_TEMPLATE;
-    throw error;
-  }
 }
 
 /**

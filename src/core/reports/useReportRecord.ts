@@ -50,7 +50,7 @@ export function useReportRecord<Report extends { id: Id }>(
   const { refusal, report } = loaded.content ?? {};
 
   const leave = useEffectEvent((error: RequestError) => {
-    if (close()) onCallBack(errorText(error, 'missing_language'));
+    if (close()) onCallBack(errorText(error));
   });
   useEffect(() => {
     if (refusal) leave(refusal);

@@ -42,9 +42,7 @@ function pathogenicCounted(counts: VariantCounts): [count: unknown, keys: Keys] 
   if ([certain, probable].some((count) => resultValue(count).is === 'locked')) return [-1, pathogenic];
   const [found, foundLikely] = [knownValue(certain), knownValue(probable)];
   if (found && foundLikely) return [found + foundLikely, either];
-  return foundLikely || (foundLikely !== undefined && found === undefined)
-    ? [foundLikely, likely]
-    : [found, pathogenic];
+  return foundLikely ? [foundLikely, likely] : [found, pathogenic];
 }
 
 function counted(kind: VariantKind, counts: VariantCounts): [count: unknown, keys: Keys] {

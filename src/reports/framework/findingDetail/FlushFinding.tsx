@@ -25,17 +25,21 @@ export default function FlushFinding({ template, isFound }: Props) {
   const { text, list } = useTemplate(template);
   const mutation = template?.GENES_MUTATION as { backgroundColor?: string; LIST_GENE?: GeneItem[] } | undefined;
 
-  const analysed = (name: string) => (
-    <GeneRows
-      genes={list<GeneItem>(name)}
-      headColour={GREY}
-      rowColour={rowColour}
-      wordsOf={({ has_mutation }) =>
-        t(has_mutation ? 'test_report.af_harmful_variant' : 'test_report.af_no_harmful_result')
-      }
-      colourOf={({ has_mutation }) => (has_mutation ? '#dc0d0d' : Colors.noMutation)}
-    />
-  );
+  const analysed = (title: string, name: string, introduction?: string) =>
+    list(name).length > 0 && (
+      <Part title={title.toUpperCase()}>
+        {introduction && <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{introduction}</Text>}
+        <GeneRows
+          genes={list<GeneItem>(name)}
+          headColour={GREY}
+          rowColour={rowColour}
+          wordsOf={({ has_mutation }) =>
+            t(has_mutation ? 'test_report.af_harmful_variant' : 'test_report.af_no_harmful_result')
+          }
+          colourOf={({ has_mutation }) => (has_mutation ? '#dc0d0d' : Colors.noMutation)}
+        />
+      </Part>
+    );
 
   if (!isFound) {
     return (
@@ -44,7 +48,7 @@ export default function FlushFinding({ template, isFound }: Props) {
           {t('test_report.af_no_harmful')}
         </Text>
         <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{text('SUMMARY_')}</Text>
-        <Part title={t('test_report.genes_analyzed').toUpperCase()}>{analysed('GENES_ANALYZED')}</Part>
+        {analysed(t('test_report.genes_analyzed'), 'GENES_ANALYZED')}
       </>
     );
   }
@@ -56,10 +60,11 @@ export default function FlushFinding({ template, isFound }: Props) {
         wordsOf={({ gene }) => tServer(gene?.result ?? '')}
       />
       <HtmlParagraph htmlContent={text('SUMMARY_HARMFUL_')} />
-      <Part title={t('test_report.add_genes_analyzed').toUpperCase()}>
-        <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{t('test_report.af_harmful_overallText1')}</Text>
-        {analysed('ADDITIONAL_GENES_ANALYZED')}
-      </Part>
+      {analysed(
+        t('test_report.add_genes_analyzed'),
+        'ADDITIONAL_GENES_ANALYZED',
+        t('test_report.af_harmful_overallText1'),
+      )}
       <Part title={t('test_report.general_recommendation')}>
         {list('GENERAL_RECOMMENDATIONS').map((entry, index) => (
           <View key={index} style={styles.advice}>

@@ -5,6 +5,7 @@ import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { averageRisk } from '../../../core/reports/averageRisk';
 import { fitEthnicity } from '../../../core/reports/fittedText';
+import { genesOf } from '../../../core/reports/genesOf';
 import type { GeneItem, HealthTestItem, OverviewTemplate } from '../../../core/reports/records';
 import { templateSuffix } from '../../../core/reports/templateText';
 import { useTemplate } from '../../../core/reports/useTemplate';
@@ -64,15 +65,18 @@ export default function FoundCancer(props: Props) {
         {kind === 'womansBreast' ? (
           <>
             <RiskBar label={t('test_report.average_asian_woman')} percent={WOMEN.average} />
-            <RiskBar label={t('test_report.asian_woman_with_brca1')} percent={WOMEN.withVariant} />
+            {genesOf(found).includes('BRCA1') && (
+              <RiskBar label={t('test_report.asian_woman_with_brca1')} percent={WOMEN.withVariant} />
+            )}
           </>
         ) : (
-          <RiskBar label={t('test_report.average_person')} percent={average} />
+          average !== undefined && <RiskBar label={t('test_report.average_person')} percent={average} />
         )}
         {kind === 'other' &&
-          found.map(({ result, affect_percentage }, index) => (
-            <RiskBar key={index} label={String(result ?? '')} percent={affect_percentage} />
-          ))}
+          found.map(
+            ({ result, affect_percentage: risk }, index) =>
+              risk !== undefined && <RiskBar key={index} label={String(result ?? '')} percent={risk} />,
+          )}
       </Part>
       {kind === 'other' ? <OtherCancer detail={detail} /> : <WomansCancer template={template} ethnicity={ethnicity} />}
       {arrayFormat(detail?.info_sections).map(({ name = '', intro, section_contents }, index) => (
@@ -95,7 +99,9 @@ function OtherCancer({ detail }: { detail?: HealthTestItem }) {
     <>
       <HtmlParagraph htmlContent={detail?.risk_description} containerStyle={styles.text} />
       <Part title={t('test_report.add_genes_analyzed')}>
-        <Text style={[Fonts.text16, Fonts.textItalic, styles.italic]}>{detail?.additional_genes_analyzed_text}</Text>
+        {detail?.additional_genes_analyzed_text && (
+          <Text style={[Fonts.text16, Fonts.textItalic, styles.italic]}>{detail.additional_genes_analyzed_text}</Text>
+        )}
         {genes.length > 0 && (
           <Touchable
             style={styles.link}
@@ -121,7 +127,9 @@ function WomansCancer({ template, ethnicity }: Pick<Props, 'template' | 'ethnici
     <>
       <HtmlParagraph htmlContent={text('INCEASED_')} containerStyle={styles.text} />
       <Part title={t('test_report.add_genes_analyzed')} text={text('ADDITIONAL_GENES_ANALYZED_')}>
-        <GeneNames names={String(template?.LIST_ADDITIONAL_GEN_ANALYZED ?? '')} />
+        {Boolean(template?.LIST_ADDITIONAL_GEN_ANALYZED) && (
+          <GeneNames names={String(template?.LIST_ADDITIONAL_GEN_ANALYZED)} />
+        )}
       </Part>
       <Part title={t('test_report.whatDo')}>
         {list<Titled>('LIST_WHAT_CAN_DO_').map(({ TITLE, CONTENT }, index) => (

@@ -29,6 +29,7 @@ export default function NoCancerFound({ item, code, title, template, ethnicity }
   const { Fonts } = useTheme();
   const { text, list } = useTemplate(template);
   const fitted = (name: string, entry?: object) => fitEthnicity(text(name, entry), ethnicity);
+  const [summary, limits] = [fitted('SUMMARY_'), fitted('DOESNT_MEAN_TEXT_')];
   const info = text('RISK_INFO_');
   const overall = fitted('RISK_OF_CANCER_OVERALL_');
   const risk = renderTextRiskofCancer({
@@ -46,10 +47,10 @@ export default function NoCancerFound({ item, code, title, template, ethnicity }
       <Text role="heading" aria-level={2} style={[Fonts.text20Bold, { color: readable(Colors.noMutation) }]}>
         {t('test_report.other_no_harmful').toUpperCase()}
       </Text>
-      <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{fitted('SUMMARY_')}</Text>
-      <Text style={[Fonts.text16, styles.text]}>{fitted('DOESNT_MEAN_TEXT_')}</Text>
+      {summary !== '' && <Text style={[Fonts.text16, Fonts.textItalic, styles.text]}>{summary}</Text>}
+      {limits !== '' && <Text style={[Fonts.text16, styles.text]}>{limits}</Text>}
       <Part title={t('test_report.genes_analyzed').toUpperCase()} text={fitted('GENES_ANALYZED_')}>
-        <GeneNames names={String(template?.LIST_GEN_ANALYZED ?? '')} />
+        {Boolean(template?.LIST_GEN_ANALYZED) && <GeneNames names={String(template?.LIST_GEN_ANALYZED)} />}
       </Part>
       <Part
         // The sources of all that stands here
@@ -71,7 +72,7 @@ export default function NoCancerFound({ item, code, title, template, ethnicity }
         }
       >
         {overall !== '' && <Text style={[Fonts.text16, styles.overall]}>{overall}</Text>}
-        <HtmlParagraph htmlContent={risk} />
+        {risk !== '' && <HtmlParagraph htmlContent={risk} />}
       </Part>
       <Part title={fitted('FACTORS_INCREASE_TITLE_')} text={fitted('FACTORS_INCREASE_CONTENT_')}>
         {list('LIST_FACTOR_INCREASE').map((factor, index) => (

@@ -36,6 +36,31 @@ it('asks before it says anything of a finding that the list doesn’t know', asy
   expect(screen.queryByText(GOOD)).toBeNull();
 });
 
+it('asks for the result of flushing, which the texts don’t know', async () => {
+  const flush = { id: 7, category: { name: 'Flushing', score_mapper_id: 'AsianFlush' } };
+  const path = '/api/v1/test-report/502/';
+  await open(flush, { path, status: 200, body: { id: 7, has_mutation: true } });
+  expect(await screen.findByText('ALDH2')).toBeTruthy();
+  expect(screen.queryByText('Result not available')).toBeNull();
+});
+
+it('takes a detail that doesn’t repeat its id, and shows the risk with BRCA1 to its carriers alone', async () => {
+  const gene_items = [{ has_mutation: true, gene: { code: 'PALB2', result: 'Found' } }];
+  const path = '/api/v1/test-report/502/';
+  await open({ ...breast, has_mutation: true }, { path, status: 200, body: { gene_items } });
+  expect(await screen.findByText('PALB2')).toBeTruthy();
+  expect(screen.getByText('13.33%')).toBeTruthy();
+  expect(screen.queryByText('53.7%')).toBeNull();
+});
+
+it('shows what is known where the service has no texts, without headings over nothing', async () => {
+  const path = '/api/v1/report-overview-templates/';
+  await open({ ...breast, has_mutation: false }, { path, status: 404 });
+  expect(await screen.findByText(GOOD)).toBeTruthy();
+  expect(screen.queryByTestId('try-again')).toBeNull();
+  expect(screen.queryByText('GENES ANALYZED')).toBeNull();
+});
+
 it('asks again after a failure, and never says that nothing was found', async () => {
   await open(breast, { path: '/api/v1/test-report/502/', status: 500, times: 1, body: { message: 'Busy' } });
   expect(await screen.findByText('Busy')).toBeTruthy();

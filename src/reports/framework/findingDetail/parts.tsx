@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
@@ -19,9 +19,9 @@ interface PartProps {
   children?: ReactNode;
 }
 
-/** A heading with what belongs to it; nothing without anything to tell. */
+/** A heading with what belongs to it; nothing without anything to tell. An element counts, also one that draws nothing. */
 export function Part({ title, text = '', sign, children }: PartProps) {
-  if (!text && !children) return null;
+  if (!text && !Children.toArray(children).length) return null;
   return (
     <View>
       {title !== '' && (

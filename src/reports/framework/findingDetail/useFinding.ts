@@ -1,11 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { RouteParams } from '../../../core/navigation/routes';
-import {
-  getOverviewTemplates,
-  getTestReportHealthItemDetail,
-  getTraitDetailGenetic,
-} from '../../../core/reports/endpoints';
+import { getTestReportHealthItemDetail, getTraitDetailGenetic } from '../../../core/reports/endpoints';
 import { findingOf } from '../../../core/reports/findingOf';
+import { loadTemplate } from '../../../core/reports/loadTemplate';
 import type { HealthTestItem } from '../../../core/reports/records';
 import { errorText } from '../../../core/request/Request';
 import { bodyOf } from '../../../core/request/reply';
@@ -21,9 +18,10 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
   const kind = kindOf(code, customer?.gender);
   const listed = findingOf(item);
 
-  const texts = useLoaded(code, async () => bodyOf(await getOverviewTemplates(`HEALTH_${code}`))?.content);
+  const texts = useLoaded(code, () => loadTemplate(`HEALTH_${code}`));
 
-  const needsDetail = listed !== 'none' && kind !== 'flush';
+  // Of flushing the texts tell all but the result
+  const needsDetail = kind === 'flush' ? listed === 'unknown' : listed !== 'none';
   const detail = useLoaded<{ item?: HealthTestItem; trouble?: string }>(
     [fromGenetic, customer?.id, id, section_id, item.id],
     async () => {
@@ -32,7 +30,9 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
           ? getTraitDetailGenetic(customer?.id ?? '', item.id ?? '', item.category?.trait_type ?? traitsType.CANCER)
           : getTestReportHealthItemDetail(item.id ?? '', section_id ?? '', id ?? '');
         const found = bodyOf(await answer);
-        return found && String(found.id) === String(item.id) ? { item: found } : { trouble: errorText(undefined) };
+        return found && String(found.id ?? item.id) === String(item.id)
+          ? { item: found }
+          : { trouble: errorText(undefined) };
       } catch (error) {
         return { trouble: errorText(error) };
       }

@@ -59,7 +59,6 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
   const icon = finding === 'found' ? category?.risk_icon : finding === 'none' ? category?.safe_icon : undefined;
   const hasRisk = !isFlush && !(code === 'CERVICAL' && finding === 'found');
   const risk = hasRisk ? averageRisk(category, customer?.gender, testReportsID) : undefined;
-  const riskColour = finding === 'found' ? colour : Colors.textBlack;
 
   return (
     <Card
@@ -84,8 +83,8 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
       </View>
       {risk !== undefined && (
         <View style={styles.risk}>
-          <Text style={[Fonts.text16Semi, { color: riskColour }]}>{`${risk}%`}</Text>
-          <Text style={[Fonts.text10, { color: riskColour }]}>{t('test_report.life_of_risk')}</Text>
+          <Text style={Fonts.text16Semi}>{`${risk}%`}</Text>
+          <Text style={[Fonts.text10, Fonts.textRight]}>{t('test_report.average_lifetime_risk')}</Text>
         </View>
       )}
     </Card>
@@ -96,5 +95,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(72), marginBottom: scale(12) },
   icon: { width: 35, height: 35 },
   words: { flex: 1, marginHorizontal: scale(12) },
-  risk: { alignItems: 'flex-end' },
+  risk: { alignItems: 'flex-end', maxWidth: scale(80) },
 });

@@ -154,8 +154,6 @@ function Result(props: Props) {
 function CancerRisk({ trait, customer }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const finding = findingOf(trait);
-  const colour = finding === 'found' ? Colors.pathogenicColor : Colors.gray20;
   const { PL, H, PR, VUS } = trait.variant_count ?? {};
   const columns: [label: string, count: number | undefined, colour: string][] = [
     ['PL', PL, Colors.pathogenicColor],
@@ -166,11 +164,8 @@ function CancerRisk({ trait, customer }: Props) {
   return (
     <View style={styles.row}>
       <View>
-        <View style={styles.risk}>
-          <Text style={[Fonts.text20Bold, { color: colour }]}>{lifetimeRisk(trait, customer?.gender)}</Text>
-          {finding === 'found' && <Image source={Images.IC_RISK_ARROW_UP} tintColor={colour} />}
-        </View>
-        <Text style={[Fonts.text12, { color: colour }]}>{t('genetic_profiles.lifetime_risk')}</Text>
+        <Text style={Fonts.text20Bold}>{lifetimeRisk(trait, customer?.gender)}</Text>
+        <Text style={Fonts.text12}>{t('test_report.average_lifetime_risk')}</Text>
       </View>
       <View style={styles.columns}>
         {columns.map(([label, count, own]) => (
@@ -192,7 +187,6 @@ const styles = StyleSheet.create({
   body: { flex: 1, justifyContent: 'flex-end' },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-end' },
   ends: { marginTop: scale(12) },
-  risk: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   columns: { flexDirection: 'row', gap: scale(16) },
   column: { alignItems: 'center' },
   veil: {

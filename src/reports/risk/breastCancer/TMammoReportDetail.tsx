@@ -5,8 +5,10 @@ import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
 import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { genesOf } from '../../../core/reports/genesOf';
 import type { TestReport } from '../../../core/reports/records';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
+import { variantsOf } from '../../../core/reports/variantsOf';
 import { verdictOf } from '../../../core/reports/verdictOf';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -59,6 +61,7 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
             key="increased"
             cancer_average_person_risk_female={average?.cancer_average_person_risk_female}
             isBreastFemale={report.customer?.gender === WOMAN}
+            genes={genesOf(variantsOf('pathogenic', report.rsc_detail_items))}
             overViewContent={template}
           />
         ),

@@ -8,12 +8,10 @@ import { fitEthnicity } from '../../../core/reports/fittedText';
 import { genesOf } from '../../../core/reports/genesOf';
 import { pathogenicCount } from '../../../core/reports/pathogenicCount';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { variantLine } from '../../../core/reports/variantLine';
 import { variantsOf } from '../../../core/reports/variantsOf';
 import { type Verdict, verdictOf } from '../../../core/reports/verdictOf';
-import { variantResult } from '../../../foundation/constants/reports';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -31,20 +29,15 @@ export const verdictColours: Readonly<Record<Verdict, string>> = {
   unknown: Colors.lightBlue,
 };
 
-/** What was found, with its genes: the pathogenic variants, or else those that very likely are. */
+/** How many variants were found that cause a cancer or are likely to, and in which genes. */
 function useFindings(report: TestReport) {
   const { t } = useTexts();
-  const variants = variantsOf('pathogenic', report.rsc_detail_items);
-  const genes = genesOf(variants.filter(({ status }) => status === variantResult.pathogenicVariant));
-  const count = knownValue(report.rsc_pathogenic_variants_count);
-  if (count && genes.length) {
-    return { genes, sentence: t('canner_report.pathogenic_found_in_genes', { value: count, gene: genes.length }) };
-  }
-  const line = variantLine('pathogenic', report);
-  return {
-    genes: genesOf(variants),
-    sentence: Number(line.shown) > 0 ? t(line.key, { value: `<b>${line.shown}</b>` }) : '',
-  };
+  const genes = genesOf(variantsOf('pathogenic', report.rsc_detail_items));
+  const { key, shown } = variantLine('pathogenic', report);
+  if (!(Number(shown) > 0)) return { genes, sentence: '' };
+  const variants = t(key, { value: `<b>${shown}</b>` });
+  const place = genes.length === 1 ? 'canner_report.found_in_gene' : 'canner_report.found_in_genes';
+  return { genes, sentence: genes.length ? t(place, { variants, value: genes.length }) : variants };
 }
 
 /** Whether a cancer report has found anything, below a bar of the same colour. */

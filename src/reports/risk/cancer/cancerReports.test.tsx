@@ -60,6 +60,22 @@ test('a likely pathogenic variant alone is a positive result, and the list comes
   await screen.findByTestId('variant-list');
 });
 
+test('the banner counts and names likely variants, too, and one meaning is enough for the way to all', async () => {
+  const variant = (code: string, status: number, variant_interpretation?: string) => ({
+    gene: { code },
+    status,
+    variant_interpretation,
+  });
+  await open('CancerReportDetail', 541, {
+    rsc_pathogenic_variants_count: 2,
+    rsc_likely_pathogenic_variants_count: 1,
+    rsc_detail_items: [variant('BRCA1', -3), variant('BRCA1', -3, '<p>Known since 2002</p>'), variant('STK11', -2)],
+  });
+  await screen.findByText(/^3 pathogenic or likely pathogenic variants found in 2 genes:$/);
+  screen.getByText('STK11');
+  await screen.findByText('Known since 2002');
+});
+
 test('variants that are counted but not listed are told without their genes', async () => {
   await open('CancerReportDetail', 541, {
     rsc_pathogenic_variants_count: 2,
@@ -67,7 +83,7 @@ test('variants that are counted but not listed are told without their genes', as
     rsc_detail_items: [],
   });
   await screen.findByTestId('verdict-positive');
-  expect(screen.queryByText(/gene\(s\)/)).toBeNull();
+  expect(screen.queryByText(/found in/)).toBeNull();
 });
 
 test('a variant of the middle class is called normal, not harmful', async () => {

@@ -12,6 +12,8 @@ interface Props {
   cancer_average_person_risk_female?: number | null;
   /** The figures are those of women. */
   isBreastFemale: boolean;
+  /** The genes in which a variant was found. */
+  genes: readonly string[];
   overViewContent?: OverviewTemplate;
 }
 
@@ -28,7 +30,9 @@ export default function IncreasedRiskOfCancer(props: Props) {
       {props.isBreastFemale && (
         <>
           <RiskBar label={t('test_report.average_asian_woman')} percent={props.cancer_average_person_risk_female} />
-          <RiskBar label={t('test_report.asian_woman_with_brca1')} percent={WITH_BRCA1} />
+          {props.genes.includes('BRCA1') && (
+            <RiskBar label={t('test_report.asian_woman_with_brca1')} percent={WITH_BRCA1} />
+          )}
         </>
       )}
       <HtmlParagraph htmlContent={text('INCEASED_')} containerStyle={{ marginTop: scale(12) }} />

@@ -8,6 +8,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
 import { riskScore } from '../../../core/reports/riskScore';
 import { riskScoreKind, riskScoreTemplate } from '../../../core/reports/templateCodes';
+import { isOn } from '../../../core/reports/templateText';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -67,14 +68,19 @@ function Blocks({ report, loaded, hasActions, onPressUnlock }: BlocksProps) {
   const info = template?.RISK_CORE_INFO as object | undefined;
   const results = kind === 'allergy' && !isLocked ? arrayFormat(report.rsc_result_interpretation) : [];
 
+  const shows = (name: string) => isOn(template?.[name]);
+  const allergies = kind === 'allergy' && (
+    <AllergyDetails key="allergies" report={report} openVariants={list.open} onPressUnlock={onPressUnlock} />
+  );
+
   const blocks = template
     ? [
-        Boolean(template.SHOW_RISK_CORE) && (
+        shows('SHOW_RISK_CORE') && (
           <RiskFigures
             key="figures"
             report={report}
             kind={kind}
-            hasEstimate={Boolean(template.SHOW_RISK_ESTIMATE)}
+            hasEstimate={shows('SHOW_RISK_ESTIMATE')}
             onPressUnlock={onPressUnlock}
             openInfo={
               kind === 'immunity' && info
@@ -83,33 +89,29 @@ function Blocks({ report, loaded, hasActions, onPressUnlock }: BlocksProps) {
             }
           />
         ),
-        kind === 'allergy' && (
-          <AllergyDetails key="allergies" report={report} openVariants={list.open} onPressUnlock={onPressUnlock} />
-        ),
-        Boolean(template.SHOW_VARIANTS) && (
+        allergies,
+        shows('SHOW_VARIANTS') && (
           <VariantCounts
             key="variants"
             report={report}
             title={text('ASSOCIATED_VARIANTS_TITLE_')}
             isImmunity={kind === 'immunity'}
-            hasUncertain={Boolean(template.SHOW_UNCERTAIN_SIGNIFICANCE)}
+            hasUncertain={shows('SHOW_UNCERTAIN_SIGNIFICANCE')}
             openVariants={list.open}
           />
         ),
-        Boolean(template.SHOW_INTERPRETATION) && !isLocked && <Interpretation key="meaning" report={report} />,
+        shows('SHOW_INTERPRETATION') && !isLocked && <Interpretation key="meaning" report={report} />,
         <ContentRows key="facts" title={t('test_report.factsheet')} template={template} name="LIST_FACT_SHEET" />,
         <AnalyzedGenes key="genes" content={template.GENES_ANALYZED as object | undefined} />,
         <ContentRows key="learn" title={text('TITLE_LEARN_ABOUT_')} template={template} name="LIST_LEARN_ABOUT" />,
         <ContentRows key="others" title={t('test_report.others')} template={template} name="LIST_MORE_INFO" />,
       ]
-    : [<TryAgain key="failed" onPress={loaded.refresh} />];
+    : [allergies, <TryAgain key="failed" onPress={loaded.refresh} />];
   const drawn = useOneByOne(blocks.length, AT_ONCE);
 
   return (
     <>
-      {Boolean(template?.SHOW_RISK_CORE) && (
-        <ScoreCurve report={report} isLocked={isLocked} onPressUnlock={onPressUnlock} />
-      )}
+      {shows('SHOW_RISK_CORE') && <ScoreCurve report={report} isLocked={isLocked} onPressUnlock={onPressUnlock} />}
       {results.length > 0 && (
         <View style={styles.side}>
           <SectionTitle title={t('test_report.result')} />

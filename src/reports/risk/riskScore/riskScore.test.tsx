@@ -42,3 +42,12 @@ test('allergies come with the most likely one first, and one without variants op
   fireEvent.press(screen.getByTestId('allergy-4201'));
   await waitFor(() => screen.getByText('Highly increased risk of allergy.'));
 });
+
+test('how likely each allergy is shows without the texts around it', async () => {
+  const client = await startClient();
+  client.signIn('lab');
+  client.service.world.rules.push({ path: '/api/v1/report-overview-templates/', status: 500 });
+  openScreen(client, 'NewReportDetailScreen', RiskCoreReportDetailScreen, { id: 536 });
+  await screen.findByTestId('allergy-4201');
+  await screen.findByTestId('try-again');
+});

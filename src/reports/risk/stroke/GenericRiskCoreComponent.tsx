@@ -7,7 +7,7 @@ import { estimateText } from '../../../core/reports/estimateText';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
 import { type RiskLevel, riskGroup } from '../../../core/reports/riskGroup';
 import { riskScore } from '../../../core/reports/riskScore';
-import { templateList } from '../../../core/reports/templateText';
+import { isOn, templateList } from '../../../core/reports/templateText';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -26,7 +26,7 @@ interface Props {
 export default function GenericRiskCoreComponent({ dataReport: report, staticContent }: Props) {
   const { t, tServer } = useTexts();
   const { Fonts } = useTheme();
-  if (!staticContent.SHOW_RISK_CORE) return null;
+  if (!isOn(staticContent.SHOW_RISK_CORE)) return null;
 
   const levels = templateList<RiskLevel>(staticContent, 'RISK_LEVELS');
   const score = riskScore(report);

@@ -41,7 +41,8 @@ export default function VariantsAssociated({ dataReport: report, overViewContent
   const items = report.rsc_detail_items ?? [];
   const person = report.customer?.name;
   const isLocked = pathogenicCount(report) === -1;
-  const interpretation = isLocked ? '' : plainText(items[0]?.variant_interpretation);
+  const meanings = isLocked ? [] : items.map((item) => plainText(item.variant_interpretation));
+  const interpretation = meanings.find((meaning) => meaning !== '') ?? '';
 
   return (
     <View>
