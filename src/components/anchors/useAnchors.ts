@@ -60,5 +60,11 @@ export function useAnchors<Name extends string>() {
     return true;
   };
 
-  return { page, section, goTo };
+  /** Tells how far down the page a section stands now; nothing when there is none. */
+  const measure = (name: Name, found: (top: number) => void) => {
+    const view = sections.current.get(name);
+    if (view) find(view, found);
+  };
+
+  return { page, section, goTo, measure };
 }

@@ -29,6 +29,7 @@ interface Props {
 
 const EDGE = 40;
 const same = (value: number, colour: string): PieShare => ({ value, startColor: colour, endColor: colour });
+const NONE = [same(1, '#eaeef6')];
 const sample = [same(45, '#90ED7D'), same(25, '#F7A25D'), same(30, '#8085E9')];
 
 /** Shares as a ring, or as a disc without a hole. Whoever draws it puts a legend beside it. */
@@ -36,7 +37,8 @@ export default function PieChart(props: Props) {
   const { size = { width: percentOfWidth(100), height: 320 }, label, data = sample } = props;
   const { innerRadius = 20, padAngle = 0.04, strokeWidth = 0 } = props;
   const { width, height } = size;
-  const shown = data.filter(({ value }) => value > 0);
+  const known = data.filter(({ value }) => value > 0);
+  const shown = known.length ? known : NONE;
   const radius = Math.min(width, height) / 2 - EDGE;
   const slices = pie<PieShare>()
     .sort(null)
@@ -46,7 +48,8 @@ export default function PieChart(props: Props) {
   const id = useSvgId();
 
   return (
-    <View accessible role="img" aria-label={label} style={size} testID="pie-chart">
+    // Its blank rim may lie over its neighbours
+    <View accessible role="img" aria-label={label} style={size} pointerEvents="none" testID="pie-chart">
       <Svg width={width} height={height} viewBox={[-width / 2, -height / 2, width, height].join(' ')}>
         <Defs>
           {shown.map((share, index) => (

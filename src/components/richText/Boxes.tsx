@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { accentRoom } from '../../foundation/theme/accentRoom';
 import ArticlePicture from './ArticlePicture';
 import type { Box, GroupBox, Run, TextBox } from './boxes';
 import LinkText from './LinkText';
@@ -33,7 +34,12 @@ function Paragraph({ style, runs, headingLevel }: TextBox) {
   const [only, another] = runs;
   const isPlain = only && !another && !only.style && !only.link && !only.shape;
   return (
-    <Text style={style} allowFontScaling={false} role={headingLevel ? 'heading' : undefined} aria-level={headingLevel}>
+    <Text
+      style={[style, accentRoom(style)]}
+      allowFontScaling={false}
+      role={headingLevel ? 'heading' : undefined}
+      aria-level={headingLevel}
+    >
       {isPlain ? only.text : runs.map((run, index) => <Stretch key={index} {...run} />)}
     </Text>
   );

@@ -27,6 +27,8 @@ export const environmentalLevel = (level: number | undefined): Level => levels[l
 /** A thing in people's lives that raises a risk, as templates of the service list it. */
 export interface RiskFactor {
   TYPE_ID?: Id;
+  /** Names the factor where there is no type. */
+  ID?: Id;
   /** A name of `Images`. */
   IMAGE?: string;
   /** Markup of its sign, 40 by 40. */
@@ -53,7 +55,7 @@ export const factorSlices = <Factor extends RiskFactor>(
 ): FactorSlice<Factor>[] =>
   factors.map((factor) => {
     const found = risk?.rsc_environmental_risk_detail_items?.find(
-      ({ type_id }) => type_id !== undefined && String(type_id) === String(factor.TYPE_ID),
+      ({ type_id }) => type_id !== undefined && String(type_id) === String(factor.TYPE_ID ?? factor.ID),
     );
     return {
       value: 100 / factors.length,

@@ -2,6 +2,8 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { getTrackingProfile } from '../profiles/endpoints';
+import { allRows } from '../request/paging';
+import { bodyOf } from '../request/reply';
 import { canAccessFeature } from '../session/access';
 import { attempt, newest } from '../store/answers';
 import { put, type Worker, watchLatest } from '../store/effects';
@@ -30,14 +32,21 @@ import {
 } from './reportsSlice';
 
 const loadTestReports = newest(getListTestReport);
-const loadPersons = newest(getTrackingProfile);
+/** All of them: somebody on a further page is no less there. */
+const loadPersons = newest(async () => {
+  const reply = await getTrackingProfile();
+  const first = bodyOf(reply);
+  const results = Array.isArray(first?.results) ? await allRows(first) : undefined;
+  return reply && { ...reply, data: results && { results } };
+});
 const loadPreviews = newest(previewReports);
 const loadSamples = newest(getSampleReport);
 const loadChosenPerson = newest(getCustomerGeneticProfile);
 const loadShownPerson = newest(getCustomerGeneticProfile);
 
 export function* sagaGetListTestReport(): Worker {
-  const { body } = yield* loadTestReports();
+  const { body, isOutdated } = yield* loadTestReports();
+  if (isOutdated) return;
   yield* put(Array.isArray(body?.results) ? actionUpdateTestReports(body) : actionGetTestReportsFailed());
 }
 
@@ -58,17 +67,19 @@ export function* sagaLoadMoreTestReport({ payload }: ReturnType<typeof actionGet
 }
 
 export function* sagaGetGenericReports(): Worker {
-  const { body } = yield* loadPersons();
-  yield* put(Array.isArray(body?.results) ? actionUpdateGenericReports(body) : actionGetGenericReportsFailed());
+  const { body, isOutdated } = yield* loadPersons();
+  if (!isOutdated) yield* put(body ? actionUpdateGenericReports(body) : actionGetGenericReportsFailed());
 }
 
 export function* sagaGetPreviewReports(): Worker {
-  const { body } = yield* loadPreviews();
+  const { body, isOutdated } = yield* loadPreviews();
+  if (isOutdated) return;
   yield* put(body ? actionUpdatePreviewReports(body) : actionGetPreviewReportsFailed());
 }
 
 export function* sagaGetSampleReportList(): Worker {
-  const { body } = yield* loadSamples();
+  const { body, isOutdated } = yield* loadSamples();
+  if (isOutdated) return;
   yield* put(Array.isArray(body) ? actionUpdateSampleReports(body) : actionGetSampleReportsFailed());
 }
 

@@ -4,6 +4,7 @@ import Text from '../../../components/elements/Text';
 import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
+import { openProduct } from '../../../core/navigation/openers';
 import type { UnlockableReport } from '../../../core/reports/records';
 import { knownValue } from '../../../core/reports/resultValue';
 import { formatNumberToMoney } from '../../../foundation/formats/money';
@@ -23,7 +24,7 @@ function UnlockableRow({ item }: { item: UnlockableReport }) {
   const finding = strongestFinding(item);
   const price = knownValue(unlock_price?.price);
   return (
-    <Card style={styles.row}>
+    <Card style={styles.row} onPress={service?.id === undefined ? undefined : () => openProduct(service.id)}>
       <Picture source={service?.images?.[0]?.thumbnail || Images.gene_logo} style={styles.picture} contentFit="cover" />
       <View style={styles.words}>
         <Text nOfLines={1} style={Fonts.text16Semi}>

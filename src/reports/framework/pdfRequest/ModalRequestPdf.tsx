@@ -48,6 +48,7 @@ export default function ModalRequestPdf({ refModalPdf, ...subject }: Props) {
   const { sheet, user, confirms, form, editor, openEditor, sent, codeDialog } = request;
   const { email, fullname, gender, day, month, year } = form.values;
   const sex = sexKey(gender);
+  const isKnownSex = sex === 'male' || sex === 'female';
   useImperativeHandle(refModalPdf, () => ({
     open: () => sheet.current?.open(),
     close: () => sheet.current?.close(),
@@ -56,9 +57,11 @@ export default function ModalRequestPdf({ refModalPdf, ...subject }: Props) {
   const names = { name: escapeHtml(customer?.name), report: escapeHtml(packageName) };
   const toPhone = user.phone || !user.email;
   const codeText = [
-    toPhone
-      ? t('to_confirm_email', { phone: formatPhoneNumber(codeAddress(user)).replaceAll(' ', '\u00a0') })
-      : t('to_confirm_email_opt', { phone: escapeHtml(user.email) }),
+    confirms
+      ? t('to_confirm_details', { address: escapeHtml(toPhone ? formatPhoneNumber(codeAddress(user)) : user.email) })
+      : toPhone
+        ? t('to_confirm_email', { phone: formatPhoneNumber(codeAddress(user)).replaceAll(' ', '\u00a0') })
+        : t('to_confirm_email_opt', { phone: escapeHtml(user.email) }),
     codeDialog && codeDialog.channel === 'zalo' && t('via_zalo'),
   ];
   const sentTo = { name: escapeHtml(sent?.name), email: escapeHtml(sent?.email) };
@@ -95,7 +98,11 @@ export default function ModalRequestPdf({ refModalPdf, ...subject }: Props) {
                   value={day && month && year && `${day}/${month}/${year}`}
                   onPress={() => openEditor('day')}
                 />
-                <DetailRow label={t('gender')} value={sex && t(sex)} onPress={() => openEditor('gender')} />
+                <DetailRow
+                  label={t('gender')}
+                  value={isKnownSex ? t(sex) : undefined}
+                  onPress={() => openEditor('gender')}
+                />
               </>
             )}
             <DetailRow label={t('profilePage.email_sent_report')} value={email} onPress={() => openEditor('email')} />
@@ -117,7 +124,7 @@ export default function ModalRequestPdf({ refModalPdf, ...subject }: Props) {
               onPress={request.submit}
               disabled={confirms && !request.hasAgreed}
               loading={request.isBusy}
-              eventName={AnalyticTracking.report.SUBMIT_REQUEST_PDF_REPORT}
+              eventName={confirms ? undefined : AnalyticTracking.report.SUBMIT_REQUEST_PDF_REPORT}
               style={styles.button}
               testID="submit-pdf"
             />
@@ -125,7 +132,11 @@ export default function ModalRequestPdf({ refModalPdf, ...subject }: Props) {
         )}
       </Sheet>
       {codeDialog && (
-        <CodeDialog {...codeDialog} title={t('email_update_confirmation')} text={codeText.filter(Boolean).join(' ')} />
+        <CodeDialog
+          {...codeDialog}
+          title={t(confirms ? 'confirm_information' : 'email_update_confirmation')}
+          text={codeText.filter(Boolean).join(' ')}
+        />
       )}
       {sent && (
         <ModalRequestPdfSuccess

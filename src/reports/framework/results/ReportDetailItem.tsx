@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
+import Touchable from '../../../components/elements/Touchable';
 import { countText } from '../../../core/reports/countText';
 import type { TestItem } from '../../../core/reports/records';
 import { scoreColor, TOP_SCORE } from '../../../core/reports/scoreColor';
@@ -40,11 +41,21 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
     '';
   const more = others?.length === 1 ? t('test_report.other_result') : t('test_report.other_results');
 
+  const link = others ? `${others.length} ${more}` : t('genetic_profiles.view_detail');
+
   return (
-    <Card style={styles.card} onPress={onClickItem} preCheckInternet eventName={AnalyticTracking.CLICK_BELL_CURVE}>
-      <View style={styles.chart}>
+    // Its texts are read one by one, and the link at their end is the button
+    <Card
+      style={styles.card}
+      onPress={onClickItem}
+      preCheckInternet
+      eventName={AnalyticTracking.CLICK_BELL_CURVE}
+      accessible={false}
+      focusable={false}
+    >
+      <Touchable style={styles.chart} onPress={onClickItem} preCheckInternet accessible={false} focusable={false}>
         <LineChartItem {...size} item={item} gender={gender} />
-      </View>
+      </Touchable>
       <Text style={[Fonts.text20Bold, styles.name]}>{category?.name}</Text>
       <Text style={[Fonts.text16, styles.standing]}>
         <Text style={[Fonts.text18Semi, { color: readable(colour) }]}>{countText(point, TOP_SCORE)}</Text>
@@ -56,9 +67,15 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
           <Text style={[Fonts.text16, styles.text]}>{text}</Text>
         </View>
       ))}
-      <Text style={[Fonts.text16Semi, styles.link]}>
-        {others ? `${others.length} ${more}` : t('genetic_profiles.view_detail')}
-      </Text>
+      <Touchable
+        style={styles.link}
+        onPress={onClickItem}
+        preCheckInternet
+        accessibilityLabel={`${link}: ${category?.name ?? ''}`}
+        testID={`result-${item.id}`}
+      >
+        <Text style={[Fonts.text16Semi, { color: Colors.cyanBlue }]}>{link}</Text>
+      </Touchable>
     </Card>
   );
 }
@@ -81,5 +98,5 @@ const styles = StyleSheet.create({
   paragraph: { flexDirection: 'row', marginTop: 15, marginHorizontal: SIDE },
   dot: { width: scale(8), height: scale(8), marginTop: scale(8), borderRadius: scale(4) },
   text: { flex: 1, marginLeft: 8, lineHeight: scale(22) },
-  link: { marginTop: 20, marginBottom: 30, marginHorizontal: SIDE, color: Colors.cyanBlue },
+  link: { alignSelf: 'flex-start', paddingTop: 20, paddingBottom: 30, paddingHorizontal: SIDE },
 });

@@ -8,6 +8,7 @@ import { ReportClass, Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
+import { cancersIn } from '../../profile/traitCards/categoryRules';
 import HealthReportItem from './HealthReportItem';
 import ReportDetailItem from './ReportDetailItem';
 
@@ -22,9 +23,11 @@ interface Props {
 
 const withoutSummary: readonly (number | undefined)[] = [Values.V_DETOX, Values.V_K_DETOX];
 
-/** One more than there are rows, as the product counts them. */
+/** Flushing is no cancer. */
 const countOf = ({ no_of_test_items, health_test_items }: TestSection, product?: number) =>
-  product === Values.T_HEALTH ? arrayFormat(health_test_items).length + 1 : no_of_test_items;
+  product === Values.T_HEALTH
+    ? cancersIn(arrayFormat(health_test_items).map(({ category }) => category?.score_mapper_id))
+    : no_of_test_items;
 
 /** One part of a report: its findings, then its scored results. */
 export default function SectionResults({ report, section, reportClass, anchor }: Props) {

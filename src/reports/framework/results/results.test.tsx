@@ -30,7 +30,7 @@ it('tells each finding as what is known of it', async () => {
     finding('AsianFlush', false),
   ];
   const { route } = await show({ id: 5, health_test_items: items, no_of_test_items: 7 }, 2, 4);
-  expect(screen.getByText('5 common cancers')).toBeTruthy();
+  expect(screen.getByText('3 common cancers')).toBeTruthy();
   expect(screen.getAllByText('Pathogenic mutation')).toHaveLength(2);
   // Nobody has looked: no verdict, good or bad
   expect(screen.getByText('?')).toBeTruthy();

@@ -8,6 +8,8 @@ interface Props
   extends ChartSource,
     Pick<LineChartRawProps, 'gender' | 'bellChart' | 'hideXAxisTitle' | 'riskLevels' | 'inset'> {
   item?: TestItem & Partial<TestReport>;
+  /** Of a stroke, whose curve comes without its report. */
+  name?: string;
   /** The score is locked, whatever the record says. */
   hideCursor?: boolean;
 }
@@ -23,12 +25,19 @@ export default function LineChartItem(props: Props) {
   const model = hideCursor ? { ...found, score: undefined, point: undefined } : found;
   const { isRiskScore, isTrait, isTraitDetail, isCancer, isTVaso } = props;
   const isBell = !isRiskScore && !isTrait && !isTraitDetail && !isCancer && !isTVaso;
+  const name = props.name ?? item?.category?.name ?? item?.service?.name;
   const report = isCancer && item ? { ...item, id: item.id ?? '' } : undefined;
 
   return (
     <View>
-      <LineChartRaw {...others} model={model} code={item?.category?.score_mapper_id} report={report} />
-      {isBell && item && model.score !== undefined && <VariantCounts item={item} width={model.width} />}
+      <LineChartRaw
+        {...others}
+        name={isTrait ? undefined : name}
+        model={model}
+        code={item?.category?.score_mapper_id}
+        report={report}
+      />
+      {isBell && item && !hideCursor && <VariantCounts item={item} width={model.width} />}
     </View>
   );
 }

@@ -4,9 +4,10 @@ import { useSvgId } from '../../../components/shadow/useSvgId';
 import type { TestReport } from '../../../core/reports/records';
 import type { RiskLevel } from '../../../core/reports/riskGroup';
 import type { Id } from '../../../foundation/id';
+import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import BellGrid from './BellGrid';
-import CancerMarker from './CancerMarker';
+import CancerMarker, { personalRisk } from './CancerMarker';
 import CardAxes from './CardAxes';
 import ChartCursor from './ChartCursor';
 import type { ChartLook, ChartModel } from './chartModel';
@@ -26,6 +27,8 @@ export interface LineChartRawProps extends ChartLook {
   riskLevels?: readonly RiskLevel[];
   /** Of a cancer. */
   report?: TestReport;
+  /** Whose score it is: of a result or a report. Cards say it beside the curve. */
+  name?: string;
   /** Of the words at the ends of the scale, from the sides. */
   inset?: number;
 }
@@ -48,6 +51,11 @@ export default function LineChartRaw({ model, ...props }: LineChartRawProps) {
   const isBell = !isRiskScore && !isTrait && !isTraitDetail && !isCancer && !isTVaso;
   const hasLines = !isTrait;
   const colours = useSvgId();
+  const { t } = useTexts();
+  const risk = isCancer && props.report && personalRisk(model, props.report, testReportsID, t);
+  const spoken = risk
+    ? [risk.you, `${risk.caption} ${risk.estimate}`, risk.level].filter(Boolean).join(', ')
+    : [props.name, `${score}/10`].filter(Boolean).join(', ');
   const area = `${colours}Area`;
   const stops = (opacity: number) =>
     palette.map((colour, index) => (
@@ -62,9 +70,7 @@ export default function LineChartRaw({ model, ...props }: LineChartRawProps) {
   return (
     <View
       style={{ width, height }}
-      {...(score === undefined
-        ? { 'aria-hidden': true }
-        : { accessible: true, role: 'img', 'aria-label': `${score}/10` })}
+      {...(score === undefined ? { 'aria-hidden': true } : { accessible: true, role: 'img', 'aria-label': spoken })}
       testID="score-chart"
     >
       {isReportCard && <CardAxes width={width} height={height} />}

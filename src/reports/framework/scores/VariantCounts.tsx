@@ -30,7 +30,7 @@ export default function VariantCounts({ item, width }: { item: Counts; width: nu
       {columns.map(([name, color, one, many]) => (
         <View key={name} style={styles.column}>
           <Text style={[Fonts.text22, { color }]}>{countText(item[name])}</Text>
-          <Text style={[Fonts.text8, Fonts.textDavyGrey]}>{t(item[name] === 1 ? one : many)}</Text>
+          <Text style={[Fonts.text10, Fonts.textDavyGrey]}>{t(item[name] === 1 ? one : many)}</Text>
         </View>
       ))}
     </View>

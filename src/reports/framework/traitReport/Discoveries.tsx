@@ -136,7 +136,7 @@ export function HighlightedDiscoveries({ report, customer, isTeaser = false, onP
           isUnlock={isTeaser}
         />
       ))}
-      {hasMore && (
+      {hasMore && (!isTeaser || onPressUnlock) && (
         <Touchable style={styles.more} onPress={isTeaser ? onPressUnlock : () => showWhole(true)}>
           {isTeaser && <Image source={Images.IC_LOCKED} tintColor={Colors.lightBlue} style={styles.lock} />}
           <Text style={[Fonts.text16Semi, Fonts.textBlue]}>

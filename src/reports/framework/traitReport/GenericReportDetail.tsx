@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import { Image, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import ConsultationReport from '../../../booking/cards/ConsultationReport';
 import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
@@ -8,6 +8,7 @@ import { useOneByOne } from '../../../components/lists/useOneByOne';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SectionTitle from '../../../components/titles/SectionTitle';
+import { openProduct } from '../../../core/navigation/openers';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { countText } from '../../../core/reports/countText';
 import type { GenericReport } from '../../../core/reports/records';
@@ -44,20 +45,20 @@ const NEAR = scale(120);
 export default function GenericReportDetail({ route }: NativeStackScreenProps<RouteParams, 'GenericReportDetail'>) {
   const { isReportTeaser: isTeaser = false, isSample = false, onPressUnlock } = route.params;
   const loaded = useTraitReport(route.params);
-  const { page, section, goTo } = useAnchors<Section>();
-  const tops = useRef<Partial<Record<Section, number>>>({});
+  const { page, section, goTo, measure } = useAnchors<Section>();
   const [focus, setFocus] = useState<string>(HIGHLIGHT_REPORT_DEATIL);
   const pdf = useRef<SheetHandle>(null);
 
-  const place = (name: Section) => ({
-    ref: section(name),
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      tops.current[name] = nativeEvent.layout.y;
-    },
-  });
+  const place = (name: Section) => ({ ref: section(name) });
+  /** Measured each time: browsers don't tell when something above has moved a section. */
   const follow = (offset: number) => {
-    const inView = sections.findLast((name) => (tops.current[name] ?? Number.POSITIVE_INFINITY) <= offset + NEAR);
-    setFocus(inView ?? HIGHLIGHT_REPORT_DEATIL);
+    let inView: Section = HIGHLIGHT_REPORT_DEATIL;
+    for (const name of sections) {
+      measure(name, (top) => {
+        if (top <= offset + NEAR) inView = name;
+        if (name === OTHERS) setFocus(inView);
+      });
+    }
   };
   const choose = (name: string) => {
     setFocus(name);
@@ -104,7 +105,9 @@ interface TraitReportProps {
 }
 
 function TraitReport(props: TraitReportProps) {
-  const { report, loaded, isTeaser, isOwn, onPressUnlock, place, goTo, openPdf, pdf } = props;
+  const { report, loaded, isTeaser, isOwn, place, goTo, openPdf, pdf } = props;
+  const test = report.service?.id;
+  const onPressUnlock = props.onPressUnlock ?? (test === undefined ? undefined : () => openProduct(test));
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const email = useAppSelector(({ userprofile }) => userprofile.userprofile.email);

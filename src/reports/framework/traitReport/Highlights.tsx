@@ -77,11 +77,17 @@ function HighlightCard({ highlight, customer, isTeaser, onPressUnlock }: Props &
 
   if (locked) {
     return (
-      <Touchable style={look} onPress={onPressUnlock} accessibilityLabel={t('genetic_report.unlock_to_view')}>
+      <Touchable
+        style={look}
+        onPress={onPressUnlock}
+        accessibilityLabel={t(onPressUnlock ? 'genetic_report.unlock_to_view' : 'test_report.locked')}
+      >
         <Picture source={Images.trait_background} style={styles.cover} blurRadius={5} contentFit="cover" />
         <View style={[styles.cover, styles.veil]}>
           <Image source={Images.IC_LOCKED} />
-          <Text style={[Fonts.text14Semi, Fonts.textWhite, styles.unlock]}>{t('genetic_report.unlock_to_view')}</Text>
+          {onPressUnlock && (
+            <Text style={[Fonts.text14Semi, Fonts.textWhite, styles.unlock]}>{t('genetic_report.unlock_to_view')}</Text>
+          )}
         </View>
       </Touchable>
     );

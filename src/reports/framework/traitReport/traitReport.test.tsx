@@ -42,6 +42,12 @@ it('shows all discoveries after a press, and nothing of a locked highlight', asy
   expect(screen.queryByText('View full list of 5 discoveries')).toBeNull();
 });
 
+it('leads from what is locked to its test in the shop', async () => {
+  const { route } = await open({ id: 507 });
+  fireEvent.press(await screen.findByLabelText('Unlock to view'));
+  await waitFor(() => expect(route()?.name).toMatch(/ProductDetail|ShopDetailScreen/));
+});
+
 it('offers a preview to unlock, and loads nothing for it', async () => {
   const onPressUnlock = jest.fn();
   const cancer: Highlight = { id: 1, trait_type: 3, name: 'Bowel cancer', variant_count: { PL: -1, H: 2, PR: 1 } };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
+import TryAgain from '../../../components/loading/TryAgain';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { TestReport, TestSection } from '../../../core/reports/records';
@@ -16,6 +17,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import NestlingSection from '../../profile/baby/NestlingSection';
 import BehaviorIntelligenceSummary from '../../profile/intelligence/BehaviorIntelligenceSummary';
+import { mergedProfile } from '../../profile/intelligence/mergedProfile';
 import TVasoOverview from '../../risk/stroke/TVasoOverview';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
 import ReportPage from '../reportPage/ReportPage';
@@ -132,8 +134,10 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
       <View style={styles.body}>
         {!isSample && <ReportActionComponent report={report} loaded={loaded} />}
         <View ref={anchor('overview')}>
-          {loaded.template && (
+          {loaded.template ? (
             <BehaviorIntelligenceSummary dataReport={report} overViewContent={loaded.template} isSample={isSample} />
+          ) : (
+            mergedProfile(report) && <TryAgain onPress={loaded.refresh} isPart />
           )}
           <NestlingSection dataReport={report} isSample={isSample} />
         </View>

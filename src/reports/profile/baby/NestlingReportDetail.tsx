@@ -60,7 +60,10 @@ function partsOf(report: TestReport, now: Date, actions: ReactNode): Part[] {
     {
       name: 'formula',
       label: 'nestling.type_of_infant',
-      content: summary.type_of_infant_formula_name && <TypeInfantSeekingView dataReport={report} />,
+      content: (summary.type_of_infant_formula_name ||
+        arrayFormat(summary.type_of_infant_formula_recommendation).length > 0) && (
+        <TypeInfantSeekingView dataReport={report} />
+      ),
     },
     {
       name: 'nutrition',

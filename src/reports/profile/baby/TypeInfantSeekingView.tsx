@@ -23,10 +23,12 @@ export default function TypeInfantSeekingView({ dataReport }: { dataReport: Test
   );
   return (
     <BabySection title={t('nestling.type_of_infant')}>
-      <View style={styles.box}>
-        <SvgXml xml={tin} width={scale(22)} height={scale(24)} />
-        <Text style={[Fonts.text14Semi, Fonts.textWhite, styles.name]}>{name}</Text>
-      </View>
+      {Boolean(name) && (
+        <View style={styles.box}>
+          <SvgXml xml={tin} width={scale(22)} height={scale(24)} />
+          <Text style={[Fonts.text14Semi, Fonts.textWhite, styles.name]}>{name}</Text>
+        </View>
+      )}
       {arrayFormat(advice).map((text, index) => (
         <HtmlParagraph key={index} htmlContent={text} FontStyle={Fonts.text14} containerStyle={styles.text} />
       ))}

@@ -4,7 +4,7 @@ import SvgIcon from '../../../components/elements/SvgIcon';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import TryAgain from '../../../components/loading/TryAgain';
-import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import PageTitle from '../../../components/titles/PageTitle';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getLiteTestReport } from '../../../core/reports/endpoints';
@@ -14,6 +14,7 @@ import { useTemplate } from '../../../core/reports/useTemplate';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { Values } from '../../../foundation/constants/reports';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -31,7 +32,6 @@ export default function NestlingPlusReportDetail({
 }: NativeStackScreenProps<RouteParams, 'NestlingPlusReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
   const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
-  useWindowTitle(loaded.report?.service?.name);
   return (
     <ReportPage
       loaded={loaded}
@@ -44,6 +44,7 @@ export default function NestlingPlusReportDetail({
     >
       {(shown) => (
         <View style={styles.page}>
+          {shown.service?.name && <PageTitle isHidden title={shown.service.name} />}
           {loaded.template ? (
             <Parts report={shown} template={loaded.template} isSample={isSample} />
           ) : (
@@ -73,7 +74,10 @@ function Parts({ report, template, isSample }: PartsProps) {
   const person = report.customer?.id;
   const others = useLoaded(
     person,
-    async () => bodyOf(await getLiteTestReport(person ?? ''))?.test_reports,
+    async () => {
+      const reply = bodyOf(await getLiteTestReport(person ?? ''));
+      return reply && arrayFormat(reply.test_reports);
+    },
     person !== undefined,
   );
   const count = report.test_sections?.length ?? 0;

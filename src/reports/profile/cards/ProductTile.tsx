@@ -32,7 +32,7 @@ export default function ProductTile({ service = {}, text, width, ...press }: Pro
           </Text>
         </View>
       </View>
-      <Picture source={images?.[0]?.medium} style={styles.picture} />
+      <Picture source={images?.[0]?.medium || images?.[0]?.thumbnail} style={styles.picture} />
     </Touchable>
   );
 }

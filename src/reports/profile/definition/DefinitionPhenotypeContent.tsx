@@ -49,7 +49,7 @@ const Paragraph = () => (
   </Fading>
 );
 
-function References({ text }: { text?: string }) {
+function References({ text }: { text: string }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [areShown, setShown] = useState(false);
@@ -60,9 +60,9 @@ function References({ text }: { text?: string }) {
           {t(areShown ? 'test_report.hideReferences' : 'test_report.showReferences')}
         </Text>
       </Touchable>
-      {areShown && Boolean(text) && (
+      {areShown && (
         <LinkedText style={[Fonts.text12, Fonts.textDavyGrey]} linkStyle={Fonts.textBlue}>
-          {text ?? ''}
+          {text}
         </LinkedText>
       )}
     </>
@@ -83,7 +83,7 @@ export default function DefinitionPhenotypeContent({ categoryName, definition, f
         <BlockView key={index} block={block} />
       ))}
       {definition?.TABLE_VITAMIN && <IntakeTable table={definition.TABLE_VITAMIN} />}
-      <References text={definition?.REFERENCE_LINKS} />
+      {definition?.REFERENCE_LINKS && <References text={definition.REFERENCE_LINKS} />}
     </>
   );
 }

@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.lightBlue,
   },
   childBand: { paddingBottom: scale(80) },
-  ground: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, width: undefined, height: undefined },
+  ground: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, width: '100%', height: '100%' },
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   chevron: { width: scale(12), height: scale(12) },

@@ -28,6 +28,7 @@ export default function FamousExamplesComponent({ overViewContent }: { overViewC
   const [chosen, setChosen] = useState<Example>({});
   const [isOpen, setOpen] = useState(false);
   const examples = list<Example>('FAMOUS_EXAMPLES');
+  const nameOf = (example: Example) => text('NAME_', example) || (example.NAME ?? '');
   if (!examples.length) return null;
   return (
     <View>
@@ -50,7 +51,7 @@ export default function FamousExamplesComponent({ overViewContent }: { overViewC
           >
             <Picture source={pictureOf(example)} style={styles.picture} contentFit="cover" />
             <View style={styles.words}>
-              <Text style={Fonts.text16Bold}>{text('NAME_', example) || example.NAME}</Text>
+              <Text style={Fonts.text16Bold}>{nameOf(example)}</Text>
               <Text style={[Fonts.text14, Fonts.textDimGray]}>
                 {text('TITLE_', example)}
                 {hasMore && (
@@ -64,7 +65,7 @@ export default function FamousExamplesComponent({ overViewContent }: { overViewC
         );
       })}
       <Dialog
-        title={chosen.NAME ?? ''}
+        title={nameOf(chosen)}
         isOpen={isOpen}
         onClose={() => setOpen(false)}
         cover={<Picture source={pictureOf(chosen)} style={styles.portrait} contentFit="contain" />}

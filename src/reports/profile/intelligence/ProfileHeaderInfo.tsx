@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.lightBlue,
   },
-  ground: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, width: undefined, height: undefined },
+  ground: { position: 'absolute', left: 0, right: 0, top: 0, bottom: 0, width: '100%', height: '100%' },
   name: { maxWidth: percentOfWidth(70) },
   family: { alignSelf: 'center', width: scale(326), height: scale(201), marginTop: -scale(140) },
   person: { alignSelf: 'center', width: scale(267), height: scale(314), marginTop: -scale(150) },

@@ -8,6 +8,7 @@ import SectionTitle from '../../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { fitPronouns } from '../../../core/reports/fittedText';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
+import { signMarkup } from '../../../core/reports/signMarkup';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -62,7 +63,7 @@ function TopThingItem({ item: group, gender }: { item: Group; gender?: number })
         onPress={() => setOpen(!isOpen)}
         aria-expanded={isOpen}
       >
-        <SvgXml xml={`<svg viewBox="0 0 35 35">${group.ICON ?? ''}</svg>`} width={scale(35)} height={scale(35)} />
+        <SvgXml xml={`<svg viewBox="0 0 35 35">${signMarkup(group.ICON)}</svg>`} width={scale(35)} height={scale(35)} />
         <Text style={[Fonts.text20Semi, Fonts.textWhite, styles.name]}>{fitPronouns(text('NAME_'), gender)}</Text>
         <Image
           source={isOpen ? Images.IC_COLLAPSE_UP : Images.IC_COLLAPSE_DOWN}

@@ -73,13 +73,14 @@ export default function KeysToConsiderComponent({ overViewContent }: { overViewC
               value: 1,
               svg: { fill: isOpen && chosen === index ? pressed : fill },
               arc: { cornerRadius: 10 },
-              onPress: () => open(index),
+              onPress: keys[index] && (() => open(index)),
             }))
             .reverse()}
           startAngle={-30}
           padAngle={0.03}
         />
         {slices.map(({ fill, colour, shift: [right, down], turn }, index) => {
+          if (!keys[index]) return null;
           const angle = ((300 - 60 * index) * Math.PI) / 180;
           return (
             <Touchable

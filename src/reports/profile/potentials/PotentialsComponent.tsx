@@ -11,7 +11,7 @@ import { Images } from '../../../foundation/theme/Images';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale, verticleSale as vs } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { type Face, radarModel, sortDataIntel } from './radar';
+import { CHART_HEIGHT, type Face, radarModel, sortDataIntel } from './radar';
 
 const faces: Readonly<Record<Face, () => ImageSourcePropType>> = {
   sad: () => Images.icon_face_sad,
@@ -32,7 +32,7 @@ const glows = [
 ];
 
 const WIDTH = percentOfWidth(90);
-const HEIGHT = vs(290);
+const HEIGHT = vs(CHART_HEIGHT);
 const CENTRE = { x: WIDTH / 2, y: HEIGHT / 2 };
 
 const ring = (radius: number) =>
@@ -73,7 +73,7 @@ export default function PotentialsComponent({ dataReport: report, isSample }: Pr
         </Text>
         <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />
       </Touchable>
-      <View style={[styles.chart, { marginTop: above }]}>
+      <View style={[styles.chart, { marginTop: above }]} pointerEvents="none">
         <View aria-hidden>
           <Svg width={WIDTH} height={HEIGHT}>
             <Defs>
@@ -130,9 +130,7 @@ export default function PotentialsComponent({ dataReport: report, isSample }: Pr
             : { left, bottom: HEIGHT - CENTRE.y - box.y };
           return (
             <View key={index} style={[styles.box, { backgroundColor: tone.box }, place]} testID="potential">
-              <Text style={[hasLongWord(name) ? Fonts.text12 : Fonts.text14, Fonts.textCenter, styles.label]}>
-                {name}
-              </Text>
+              <Text style={[Fonts.textCenter, styles.label, hasLongWord(name) && styles.long]}>{name}</Text>
               <View style={[styles.badge, { backgroundColor: readable(tone.badge) }]}>
                 <Text style={[Fonts.text18Boldv, Fonts.textWhite]}>{score}</Text>
               </View>
@@ -169,6 +167,14 @@ const styles = StyleSheet.create({
   },
   face: { position: 'absolute', width: vs(20), height: vs(20) },
   box: { position: 'absolute', width: vs(88), borderRadius: vs(5) },
-  label: { marginVertical: scale(10), paddingHorizontal: scale(5), lineHeight: scale(17), color: Colors.textBlack },
+  // Its letters grow with the box
+  label: {
+    marginVertical: vs(10),
+    paddingHorizontal: vs(5),
+    fontSize: vs(14),
+    lineHeight: vs(17),
+    color: Colors.textBlack,
+  },
+  long: { fontSize: vs(12) },
   badge: { alignItems: 'center', justifyContent: 'center', height: vs(36.5), borderRadius: vs(5) },
 });

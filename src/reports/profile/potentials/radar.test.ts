@@ -1,5 +1,5 @@
 import type { TestItem } from '../../../core/reports/records';
-import { radarModel, sortDataIntel, toneOf } from './radar';
+import { CHART_HEIGHT, radarModel, sortDataIntel, toneOf } from './radar';
 
 const item = (code: string, result_score?: number, higher_is_better = 1): TestItem => ({
   category: { score_mapper_id: code },
@@ -27,6 +27,16 @@ test('scores lie between the first ring and the last, and the first one always a
     return above + (items[0]?.point.y ?? 0);
   });
   expect(heights[0]).toBeCloseTo(heights[1] ?? 0);
+});
+
+test.each([0, undefined, 10])('no box lies over the title when the first score is %s', (score) => {
+  const { items, above } = radarModel(
+    [score, 10, 10, 10, 10].map((each) => item('', each)),
+    1,
+  );
+  for (const { box } of items.slice(1)) {
+    expect(above + CHART_HEIGHT / 2 + box.y - (box.hangsBelow ? 0 : 92)).toBeGreaterThanOrEqual(-0.01);
+  }
 });
 
 test.each([[[10, 10, 0, 0, 10]], [[0, 0, 0, 0, 0]], [[5, 1, 2, 1, 1]]])(

@@ -75,6 +75,8 @@ const at = (angle: number, distance: number): Place => ({
   y: -distance * Math.cos(angle),
 });
 
+/** In the usual window, as is the size of the boxes. */
+export const CHART_HEIGHT = 290;
 const RINGS = 11;
 const BOX = 88;
 /** Between the two lower boxes, and beside the upper one. */
@@ -149,7 +151,10 @@ export function radarModel(items: readonly TestItem[], unit: number) {
     items: drawn,
     radius,
     rings: Array.from({ length: RINGS + 1 }, (_, index) => (index * radius) / RINGS),
-    /** Above the chart, so that the first point stays at one height. */
-    above: 80 * unit - radius + (((scores[0] ?? 0) + 2) * radius) / RINGS,
+    /** Above the chart: the first point stays at one height, unless another box would lie over what stands there. */
+    above: Math.max(
+      80 * unit - radius + (((scores[0] ?? 0) + 2) * radius) / RINGS,
+      ...drawn.slice(1).map(({ box }) => ((box.hangsBelow ? 0 : BOX_HEIGHT) - CHART_HEIGHT / 2) * unit - box.y),
+    ),
   };
 }

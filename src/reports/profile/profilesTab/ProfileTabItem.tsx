@@ -107,12 +107,18 @@ function Count({ label, count, of }: { label: string; count?: number; of?: numbe
 function ComingReport({ report }: { report: TestReport }) {
   const { pluralizeString } = useFormats();
   const { Fonts } = useTheme();
-  const sentence = pluralizeString(
-    daysUntil(report.time_until_report_issuance),
-    'genetic_profiles.report_will_be_issued_day',
-    'genetic_profiles.report_will_be_issued_days',
-    { name: `<b>${escapeHtml(report.service?.name)}</b>` },
-  );
+  const { t } = useTexts();
+  const days = daysUntil(report.time_until_report_issuance);
+  const name = `<b>${escapeHtml(report.service?.name)}</b>`;
+  const sentence =
+    days === undefined
+      ? t('genetic_profiles.is_on_track', { name })
+      : pluralizeString(
+          days,
+          'genetic_profiles.report_will_be_issued_day',
+          'genetic_profiles.report_will_be_issued_days',
+          { name },
+        );
   return (
     <View style={styles.coming}>
       <Image source={Images.IC_REPORT_CHECKING} style={styles.sign} resizeMode="contain" alt="" />

@@ -5,7 +5,6 @@ import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { useFormats } from '../../../foundation/formats/useFormats';
-import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -23,15 +22,14 @@ export default function ProfileTabTrackingItem({ item, onPressOption }: ProfileC
   const images = sample?.current_external_state?.images;
   const step = images?.findLast(({ role, status }) => role === gender && status === 1);
   const title = getTxtOnTrack(reports, texts);
-  const days = sample?.time_until_report_issuance;
+  const days = daysUntil(sample?.time_until_report_issuance);
   const rest =
-    days === null
-      ? escapeHtml(title)
-      : pluralizeString(
-          daysUntil(days),
-          'genetic_profiles.expected_report_issuance_day',
-          'genetic_profiles.expected_report_issuance_days',
-        );
+    days !== undefined &&
+    pluralizeString(
+      days,
+      'genetic_profiles.expected_report_issuance_day',
+      'genetic_profiles.expected_report_issuance_days',
+    );
 
   return (
     <Touchable
@@ -47,7 +45,7 @@ export default function ProfileTabTrackingItem({ item, onPressOption }: ProfileC
       <View style={styles.words}>
         {Boolean(title) && <Text style={Fonts.text16Semi}>{title}</Text>}
         <HtmlParagraph htmlContent={stepLine(item, texts)} FontStyle={Fonts.text14} />
-        {Boolean(title) && <HtmlParagraph htmlContent={rest} FontStyle={[Fonts.text14, Fonts.textDimGray]} />}
+        {Boolean(title) && rest && <HtmlParagraph htmlContent={rest} FontStyle={[Fonts.text14, Fonts.textDimGray]} />}
       </View>
     </Touchable>
   );

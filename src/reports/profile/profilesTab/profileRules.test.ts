@@ -1,6 +1,6 @@
 import type { TrackingProfile } from '../../../core/profiles/records';
 import { t } from '../../../foundation/texts/i18n';
-import { getTxtOnTrack, sortProfile, withKit } from './profileRules';
+import { daysUntil, getTxtOnTrack, sortProfile, withKit } from './profileRules';
 
 const report = (id: number, slug?: string, is_new = false) => ({ id, state: { slug }, is_new });
 
@@ -25,6 +25,10 @@ it.each([
       { t },
     ),
   ).toBe(text);
+});
+
+it('names no day when nobody can say one', () => {
+  expect([3, -2, 0, null, undefined].map(daysUntil)).toEqual([3, 0, 0, undefined, undefined]);
 });
 
 it('finds a person by the code of the kit alone', () => {

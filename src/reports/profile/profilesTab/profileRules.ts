@@ -49,5 +49,6 @@ export function stepLine({ gene_test }: TestedPerson, { t }: Texts): string {
   return t('genetic_profiles.step_tracking', { step: `${step}/${STEPS}`, title: escapeHtml(name) });
 }
 
-/** Days until a report; a passed date means: any moment now. */
-export const daysUntil = (days: number | null | undefined): number => Math.max(days ?? 0, 0);
+/** Days until a report; a passed date means: any moment now. Nothing when nobody can say. */
+export const daysUntil = (days: number | null | undefined): number | undefined =>
+  typeof days === 'number' ? Math.max(days, 0) : undefined;

@@ -50,7 +50,7 @@ export default function GenericCategoryItem({ data = {}, isLock, style }: Props)
       )}
       {isLocked && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Image source={Images.IC_LOCKED} />
+          <Image source={Images.IC_LOCKED} alt={t('test_report.locked')} />
         </View>
       )}
     </View>

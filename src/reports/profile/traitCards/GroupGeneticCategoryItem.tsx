@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { TestedPerson } from '../../../core/profiles/records';
 import type { GeneticProfile } from '../../../core/reports/records';
-import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import GenericCategoryItem from './GenericCategoryItem';
@@ -29,7 +28,6 @@ export default function GroupGeneticCategoryItem({ item }: { item: Group & { cus
       {risks.map((trait) => (
         <TraitItemComponent key={trait.id} trait={trait} customer={customer} category />
       ))}
-      <View style={styles.line} />
     </View>
   );
 }
@@ -41,5 +39,4 @@ const styles = StyleSheet.create({
   categories: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, marginBottom: scale(16) },
   half: { flexBasis: '45%', flexGrow: 1 },
   wide: { width: '100%' },
-  line: { height: 1, marginTop: scale(8), backgroundColor: Colors.disable },
 });

@@ -71,7 +71,7 @@ export default function TraitItemComponent(props: Props) {
             {category ? trait.name : (trait.category?.name ?? trait.name)}
           </Text>
           {category ? (
-            <Text style={[Fonts.text14, { color: readable(line?.colour ?? Colors.darkGray) }]}>
+            <Text style={[Fonts.text14, { color: readable(line?.colour ?? Colors.darkGray) }]} aria-hidden={areLocked}>
               {line ? t(line.key) : LOCKED_TEXT}
             </Text>
           ) : (
@@ -85,7 +85,7 @@ export default function TraitItemComponent(props: Props) {
       <View style={styles.body}>{isUnlock ? <Teaser {...props} /> : !areLocked && <Result {...props} />}</View>
       {areLocked && (
         <View style={styles.veil}>
-          <Image source={Images.IC_LOCKED} />
+          <Image source={Images.IC_LOCKED} alt={t('test_report.locked')} />
         </View>
       )}
     </TintedCard>
@@ -103,7 +103,7 @@ function Teaser({ trait, onPressUnlock }: Props) {
         <HtmlParagraph htmlContent={t('genetic_profiles.risk_discoveries', { value: countText(risks) })} />
         <HtmlParagraph htmlContent={t('genetic_profiles.beneficial_discoveries', { value: countText(beneficial) })} />
       </View>
-      <Button title={t('unlock')} onPress={onPressUnlock} />
+      {onPressUnlock && <Button title={t('unlock')} onPress={onPressUnlock} />}
     </View>
   );
 }

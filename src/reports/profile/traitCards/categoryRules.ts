@@ -35,7 +35,12 @@ export function categoryChart({ id, category_type, traits = [] }: GeneticCategor
   return { is: isCharacter ? 'tracks' : 'bars', bars };
 }
 
-const cancers = (codes: unknown[]): number => codes.length + (codes.includes(TWO_CANCERS) ? 1 : 0);
+/** How many cancers these results tell of. */
+export function cancersIn(codes: unknown[]): number {
+  const cancers = codes.filter((code) => code !== 'AsianFlush');
+  return cancers.length + (cancers.includes(TWO_CANCERS) ? 1 : 0);
+}
+
 const codeOf = ({ category }: Trait): unknown => category?.score_mapper_id;
 
 type Line = [key: TextKey, values: TextValues];
@@ -51,11 +56,11 @@ export function categorySummary(category: GeneticCategory): { text?: string; lin
   }
   if (category_type !== categoryGeneticType.cancer) return { lines: [] };
   const own = traits.map(codeOf);
-  const all = cancers([...own, ...locked.map(({ score_mapper_id }) => score_mapper_id)]);
+  const all = cancersIn([...own, ...locked.map(({ score_mapper_id }) => score_mapper_id)]);
   const risks = knownValue(elevated);
   return {
     lines: [
-      ['genetic_profiles.cancers', { value: `${cancers(own)}/${all}` }],
+      ['genetic_profiles.cancers', { value: `${cancersIn(own)}/${all}` }],
       // Nobody is told of none as long as the service hasn't counted
       ...(risks === undefined
         ? []

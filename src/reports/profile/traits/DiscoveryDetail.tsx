@@ -41,6 +41,8 @@ export default function DiscoveryDetail({ route }: NativeStackScreenProps<RouteP
       {discovery && (
         <List
           ref={list}
+          // Another finding takes their place: nothing is to be held where it stood
+          maintainVisibleContentPosition={{ disabled: true }}
           data={further}
           renderItem={({ item: other }) => (
             <View style={styles.side}>
@@ -71,6 +73,10 @@ function Finding({ discovery, customer, hasOthers }: FindingProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { trait, illustration_present: picture, gene_items: genes = [] } = discovery;
+  const texts = [
+    ['test_report.interpretation', discovery.description],
+    ['test_report.recommendation', discovery.recommendation],
+  ] as const;
   return (
     <>
       <View style={styles.finding}>
@@ -79,11 +85,16 @@ function Finding({ discovery, customer, hasOthers }: FindingProps) {
           {discovery.result}
         </Text>
         {Boolean(picture) && <Picture source={picture} style={styles.picture} contentFit="cover" />}
-        <SectionTitle title={t('test_report.interpretation')} place="report" />
-        <HtmlParagraph htmlContent={discovery.description} />
-        <SectionTitle title={t('test_report.recommendation')} place="report" />
-        <HtmlParagraph htmlContent={discovery.recommendation} />
-        <SectionTitle title={t('genetic_profiles.genetic_origin')} place="report" />
+        {texts.map(
+          ([title, text]) =>
+            Boolean(text) && (
+              <View key={title}>
+                <SectionTitle title={t(title)} place="report" />
+                <HtmlParagraph htmlContent={text} />
+              </View>
+            ),
+        )}
+        {genes.length > 0 && <SectionTitle title={t('genetic_profiles.genetic_origin')} place="report" />}
         {genes.map((gene, index) => (
           <View key={gene.id ?? index} style={index > 0 && styles.further}>
             <HtmlParagraph htmlContent={geneOrigin(gene, t)} />

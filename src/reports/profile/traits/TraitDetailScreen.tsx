@@ -37,6 +37,8 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
       <GeneBar person={customer?.name} />
       <List
         ref={list}
+        // Another trait takes their place: nothing is to be held where it stood
+        maintainVisibleContentPosition={{ disabled: true }}
         data={trait ? others.rows.filter((other) => other.id !== trait.id) : []}
         renderItem={({ item }) => (
           <View style={styles.other}>
@@ -48,7 +50,9 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
           <View>
             <View style={styles.head}>
               <PageTitle title={name} style={styles.title} />
-              {trait && <TraitResult trait={trait} definition={definition} onExplain={() => setExplained(true)} />}
+              {trait && (
+                <TraitResult trait={trait} name={name} definition={definition} onExplain={() => setExplained(true)} />
+              )}
             </View>
             {detail.hasFailed && !trait && <TryAgain onPress={detail.reload} />}
             {trait && (

@@ -9,6 +9,7 @@ import { gender } from '../../../foundation/constants/persons';
 import { Values } from '../../../foundation/constants/reports';
 import { styleHtmlString } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Fonts } from '../../../foundation/theme/Fonts';
 import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -22,13 +23,14 @@ const UNKNOWN = '?';
 
 interface Props {
   trait: Trait;
+  name: string;
   definition?: DefinitionContent;
   onExplain: () => void;
 }
 
 /** The score, what it means, and where it stands among all people's. */
-export default function TraitResult({ trait, definition, onExplain }: Props) {
-  const { language } = useTexts();
+export default function TraitResult({ trait, name, definition, onExplain }: Props) {
+  const { t, language } = useTexts();
   const { Fonts: fonts } = useTheme();
   const score = knownValue(trait.result_score, TOP_SCORE);
   const colour = scoreColor(score, trait.higher_is_better);
@@ -65,9 +67,12 @@ export default function TraitResult({ trait, definition, onExplain }: Props) {
         />
       </View>
       {Boolean(teaser) && (
-        <Touchable accessible={false} focusable={false} onPress={onExplain} style={styles.teaser} testID="teaser">
+        <View style={styles.teaser}>
           <ClippedText lines={2}>{teaser}</ClippedText>
-        </Touchable>
+          <Touchable onPress={onExplain} style={styles.link} testID="explain-trait">
+            <Text style={[fonts.text16Semi, { color: Colors.janitor }]}>{t('test_report.what_is', { name })}</Text>
+          </Touchable>
+        </View>
       )}
     </>
   );
@@ -81,4 +86,5 @@ const styles = StyleSheet.create({
   // Its labels hang out of its box, below and at the left
   chart: { marginLeft: percentOfWidth(1.36), marginTop: scale(20), marginBottom: scale(40) },
   teaser: { marginBottom: scale(20) },
+  link: { minHeight: scale(44), justifyContent: 'center', alignSelf: 'flex-start' },
 });

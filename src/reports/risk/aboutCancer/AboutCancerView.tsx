@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { OverviewTemplate } from '../../../core/reports/records';
+import { signMarkup } from '../../../core/reports/signMarkup';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
@@ -39,7 +40,7 @@ export default function AboutCancerView({ overViewContent }: { overViewContent?:
           hasLine={index > 0}
           icon={
             <SvgXml
-              xml={`<svg viewBox="0 0 30 30" fill="${Colors.darkCornflowerBlue}">${content.IMAGE ?? ''}</svg>`}
+              xml={`<svg viewBox="0 0 30 30" fill="${Colors.darkCornflowerBlue}">${signMarkup(content.IMAGE)}</svg>`}
               width={scale(30)}
               height={scale(30)}
             />

@@ -51,12 +51,21 @@ export default function CancerInfoHeader({ dataReport: report, overViewContent }
   const isPositive = verdict === 'positive';
 
   if (verdict === 'unknown') {
+    const isLocked = pathogenicCount(report) === -1;
     return (
       <View style={[styles.banner, styles.row, styles.unknown]} testID="verdict-unknown">
-        <Text style={[Fonts.text30Semi, Fonts.textWhite]}>{LOCKED_TEXT}</Text>
-        {pathogenicCount(report) === -1 && (
+        <Text style={[Fonts.text30Semi, Fonts.textWhite]} aria-hidden={isLocked}>
+          {LOCKED_TEXT}
+        </Text>
+        {isLocked && (
           <View style={styles.disc}>
-            <Image source={Images.IC_LOCKED} style={styles.lock} tintColor={Colors.white} resizeMode="contain" />
+            <Image
+              source={Images.IC_LOCKED}
+              style={styles.lock}
+              tintColor={Colors.white}
+              resizeMode="contain"
+              alt={t('test_report.locked')}
+            />
           </View>
         )}
       </View>

@@ -41,6 +41,7 @@ const AT_ONCE = 2;
 function Sections({ report, loaded, isSample }: { report: TestReport; loaded: LoadedReport; isSample?: boolean }) {
   const { template } = loaded;
   const content = { dataReport: report, overViewContent: template };
+  const hasTexts = Object.keys(template ?? {}).length > 0;
   const sections = [
     <CancerInfoHeader key="verdict" {...content} />,
     report.rsc_chart_data && (
@@ -56,7 +57,7 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
     <Band key="variants">
       <VariantsAssociated {...content} />
     </Band>,
-    ...(template
+    ...(hasTexts
       ? [
           <Band key="environmental">
             <EnvironmentalRisk {...content} />
@@ -68,7 +69,8 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
             <MoreInformationReport overViewContent={template} />
           </Band>,
         ]
-      : [<TryAgain key="failed" onPress={loaded.refresh} />]),
+      : []),
+    !template && <TryAgain key="failed" onPress={loaded.refresh} />,
   ];
   const drawn = useOneByOne(sections.length, AT_ONCE);
   return <>{sections.slice(0, drawn)}</>;

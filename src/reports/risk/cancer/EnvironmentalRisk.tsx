@@ -11,6 +11,7 @@ import {
   type RiskFactor,
 } from '../../../core/reports/environmentalRisk';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
+import { signMarkup } from '../../../core/reports/signMarkup';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -90,7 +91,7 @@ export default function EnvironmentalRisk({ dataReport: report, overViewContent 
                 </Text>
               ))}
               <SvgXml
-                xml={`<svg viewBox="0 0 40 40" fill="${colour}">${environmental.PATH_ICON ?? ''}</svg>`}
+                xml={`<svg viewBox="0 0 40 40" fill="${colour}">${signMarkup(environmental.PATH_ICON)}</svg>`}
                 width={verticleSale(40)}
                 height={verticleSale(40)}
                 style={styles.icon}

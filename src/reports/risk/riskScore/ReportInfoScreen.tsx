@@ -7,6 +7,7 @@ import NavBar from '../../../components/navBar/NavBar';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { sexKey } from '../../../core/reports/sexKey';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
@@ -22,7 +23,7 @@ export default function ReportInfoScreen({ route }: NativeStackScreenProps<Route
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const sex = sexKey(customer?.gender);
-  const [sample] = specimen ?? [];
+  const [sample] = arrayFormat(specimen);
   const { DOCTOR: doctor, ORGANIZATION: organisation } = orderedBy ?? {};
 
   const groups: [heading: string, rows: [label: string, ...lines: (string | null | undefined)[]][]][] = [

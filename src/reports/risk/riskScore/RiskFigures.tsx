@@ -108,7 +108,7 @@ export default function RiskFigures({ report, kind, hasEstimate, onPressUnlock, 
   const { rsc_genetic_scoring: scoring, rsc_genetic_standing: standing } = report;
   const estimates = {
     immunity: report.rsc_risk_estimate_description || report.rsc_risk_breakdowns?.length,
-    diabetes: scoring || standing,
+    diabetes: scoring || standing || lock.isLocked,
     allergy: false,
     plain: false,
   };

@@ -61,6 +61,7 @@ export default function GenericRiskCoreComponent({ dataReport: report, staticCon
         <View style={styles.chart}>
           <LineChartItem
             isTVaso
+            name={report.service?.name}
             dataChart={isLocked ? { ...report.rsc_chart_data, RISK_SCORE: undefined } : report.rsc_chart_data}
             riskLevels={levels}
             gender={report.customer?.gender}

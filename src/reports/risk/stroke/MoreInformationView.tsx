@@ -35,17 +35,20 @@ export default function MoreInformationView({ staticContent, reference_sources }
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { text, list } = useTemplate(staticContent);
-  const readings = list<{ ICON?: string }>('LIST_MORE_INFO');
+  const sources = getReferenceContent(reference_sources);
+  const contentOf = (reading: object) => {
+    const content = text('CONTENT_', reading);
+    return content === REFERENCES ? sources : content;
+  };
+  const readings = list<{ ICON?: string }>('LIST_MORE_INFO').filter((reading) => contentOf(reading) !== '');
   if (!readings.length) return null;
 
-  const open = (reading: object) => {
-    const content = text('CONTENT_', reading);
+  const open = (reading: object) =>
     NavigationHelper.navigate('WVScreen', {
       isStatic: true,
       title: text('TITLE_', reading),
-      content: { content: content === REFERENCES ? getReferenceContent(reference_sources) : content },
+      content: { content: contentOf(reading) },
     });
-  };
 
   return (
     <StrokeCard title={t('canner_report.more_information')}>

@@ -5,8 +5,8 @@ import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { adviceOf } from '../../../core/reports/adviceOf';
 import type { VariantClassName } from '../../../core/reports/variantsOf';
-import { arrayFormat } from '../../../foundation/formats/lists';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -30,7 +30,7 @@ export default function VariantDetailScreen({ route }: NativeStackScreenProps<Ro
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { gene } = item;
-  const advice = arrayFormat(item.recommendation);
+  const advice = adviceOf(item);
   useWindowTitle(gene?.code);
   useBackToList(onCallBack);
 

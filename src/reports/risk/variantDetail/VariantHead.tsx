@@ -22,7 +22,7 @@ export default function VariantHead({ item, color, facts }: Props) {
         <Text role="heading" aria-level={1} style={[Fonts.text40Semi, styles.value, { color: readable(color) }]}>
           {item.variant_value}
         </Text>
-        <Text style={[Fonts.text16, styles.detail]}>{item.variant_detail}</Text>
+        {Boolean(item.variant_detail) && <Text style={[Fonts.text16, styles.detail]}>{item.variant_detail}</Text>}
       </View>
       <Text style={[Fonts.text14, styles.facts]}>
         {known.map(({ name, value }, index) => (
@@ -37,8 +37,9 @@ export default function VariantHead({ item, color, facts }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(8) },
-  value: { flexShrink: 0, lineHeight: scale(48) },
-  detail: { flex: 1, marginLeft: scale(16) },
+  // A long variant takes the line for itself
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(16), marginTop: scale(8) },
+  value: { maxWidth: '100%', lineHeight: scale(48) },
+  detail: { flexGrow: 1, flexBasis: '50%' },
   facts: { marginTop: scale(16) },
 });

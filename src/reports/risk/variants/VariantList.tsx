@@ -4,6 +4,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { adviceOf } from '../../../core/reports/adviceOf';
 import type { ReportVariant } from '../../../core/reports/records';
 import { variantsOf } from '../../../core/reports/variantsOf';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
@@ -14,6 +15,7 @@ import { Images } from '../../../foundation/theme/Images';
 import { readable } from '../../../foundation/theme/readable';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import Points from '../variantDetail/Points';
 import type { useVariantList } from './useVariantList';
 import { allergyLevelKey, statusColour, tintOf } from './variantTints';
 
@@ -39,7 +41,7 @@ export default function VariantList({ list, items, product, person, isCancer = f
   const variants = group === undefined ? [] : variantsOf(group, items);
   const isAllergy = typeof group === 'object';
   const levelKey = allergyLevelKey(level);
-  const advice = isAllergy ? variants.flatMap(({ recommendation }) => recommendation ?? []) : [];
+  const advice = isAllergy ? variants.flatMap(adviceOf) : [];
 
   const openVariant = (item: ReportVariant, color: string) => {
     setOpen(false);
@@ -94,9 +96,7 @@ export default function VariantList({ list, items, product, person, isCancer = f
           {t('test_report.recommendation')}
         </Text>
       )}
-      {advice.map((text, index) => (
-        <Text key={index} style={[Fonts.text14, styles.point]}>{`● ${text}`}</Text>
-      ))}
+      <Points texts={advice} />
     </Dialog>
   );
 }
@@ -120,5 +120,4 @@ const styles = StyleSheet.create({
   arrow: { position: 'absolute', right: SIDE / 2, width: scale(12), height: scale(12) },
   note: { marginTop: scale(16), color: Colors.darkGray },
   advice: { marginTop: scale(20) },
-  point: { marginTop: scale(8) },
 });
