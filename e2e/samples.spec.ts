@@ -4,7 +4,7 @@ import { expect, test } from './client';
 import { enterAccount, signIn } from './steps';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
-const pressOk = (page: Page) => alert(page).getByText('OK', { exact: true }).click();
+const closeAlert = (page: Page) => alert(page).getByText('Close', { exact: true }).click();
 const pressNext = (page: Page) =>
   page.getByRole('button', { name: 'NEXT' }).and(page.getByTestId('button-next')).click();
 
@@ -73,7 +73,7 @@ test('a kit that can’t be used is refused in clear words; another is registere
     await code.fill(kit);
     await pressNext(page);
     await expect(alert(page)).toContainText(reason);
-    await pressOk(page);
+    await closeAlert(page);
     await expect(code).toHaveValue(kit);
   }
   await code.fill(' tsr4817k930266 ');

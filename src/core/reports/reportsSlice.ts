@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import type { TrackingProfile } from '../profiles/records';
 import type { Page } from '../request/types';
@@ -14,6 +15,8 @@ interface ReportsState {
   };
   /** The tested persons with their reports. */
   genericReports: { loading: boolean; hasFailed?: boolean; data: Page<TrackingProfile> };
+  /** Persons whose registration is confirmed, as they were entered, until the list has them. */
+  registered: TrackingProfile[];
   sampleReports: { loading: boolean; hasFailed?: boolean; list: SampleReport[] };
   previewReports: { loading: boolean; data: PreviewReports };
   miniGenetic: { data: GeneticProfile | null; idSelected: Id | null };
@@ -22,6 +25,7 @@ interface ReportsState {
 const initialState: ReportsState = {
   testReports: { results: [], meta: {}, links: {}, loading: false },
   genericReports: { loading: false, data: { results: [] } },
+  registered: [],
   sampleReports: { loading: false, list: [] },
   previewReports: { loading: false, data: {} },
   miniGenetic: { data: null, idSelected: null },
@@ -46,6 +50,11 @@ const reportsSlice = createSlice({
     },
     actionUpdateGenericReports: (state, { payload }: PayloadAction<Page<TrackingProfile>>) => {
       state.genericReports = { data: payload, loading: false };
+      const kits = arrayFormat(payload.results).map(({ tessaron_id }) => tessaron_id);
+      state.registered = state.registered.filter(({ tessaron_id }) => !kits.includes(tessaron_id));
+    },
+    actionPersonRegistered: (state, { payload }: PayloadAction<TrackingProfile>) => {
+      state.registered.push(payload);
     },
     actionGetGenericReportsFailed: (state) => {
       state.genericReports.loading = false;
@@ -91,6 +100,7 @@ export const {
   actionGetGenericReports,
   actionUpdateGenericReports,
   actionGetGenericReportsFailed,
+  actionPersonRegistered,
   actionUpdateSampleReports,
   actionGetSampleReportsFailed,
   actionUpdatePreviewReports,

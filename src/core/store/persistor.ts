@@ -23,6 +23,7 @@ const persisted = {
   ],
   userprofile: ['loading', 'hasFailed', 'isConfirmed', 'loadingKitsCollect', 'suggestionsForYou.loading'],
   reports: [
+    'registered',
     'testReports.loading',
     'testReports.hasFailed',
     'genericReports.loading',

@@ -30,7 +30,8 @@ export function useKitCode(onAccepted: (code: string, onCallBack?: () => void) =
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const refuse = (text: string) => {
-    if (navigation.isFocused()) showAlert('', text, readOn, false);
+    // A press beside it answers, too
+    if (navigation.isFocused()) showAlert('', text, readOn, true, t('close'));
   };
 
   const check = (code: string, accept: () => void) =>

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { withRegistered } from '../../core/reports/registered';
+import { getState } from '../../core/store/storeAccess';
 import { dismissPopup } from '../../foundation/popup';
 import PackageScreen from './PackageScreen';
 
@@ -39,6 +41,17 @@ it('goes on with a kit whose registration had no answer', async () => {
   await register();
   await waitFor(() => expect(route()?.name).not.toBe('PackageScreen'));
   expect(kits()).toHaveLength(1);
+});
+
+it('has somebody just registered in the list, also when it can’t be read again', async () => {
+  const { rules, register, route } = await openPackages();
+  rules.push({ path: '/api/v3/customers/', status: 500 });
+  await register();
+  await waitFor(() => expect(route()?.name).not.toBe('PackageScreen'));
+  const [person] = withRegistered([], getState().reports.registered);
+  expect(person).toMatchObject({ tessaron_id: 'TSR4817K930266', name: 'Trần Gia Bin', dob: '01/06/2015' });
+  expect(person?.test_reports?.[0]?.service?.name).toBe('Traits Panel');
+  expect(withRegistered([{ id: 5, tessaron_id: 'TSR4817K930266' }], getState().reports.registered)).toHaveLength(1);
 });
 
 it('never calls the user’s own kit somebody else’s', async () => {

@@ -3,7 +3,8 @@ import { updateUserProfileRequest } from '../../core/account/userProfileSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { PackageEntry, ProfilesParams } from '../../core/navigation/params/profiles';
 import { createProfile, getTrackingProfile } from '../../core/profiles/endpoints';
-import type { NewProfile } from '../../core/profiles/records';
+import type { NewProfile, TrackingProfile } from '../../core/profiles/records';
+import { actionPersonRegistered } from '../../core/reports/reportsSlice';
 import { allRows } from '../../core/request/paging';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
@@ -35,6 +36,20 @@ const withZeros = (birthday: string) =>
     .split('/')
     .map((part) => part.padStart(2, '0'))
     .join('/');
+
+/** What is certain of a person before the service has told more. */
+const registered = (body: NewProfile, entries: readonly PackageEntry[]): TrackingProfile => {
+  const code = body.tessaron_id.toUpperCase();
+  const tests = entries.filter(({ isSelected }) => isSelected);
+  return {
+    id: code,
+    tessaron_id: code,
+    name: body.name,
+    gender: body.gender,
+    dob: withZeros(body.dob),
+    test_reports: tests.map(({ id, name }) => ({ id, service: { name } })),
+  };
+};
 
 function log(event_name: string, create_time: string, body: NewProfile, error?: unknown): void {
   const event = { event_name, create_time, params: { ...body }, ...(error !== undefined && { error }) };
@@ -74,6 +89,7 @@ export function useCreation(told: Told) {
       const isRegistered = result.is === 'accepted' || (isUnsure.current && (await hasKit(body.tessaron_id)));
       if (isRegistered) {
         log('SUBMIT_CREATE_GENE_PROFILE', time, body);
+        dispatch(actionPersonRegistered(registered(body, entries)));
         if (Number(told.idRelationShip) === MYSELF) {
           const { gender, dob, name } = body;
           const params = { gender, birthday: dob, fullname: name, dob: withZeros(dob), name };

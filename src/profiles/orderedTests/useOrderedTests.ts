@@ -17,6 +17,8 @@ import { orderedFaults, orderedValues, submissionOf } from './orderedRules';
 
 const events = AnalyticTracking.profile;
 
+const readInfos = (id: Id) => Promise.resolve(getTessaronanInfos(id)).then(bodyOf, () => undefined);
+
 /** For whom the tests of a paid order are, and where their kits go: sent once. */
 export function useOrderedTests(payment_request_id: Id | undefined) {
   const { language } = useTexts();
@@ -43,7 +45,9 @@ export function useOrderedTests(payment_request_id: Id | undefined) {
         if (!payment_request_id) return;
         const result = await writeResult(submitTessaronanInfos(payment_request_id, submissionOf(values)));
         if (result.is === 'ended') return;
-        if (result.is === 'accepted') {
+        // Without an answer the form tells whether it has arrived
+        const held = result.is === 'unclear' ? await readInfos(payment_request_id) : undefined;
+        if (result.is === 'accepted' || held?.is_submitted) {
           setSent(true);
           logEvent(`V1_${events.SUBMIT_TESSARONAN_INFO_SUCCESS}`, { tessaronan_infos: values.items });
           return;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
+import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
 import PickUpCard from './PickUpCard';
 import { collectionRequest, type Division, toggledKit, withDivision } from './pickUpRules';
 
@@ -54,4 +55,22 @@ it('asks for a pick-up; a refusal keeps what was entered, and the thanks outlast
   await waitFor(() => expect(screen.queryByTestId('pick-up', { includeHiddenElements: true })).toBeNull());
   screen.getByText('Request sent successfully!');
   expect(sent().filter((request) => request.endsWith(path))).toHaveLength(2);
+});
+
+it('thanks for a pick-up whose answer got lost, and needs no address in the profile', async () => {
+  const { service, store } = await showCard(PickUpCard, 'buyer');
+  const { userprofile } = store.getState().userprofile;
+  act(() => void store.dispatch(actionUpdateUserProfile({ ...userprofile, geo_division_data: null as never })));
+  fireEvent.press(screen.getByText('Ask Tessaron to come'));
+  fireEvent.press(await screen.findByTestId('add-address'));
+  for (const level of ['province', 'district', 'ward']) {
+    fireEvent.press(await screen.findByTestId(`choose-${level}`));
+    const [first] = await screen.findAllByRole('radio');
+    if (first) fireEvent.press(first);
+  }
+  fireEvent.changeText(await screen.findByTestId('input-street'), '12 Lê Lợi');
+  fireEvent.press(screen.getByTestId('confirm-address'));
+  service.world.rules.push({ path: '/api/v1/sample-collection-requests/', losesAnswer: true, times: 1 });
+  fireEvent.press(await screen.findByTestId('send-pick-up'));
+  await screen.findByText('Request sent successfully!');
 });

@@ -5,6 +5,13 @@ import type { CollectionRequest, KitToCollect } from '../../core/profiles/record
 export type Division = UserProfile['geo_division_data'];
 export type DivisionLevel = keyof Division;
 
+/** Some profiles have no division, or only a part of one. */
+export const divisionOf = (known: Partial<Division> | null | undefined): Division => ({
+  province: known?.province ?? {},
+  district: known?.district ?? {},
+  ward: known?.ward ?? {},
+});
+
 /** The address in one line; nothing without a street. */
 export const getAddressLabel = (street: string, { ward, district, province }: Division): string =>
   street && [street, ward.name ?? '', district.name ?? '', province.name ?? ''].join(', ');

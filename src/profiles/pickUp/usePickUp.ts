@@ -1,15 +1,21 @@
 import { useState } from 'react';
-import { actionGetKitsCollect } from '../../core/account/userProfileSlice';
-import { submitCollectionRequests } from '../../core/profiles/endpoints';
+import { actionGetKitsCollect, actionUpdateKitsCollect } from '../../core/account/userProfileSlice';
+import { getAvailableKitsToCollect, submitCollectionRequests } from '../../core/profiles/endpoints';
 import type { KitToCollect } from '../../core/profiles/records';
+import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
-import { collectionRequest, type Division, toggledKit } from './pickUpRules';
+import { collectionRequest, type Division, divisionOf, toggledKit } from './pickUpRules';
 
 /** What stands over the home page; never two of them at once. */
 type View = 'closed' | 'send' | 'kits' | 'address';
+
+const kitsThatWait = async () => {
+  const list = await Promise.resolve(getAvailableKitsToCollect()).then(bodyOf, () => undefined);
+  return Array.isArray(list) ? list : undefined;
+};
 
 /** Somebody shall come for the user's samples. */
 export function usePickUp(onSent: () => void) {
@@ -19,7 +25,7 @@ export function usePickUp(onSent: () => void) {
   const { isBusy, run } = useOneAtATime();
   const [view, setView] = useState<View>('closed');
   const [marked, setChosen] = useState<readonly KitToCollect[]>(kits);
-  const [division, setDivision] = useState<Division>(user.geo_division_data);
+  const [division, setDivision] = useState<Division>(() => divisionOf(user.geo_division_data));
   const [street, setStreet] = useState('');
   const [note, setNote] = useState('');
   // Somebody comes already for those that have left the list: a request without an answer may have arrived
@@ -39,7 +45,7 @@ export function usePickUp(onSent: () => void) {
     isSending: isBusy,
     open: () => {
       setChosen(kits);
-      setDivision(user.geo_division_data);
+      setDivision(divisionOf(user.geo_division_data));
       setStreet('');
       setView('send');
     },
@@ -54,8 +60,12 @@ export function usePickUp(onSent: () => void) {
         if (!request) return;
         const result = await writeResult(submitCollectionRequests(request));
         // Without an answer the list tells whether somebody will come
-        if (result.is === 'accepted' || result.is === 'unclear') dispatch(actionGetKitsCollect());
-        if (result.is === 'accepted') {
+        const waiting = result.is === 'unclear' ? await kitsThatWait() : undefined;
+        if (waiting) dispatch(actionUpdateKitsCollect(waiting));
+        const isOrdered = waiting && !waiting.some(({ id }) => chosen.some((kit) => kit.id === id));
+        if (result.is === 'accepted' || isOrdered) {
+          if (!waiting) dispatch(actionUpdateKitsCollect(kits.filter((kit) => !chosen.includes(kit))));
+          dispatch(actionGetKitsCollect());
           setView('closed');
           onSent();
         } else if (result.text) showAlert('', result.text);

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
@@ -15,10 +16,11 @@ interface Props {
 
 /** The piece of the line beside one step, with its dot: a tick or cross for what lies behind. */
 export default function StepMark({ tense, hasFailed, isFirst, isLast, height }: Props) {
+  const { t } = useTexts();
   const isPast = tense === 'past';
   const colour = hasFailed ? Colors.crimsonColor : isPast ? Colors.protectiveColor : Colors.lightBlue;
   return (
-    <View style={styles.column} aria-hidden>
+    <View style={styles.column} aria-hidden={!isPast || hasFailed}>
       <View style={[styles.head, { height }]}>
         <View style={[styles.line, isFirst && styles.unseen]} />
         <View style={[isPast ? styles.disc : styles.dot, { backgroundColor: colour }]}>
@@ -28,6 +30,7 @@ export default function StepMark({ tense, hasFailed, isFirst, isLast, height }: 
               style={styles.sign}
               tintColor={Colors.white}
               resizeMode="contain"
+              alt={hasFailed ? '' : t('done')}
             />
           )}
         </View>

@@ -62,7 +62,7 @@ export default function TrackingItemComponent(props: Props) {
   const shadow = { shadowColor: hasFailed ? Colors.crimsonColor : Colors.greenApple };
 
   return (
-    <View style={styles.row}>
+    <View style={styles.row} {...(isCurrent && { 'aria-current': 'step' })}>
       <DateBadge date={dayOfStep(item, isLast)} isCurrent={isCurrent} hasFailed={hasFailed} />
       <StepMark tense={tense} hasFailed={hasFailed} isFirst={index === 0} isLast={isLast} height={BADGE} />
       <View style={[styles.card, shadow]}>

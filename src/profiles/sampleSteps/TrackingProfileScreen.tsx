@@ -11,6 +11,7 @@ import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { reducedMotion } from '../../platform/assistance';
 import { olderRow } from './olderSteps';
 import { readSample } from './readSample';
 import TrackingItemComponent from './TrackingItemComponent';
@@ -22,12 +23,14 @@ import { useSampleTimeline } from './useSampleTimeline';
 export default function TrackingProfileScreen(props: NativeStackScreenProps<RouteParams, 'TrackingProfileScreen'>) {
   const { navigation, route } = props;
   const { t } = useTexts();
-  const { id, isNewModel, name, gender } = readSample(route.params?.geneTest ?? {});
+  const { id, isNewModel: told, name, gender } = readSample(route.params?.geneTest ?? {});
   const timeline = useSampleTimeline(id, () => {
     if (!navigation.isFocused()) return;
     showAlert('', t('have_error'), () => navigation.isFocused() && navigation.goBack());
   });
   const steps = timeline.content ?? [];
+  // Only steps of the older model have a state
+  const isNewModel = told ?? (steps.length > 0 && !steps.some(({ state }) => state));
 
   return (
     <Wrapper paddingHeader>
@@ -68,7 +71,10 @@ function NewSteps({ steps, gender }: { steps: readonly GeneTestState[]; gender: 
       // Few rows, which keep what is open
       initialNumToRender={steps.length}
       onScrollToIndexFailed={({ index }) => {
-        setTimeout(() => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }), RETRY);
+        setTimeout(
+          () => list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: !reducedMotion.isOn() }),
+          RETRY,
+        );
       }}
       contentContainerStyle={styles.steps}
       ListFooterComponent={<View style={styles.foot} />}

@@ -26,7 +26,8 @@ export function readSample({ customer, ...told }: SampleParam) {
     (typeof sample === 'string' ? readRecord(sample) : sample) ?? {};
   return {
     id,
-    isNewModel: isNewModel === true,
+    /** Missing: its steps tell. */
+    isNewModel,
     name: told.name ?? customer?.name,
     gender: Number(told.gender ?? customer?.gender),
   };

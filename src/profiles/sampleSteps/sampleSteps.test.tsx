@@ -15,7 +15,7 @@ it.each<[string, SampleParam, object]>([
   [
     'a report on its way',
     { gene_test: { id: 7 }, customer: { name: 'An', gender: 2 } },
-    { id: 7, isNewModel: false, name: 'An', gender: 2 },
+    { id: 7, isNewModel: undefined, name: 'An', gender: 2 },
   ],
   [
     'a push message',
@@ -25,7 +25,7 @@ it.each<[string, SampleParam, object]>([
     },
     { id: 12, isNewModel: true, gender: 1 },
   ],
-  ['a text that is no record', { gene_test: "{'id': " }, { id: undefined, isNewModel: false }],
+  ['a text that is no record', { gene_test: "{'id': " }, { id: undefined, isNewModel: undefined }],
 ])('knows whose sample it is, and which, from %s', (_, told, sample) => {
   expect(readSample(told)).toMatchObject(sample);
 });

@@ -27,8 +27,11 @@ export default function EntryCard({ entry, view, onPress }: EntryProps) {
             <Text style={[Fonts.text10Semi, Fonts.textWhite]}>{t('velunor_dao.new')}</Text>
           </View>
         )}
-        <View style={styles.words}>
-          <Text nOfLines={1} style={[Fonts.text14Semi, (service?.name?.length ?? 0) > LONG && styles.small]}>
+        <View style={[styles.words, isDimmed && styles.aboveCover]}>
+          <Text
+            nOfLines={1}
+            style={[Fonts.text14Semi, (service?.name?.length ?? 0) > LONG && styles.small, isDimmed && Fonts.textWhite]}
+          >
             {service?.name}
           </Text>
           {!isDimmed && (
@@ -81,6 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.riskColor,
   },
   words: { flex: 1, paddingHorizontal: scale(10), paddingTop: scale(12) },
+  aboveCover: { zIndex: 1 },
   small: { fontSize: scale(12) },
   line: { lineHeight: scale(16), color: Colors.davyGrey },
   picture: { height: HEIGHT * 0.56 },

@@ -3,6 +3,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
 import type { TestReport } from '../../core/reports/records';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
@@ -18,6 +19,7 @@ export interface EntryProps {
 
 /** One test of a person in a line: its result, or where the sample is. */
 export default function EntryRow({ entry, view, onPress }: EntryProps) {
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const { cover, line } = view.row;
   return (
@@ -35,7 +37,7 @@ export default function EntryRow({ entry, view, onPress }: EntryProps) {
       <View style={styles.words}>
         <Text nOfLines={2} style={Fonts.text16Bold}>
           {entry.service?.name}
-          {entry.is_new && <Text style={[Fonts.text12Semi, Fonts.textRisk]}>{'  New'}</Text>}
+          {entry.is_new && <Text style={[Fonts.text12Semi, Fonts.textRisk]}>{`  ${t('velunor_dao.new')}`}</Text>}
         </Text>
         <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
           {line}

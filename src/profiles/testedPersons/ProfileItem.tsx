@@ -27,7 +27,8 @@ interface Props {
 
 function opener(person: TestedPerson, entry: TestReport, { opens }: EntryView) {
   if (opens === 'report') return () => onPressViewReport({ report: entry });
-  if (opens !== 'sample') return undefined;
+  // Somebody just registered has no record to open yet
+  if (opens !== 'sample' || !person.gene_test) return undefined;
   const geneTest = { ...person, test_reports: [entry] };
   return () => NavigationHelper.navigate('TrackingProfileScreen', { geneTest });
 }

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { getTrackingProfile } from '../../core/profiles/endpoints';
 import type { TrackingProfile } from '../../core/profiles/records';
+import { withRegistered } from '../../core/reports/registered';
 import { usePagedList } from '../../core/request/usePagedList';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -16,13 +17,13 @@ export function usePersons() {
   const { available_reports: reports, on_track_samples: samples } =
     useAppSelector((state) => state.reports.previewReports.data.count) ?? {};
 
-  const list = usePagedList<TrackingProfile, { term?: string; isSearched: boolean; pulls: number; language: string }>(
-    ({ term, isSearched: isWanted }) =>
-      getTrackingProfile({ ...(isWanted && { 'filter[search]': term }), sort: 'name' }),
-    { term: search, isSearched, pulls, language },
+  const list = usePagedList<TrackingProfile, { term?: string; pulls: number; language: string }>(
+    ({ term }) => getTrackingProfile({ ...(term !== undefined && { 'filter[search]': term }), sort: 'name' }),
+    { term: isSearched ? search : undefined, pulls, language },
     { wait: { term: PAUSE } },
   );
 
+  const registered = useAppSelector((state) => state.reports.registered);
   const counts = `${reports} ${samples}`;
   const known = useRef(counts);
   const { reload } = list;
@@ -33,6 +34,7 @@ export function usePersons() {
 
   return {
     ...list,
+    rows: isSearched ? list.rows : withRegistered(list.rows, registered),
     search: search ?? '',
     setSearch: (text: string) => {
       setSearch(text);

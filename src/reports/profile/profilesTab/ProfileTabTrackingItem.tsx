@@ -34,10 +34,15 @@ export default function ProfileTabTrackingItem({ item, onPressOption }: ProfileC
   return (
     <Touchable
       style={[Common.shadowReport, styles.card]}
-      onPress={() => {
-        onPressOption?.();
-        NavigationHelper.navigate('TrackingProfileScreen', { geneTest: item });
-      }}
+      // Somebody just registered has no record to open yet
+      onPress={
+        sample
+          ? () => {
+              onPressOption?.();
+              NavigationHelper.navigate('TrackingProfileScreen', { geneTest: item });
+            }
+          : undefined
+      }
       testID="tracking-card"
     >
       <PersonHead item={item} />
