@@ -19,13 +19,12 @@ interface Props {
   fromReport?: boolean;
   /** The report on which the card stands. */
   dataReport?: TestReport;
-  genericReport?: boolean;
   onPress?: () => void;
 }
 
 /** One consultation. */
 export default function ConsultationItem(props: Props) {
-  const { item, type, isQNA, fromReport, dataReport, genericReport, onPress } = props;
+  const { item, type, isQNA, fromReport, dataReport, onPress } = props;
   const { t } = useTexts();
   const { Common } = useTheme();
   const { convertMinutesToHour } = useFormats();
@@ -41,7 +40,8 @@ export default function ConsultationItem(props: Props) {
         Common.shadowReport,
         Common.backgroundWhite,
         styles.card,
-        { width: percentOfWidth(fromReport && !genericReport ? 91 : 89) },
+        // On a report it fills its column
+        !fromReport && { width: percentOfWidth(89) },
       ]}
     >
       {isOffer ? (

@@ -1,4 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import Card from '../../components/elements/Card';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import { Fading, Media } from '../../components/skeletons/blocks';
 import { useNow } from '../../components/useNow';
 import { buysTime } from '../../core/booking/buysTime';
 import { isStillOn } from '../../core/booking/isStillOn';
@@ -6,27 +10,36 @@ import type { BookableProfile, Bookings } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../core/reports/records';
 import { useAppSelector } from '../../core/store/hooks';
-import { TypeConsultationView } from '../../foundation/constants/booking';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { useFormats } from '../../foundation/formats/useFormats';
+import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
+import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
+import { useTheme } from '../../foundation/theme/useTheme';
 import AvailableCardV2 from './AvailableCardV2';
 import ConsultationItem from './ConsultationItem';
+import { reportsAtHand } from './consultationTexts';
 
 interface Props {
   /** What concerns this one report. */
   listBooking: Bookings | undefined;
+  /** Its place is kept. */
+  isLoading?: boolean;
   dataReport: TestReport;
-  genericReport?: boolean;
 }
 
 /** The consultations of a report: those that are booked, else those that can be. */
-export default function ConsultationReport({ listBooking, dataReport, genericReport }: Props) {
+export default function ConsultationReport({ listBooking, isLoading, dataReport }: Props) {
+  const { t } = useTexts();
+  const { Fonts } = useTheme();
+  const { getSessionBookingTime } = useFormats();
   const isBought = useAppSelector(buysTime);
   const now = useNow(listBooking);
   const booked = arrayFormat(listBooking?.incoming).filter((session) => isStillOn(session, now));
   const inDepth = arrayFormat(listBooking?.available);
   const forQuestions = arrayFormat(listBooking?.available_q_and_a);
-  const card = { fromReport: true, dataReport, genericReport } as const;
 
   const book = (entry: BookableProfile, isQNA: boolean) =>
     NavigationHelper.navigate('AppointmentBooking', {
@@ -35,22 +48,28 @@ export default function ConsultationReport({ listBooking, dataReport, genericRep
       testReportIds: [dataReport.id],
       fromReport: true,
     });
-  const offer = (isQNA: boolean) => (entry: BookableProfile, index: number) => (
-    <ConsultationItem
-      key={`${isQNA} ${index}`}
-      {...card}
-      item={entry as Omit<BookableProfile, 'id'>}
-      type={TypeConsultationView.NEW}
-      isQNA={isQNA}
-      onPress={() => book(entry, isQNA)}
-    />
-  );
+  const offer = (isQNA: boolean) => (entry: BookableProfile, index: number) => {
+    const reports = reportsAtHand(entry as Omit<BookableProfile, 'id'>, true, dataReport);
+    const facts = [t(isQNA ? 'booking.for_questions' : 'booking.in_depth'), getSessionBookingTime(reports, isQNA)];
+    return (
+      <Touchable
+        key={`${isQNA} ${index}`}
+        style={styles.offer}
+        onPress={() => book(entry, isQNA)}
+        eventName={AnalyticTracking.booking.CLICK_BOOK_CONSULTATION}
+        testID={isQNA ? 'book-questions' : 'book-in-depth'}
+      >
+        <Text style={[Fonts.text16Semi, styles.words]}>{facts.filter(Boolean).join(', ')}</Text>
+        <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />
+      </Touchable>
+    );
+  };
 
   if (booked.length) {
     return (
       <View style={styles.cards}>
         {booked.map((session, index) => (
-          <ConsultationItem key={index} {...card} item={session} />
+          <ConsultationItem key={index} fromReport dataReport={dataReport} item={session} />
         ))}
       </View>
     );
@@ -64,13 +83,31 @@ export default function ConsultationReport({ listBooking, dataReport, genericRep
       />
     );
   }
+  if (isLoading) {
+    return (
+      <Fading>
+        <Media style={styles.place} />
+      </Fading>
+    );
+  }
   if (!inDepth.length && !forQuestions.length) return null;
   return (
-    <View style={styles.cards}>
+    <Card style={styles.card}>
+      <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('free_consult_available')}</Text>
       {inDepth.map(offer(false))}
       {forQuestions.map(offer(true))}
-    </View>
+    </Card>
   );
 }
 
-const styles = StyleSheet.create({ cards: { alignItems: 'center', gap: scale(16) } });
+const ROW = scale(44);
+
+const styles = StyleSheet.create({
+  cards: { gap: scale(16) },
+  card: { marginBottom: 0, paddingBottom: scale(6) },
+  offer: { flexDirection: 'row', alignItems: 'center', minHeight: ROW },
+  words: { flex: 1, color: Colors.cyanBlue },
+  chevron: { width: scale(12), height: scale(12), marginLeft: scale(12) },
+  // As high as a card with two offers
+  place: { height: scale(16 + 20 + 6) + 2 * ROW, borderRadius: scale(10) },
+});

@@ -30,6 +30,7 @@ export interface LoadedReport {
   /** How to read reports of this product. */
   guide?: ReadingGuide;
   bookings: Bookings;
+  areBookingsLoading: boolean;
   /** `ready`: a report is held, and its template is there or won't come. */
   status: 'loading' | 'offline' | 'failed' | 'ready';
   /** Loads what may have changed. What is shown stays until the new version is there, and after a failure. */
@@ -59,7 +60,7 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
     product !== undefined,
   );
 
-  const booked = useReportBookings(isSample ? undefined : ownId);
+  const { reloadBookings, ...booked } = useReportBookings(isSample ? undefined : ownId);
 
   const tellVersion = useEffectEvent(() => {
     trackLog({ activity_info: { report_version: report?.version || '------' } });
@@ -78,6 +79,8 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
     refresh: () => {
       if (!given) loaded.reload();
       if (texts.hasFailed) texts.reload();
+      if (guides.hasFailed) guides.reload();
+      reloadBookings();
     },
   };
 }

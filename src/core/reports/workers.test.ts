@@ -4,7 +4,7 @@ import type { Id } from '../../foundation/id';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { actionGetAllNeed } from '../store/sharedActions';
-import { actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
+import { actionGetGenericReports, actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
 
 type Client = Awaited<ReturnType<typeof startClient>>;
 

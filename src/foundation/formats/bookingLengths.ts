@@ -41,8 +41,11 @@ export function getSessionBookingTime(reports: List<SessionReport>, isQuestionAn
   if (total >= DAY) return `${Math.round(total / DAY)}${t('day')}`;
   if (total < 60) return minutesText(total);
   const hours = Math.floor(total / 60);
-  const hourWord = currentLanguage() === Language.VN ? t('hour') : hours === 1 ? ' hour' : ' hours';
-  return hours + hourWord + (total % 60 ? ` ${minutesText(total % 60)}` : '');
+  const hourText =
+    currentLanguage() === Language.VN
+      ? `${hours}${t('hour')}`
+      : pluralizeString(hours, 'booking.hour', 'booking.hours');
+  return total % 60 ? `${hourText} ${minutesText(total % 60)}` : hourText;
 }
 
 /** "1 hour 30 minutes" */

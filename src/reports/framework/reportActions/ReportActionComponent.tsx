@@ -21,7 +21,7 @@ import ModalRequestPdf from '../pdfRequest/ModalRequestPdf';
 interface Props {
   report: TestReport;
   /** What `useReport` gives. */
-  loaded: Pick<LoadedReport, 'bookings' | 'guide' | 'refresh'>;
+  loaded: Pick<LoadedReport, 'bookings' | 'areBookingsLoading' | 'guide' | 'refresh'>;
 }
 
 interface LinkProps {
@@ -48,13 +48,13 @@ function Link({ icon, text, hasLine, ...press }: LinkProps) {
 export default function ReportActionComponent({ report, loaded }: Props) {
   const { t } = useTexts();
   const pdf = useRef<SheetHandle>(null);
-  const { bookings, guide, refresh } = loaded;
+  const { bookings, areBookingsLoading, guide, refresh } = loaded;
   const product = report.service?.name ?? '';
   // Advocates have no page for it
   const hasGuide = !useAppSelector(isAffiliateMode) && guide !== undefined;
   return (
     <View style={styles.actions}>
-      <ConsultationReport listBooking={bookings} dataReport={report} />
+      <ConsultationReport listBooking={bookings} isLoading={areBookingsLoading} dataReport={report} />
       <Card style={styles.links}>
         <Link
           icon={Images.icon_request_pdf}

@@ -121,7 +121,9 @@ function TraitReport(props: TraitReportProps) {
     <View>
       <View style={styles.side}>
         <ReportHead report={report} onPressPdf={isOwn ? openPdf : undefined} />
-        {isOwn && <ConsultationReport listBooking={loaded.bookings} dataReport={report} genericReport />}
+        {isOwn && (
+          <ConsultationReport listBooking={loaded.bookings} isLoading={loaded.areBookingsLoading} dataReport={report} />
+        )}
       </View>
       <View {...place(HIGHLIGHT_REPORT_DEATIL)} style={styles.side}>
         <ReportCounts

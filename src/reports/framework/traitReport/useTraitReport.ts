@@ -18,7 +18,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   const personId = report?.customer?.id;
   const isOwn = report !== undefined && !isReportTeaser && !isSample;
 
-  const booked = useReportBookings(isOwn ? report?.id : undefined, 1);
+  const { reloadBookings, ...booked } = useReportBookings(isOwn ? report?.id : undefined, 1);
 
   const offers = useLoaded(
     personId,
@@ -32,7 +32,10 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   return {
     report,
     status: report ? ('ready' as const) : loaded.missing,
-    refresh: loaded.reload,
+    refresh: () => {
+      loaded.reload();
+      reloadBookings();
+    },
     ...booked,
     unlockable: arrayFormat(offers.content?.results).filter(
       ({ service }) => product === undefined || service?.score_mapper_id !== product,
