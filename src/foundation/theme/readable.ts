@@ -38,12 +38,22 @@ const textOf = (light: Light) =>
     )
     .join('')}`;
 
+/** Screens ask for the same few again and again. */
+const found = new Map<string, string>();
+
 /**
  * The colour in which a text can be read on its ground: the same one where that is enough, otherwise a darker shade of
  * its hue; on a coloured ground greys and white take the hue of that. For words and figures: charts, discs and buttons
  * keep their colours. Whatever isn't written in hex digits comes back as it is.
  */
 export function readable(colour: string, ground: string = Colors.white): string {
+  const pair = `${colour} ${ground}`;
+  const known = found.get(pair) ?? shadeOf(colour, ground);
+  found.set(pair, known);
+  return known;
+}
+
+function shadeOf(colour: string, ground: string): string {
   const text = lightOf(colour);
   const behind = lightOf(ground);
   if (!text || !behind || contrast(text, behind) >= LEAST) return colour;

@@ -1,4 +1,4 @@
-import type { ComponentRef } from 'react';
+import { type ComponentRef, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -17,6 +17,8 @@ interface Props {
   section: TestSection;
   /** Of a report on health the parts have no names of their own. */
   reportClass?: number;
+  /** How many of its results are drawn. */
+  drawn?: number;
   /** `section` of `useAnchors`; each result is found by its code. */
   anchor: (name: string) => (view: ComponentRef<typeof View> | null) => void;
 }
@@ -29,26 +31,53 @@ const countOf = ({ no_of_test_items, health_test_items }: TestSection, product?:
     ? cancersIn(arrayFormat(health_test_items).map(({ category }) => category?.score_mapper_id))
     : no_of_test_items;
 
+/** Of one part, the findings and the scored ones. */
+export const resultsIn = ({ health_test_items, test_items }: TestSection) =>
+  arrayFormat(health_test_items).length + arrayFormat(test_items).length;
+
+interface ResultProps extends Pick<Props, 'report' | 'section'> {
+  item: TestItem;
+}
+
+/** Not drawn anew when another one follows it. */
+const ScoredResult = memo(function ScoredResult({ report, section, item }: ResultProps) {
+  const { service, customer } = report;
+  const open = () =>
+    NavigationHelper.navigate('PhenoTypeScreen', {
+      testReportsID: service?.score_mapper_id,
+      item,
+      id: report.id,
+      section_id: section.id,
+      gender: customer?.gender ?? 3,
+      isKidService: service?.is_kid_service,
+    });
+  return (
+    <ReportDetailItem
+      item={item}
+      gender={customer?.gender}
+      sectionID={section.category?.score_mapper_id}
+      onClickItem={open}
+    />
+  );
+});
+
 /** One part of a report: its findings, then its scored results. */
-export default function SectionResults({ report, section, reportClass, anchor }: Props) {
+export default function SectionResults({
+  report,
+  section,
+  reportClass,
+  drawn = Number.POSITIVE_INFINITY,
+  anchor,
+}: Props) {
   const { t } = useTexts();
   const { id, category, summary_text: summary } = section;
   const { service, customer } = report;
   const product = service?.score_mapper_id;
   const isHealth = reportClass === ReportClass.HEALTH_CLASS;
   const findings = arrayFormat(section.health_test_items);
+  const scored = arrayFormat(section.test_items).slice(0, Math.max(0, drawn - findings.length));
   const count = countOf(section, product);
   const isOnFindings = findings.length > 0 || String(category?.score_mapper_id) === String(Values.T_HEALTH);
-
-  const open = (item: TestItem) =>
-    NavigationHelper.navigate('PhenoTypeScreen', {
-      testReportsID: product,
-      item,
-      id: report.id,
-      section_id: id,
-      gender: customer?.gender ?? 3,
-      isKidService: service?.is_kid_service,
-    });
 
   return (
     <View style={styles.section}>
@@ -59,22 +88,15 @@ export default function SectionResults({ report, section, reportClass, anchor }:
       {isOnFindings && !isHealth && summary && !withoutSummary.includes(product) && (
         <HtmlParagraph htmlContent={summary} containerStyle={styles.summary} />
       )}
-      {findings.map((item, index) => (
+      {findings.slice(0, drawn).map((item, index) => (
         <View key={item.id ?? index} ref={anchor(String(item.category?.score_mapper_id))}>
           <HealthReportItem item={item} id={report.id} section_id={id} customer={customer} testReportsID={product} />
         </View>
       ))}
-      {arrayFormat(section.test_items).map((item, index) => (
+      {scored.map((item, index) => (
         // The contents lead to its place even where nothing is drawn
         <View key={item.id ?? index} ref={anchor(String(item.category?.score_mapper_id))}>
-          {item.bell_curve_data && (
-            <ReportDetailItem
-              item={item}
-              gender={customer?.gender}
-              sectionID={category?.score_mapper_id}
-              onClickItem={() => open(item)}
-            />
-          )}
+          {item.bell_curve_data && <ScoredResult report={report} section={section} item={item} />}
         </View>
       ))}
     </View>

@@ -21,7 +21,7 @@ import { mergedProfile } from '../../profile/intelligence/mergedProfile';
 import TVasoOverview from '../../risk/stroke/TVasoOverview';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
 import ReportPage from '../reportPage/ReportPage';
-import SectionResults from '../results/SectionResults';
+import SectionResults, { resultsIn } from '../results/SectionResults';
 import Recommendations from './Recommendations';
 
 interface Props {
@@ -43,6 +43,9 @@ const shownSections = ({ test_sections: sections }: TestReport) =>
 
 /** The name of the product that alone tells of it. */
 const STROKE = 'T-Vaso';
+
+/** What fills the first view. */
+const FIRST_RESULTS = 2;
 
 const partOf = (index: number) => `part ${index}`;
 
@@ -110,11 +113,13 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
   const { Fonts } = useTheme();
   const { service, intro_text: intro, nutrition_recommendation, fitness_recommendation } = report;
   const sections = shownSections(report);
-  const drawn = useOneByOne(sections.length, 1);
+  const before = (index: number) => sections.slice(0, index).reduce((sum, part) => sum + (resultsIn(part) || 1), 0);
+  const all = before(sections.length);
+  const drawn = useOneByOne(all, FIRST_RESULTS);
   const colour = service?.representative_color_code;
 
   const tellDrawn = useEffectEvent(onDrawn);
-  const isDrawn = drawn >= sections.length;
+  const isDrawn = drawn >= all;
   useEffect(() => {
     if (isDrawn) tellDrawn();
   }, [isDrawn]);
@@ -147,11 +152,19 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
             <Recommendations report={report} isCombined={isCombined} />
           </View>
         )}
-        {sections.slice(0, drawn).map((section, index) => (
-          <View key={section.id ?? index} ref={anchor(partOf(index))}>
-            <SectionResults report={report} section={section} reportClass={reportClass} anchor={anchor} />
-          </View>
-        ))}
+        {sections
+          .filter((_, index) => before(index) < drawn)
+          .map((section, index) => (
+            <View key={section.id ?? index} ref={anchor(partOf(index))}>
+              <SectionResults
+                report={report}
+                section={section}
+                reportClass={reportClass}
+                drawn={Math.min(resultsIn(section), drawn - before(index))}
+                anchor={anchor}
+              />
+            </View>
+          ))}
         {isCombined && isDrawn && report.rsc_chart_data && (
           <View ref={anchor(STROKE)}>
             <SectionTitle title={STROKE} place="report" />
