@@ -23,13 +23,15 @@ function showInPhoneFrame(): void {
   document.body.replaceChildren(frame);
 }
 
-/** The window is called like the page in the frame. */
+/** The window is called like the page in the frame, in the same language. */
 function followTitle({ contentDocument: page }: HTMLIFrameElement): void {
   if (!page) return;
   const follow = new MutationObserver(() => {
     document.title = page.title;
+    document.documentElement.lang = page.documentElement.lang;
   });
   follow.observe(page.head, { subtree: true, childList: true });
+  follow.observe(page.documentElement, { attributeFilter: ['lang'] });
 }
 
 /** Safari zooms in on fields with small letters, and stays there. Fingers can still zoom. */

@@ -49,6 +49,8 @@ test('the main roads can be walked with the keyboard alone', async ({ page, serv
   await page.keyboard.press('Space');
   const faq = page.getByTestId('menu-item-faq');
   await press(page, faq);
+  // A page says what it is: a screen reader goes where the focus is
+  await expect(page.getByRole('heading', { level: 1 }).filter({ visible: true }).last()).toBeFocused();
   await tabTo(page, page.getByTestId('search-question'));
   await page.keyboard.type('lost');
   await press(page, page.getByTestId('questions').getByRole('button').first());

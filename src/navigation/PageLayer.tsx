@@ -6,6 +6,10 @@ import { Layer } from '../components/layers/Layer';
  * Pages stay mounted under others: neither keyboard nor screen reader finds them then, and the focus returns to what
  * opened the next page.
  */
-export default function PageLayer({ children }: { children: ReactNode }) {
-  return <Layer isCovered={!useIsFocused()}>{children}</Layer>;
+export default function PageLayer({ isTab = false, children }: { isTab?: boolean; children: ReactNode }) {
+  return (
+    <Layer isCovered={!useIsFocused()} isReturnedTo={!isTab}>
+      {children}
+    </Layer>
+  );
 }

@@ -10,5 +10,5 @@ export default function TabPage({ children }: { children: ReactNode }) {
   const { t } = useTexts();
   const tab = tabItemOf(useRoute().name);
   useWindowTitle(tab && t(tab.title));
-  return <PageLayer>{children}</PageLayer>;
+  return <PageLayer isTab>{children}</PageLayer>;
 }

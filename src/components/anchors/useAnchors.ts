@@ -1,8 +1,8 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import type { ScrollView, View } from 'react-native';
 import { scale } from '../../foundation/theme/sizes';
+import { focusOn } from '../../platform/assistance/focusOn';
 import { useReducedMotion } from '../../platform/assistance/useAssistance';
-import { focusOn } from '../layers/focusOn';
 
 type Section = ComponentRef<typeof View>;
 /** The library has it, its types don't. */

@@ -60,7 +60,11 @@ export default function TextViewMore(props: TextViewMoreProps) {
         {children}
       </Text>
       <View style={styles.hidden} aria-hidden>
-        <Text style={textStyle} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+        {/* Phones measure nothing higher than the box around it, unless it is placed by itself */}
+        <Text
+          style={[textStyle, styles.whole]}
+          onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
+        >
           {children}
         </Text>
       </View>
@@ -72,6 +76,7 @@ export default function TextViewMore(props: TextViewMoreProps) {
 const styles = StyleSheet.create({
   invisible: { opacity: 0 },
   hidden: { height: 0, overflow: 'hidden' },
+  whole: { position: 'absolute', left: 0, right: 0 },
   label: { alignSelf: 'flex-start' },
   labelText: { color: 'blue' },
 });

@@ -90,6 +90,8 @@ export default function Touchable(props: TouchableProps) {
       // Phones know `accessibilityRole` alone
       accessibilityRole={role ?? (isButton ? 'button' : undefined)}
       accessible={isButton}
+      // The Tab key stops only where a press does something
+      focusable={Boolean(onPress || onLongPress)}
       aria-busy={loading}
       disabled={disable || loading}
       style={[{ opacity: disable ? 0.4 : 1 }, style]}

@@ -28,7 +28,7 @@ export default function FloatingCallGene() {
     <FloatingButton
       {...START}
       onShortPressRelease={() => callPhone(hotline)}
-      accessibilityLabel={hotline}
+      accessibilityLabel={[hotline, organization.hotline_text].filter(Boolean).join(' ')}
       testID="button-call"
     >
       <Image source={Images.icon_call} style={styles.button} />

@@ -1,14 +1,22 @@
 import { useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { isDoubleTap } from './floating';
 import type { LayerProps } from './LayerProps';
 
 /** Lets touches through beside its content. Screen readers pass over it while it is covered. */
-export function Layer({ isCovered, holdsUser = false, onEscape, children }: LayerProps) {
+export function Layer({ isCovered, holdsUser = false, isReturnedTo = true, onEscape, children }: LayerProps) {
   const shownAt = useRef(0);
   useLayoutEffect(() => {
     shownAt.current = holdsUser ? Date.now() : 0;
+    // It would lie over what opens, which makes room only for a keyboard that comes later
+    if (holdsUser) Keyboard.dismiss();
   }, [holdsUser]);
+  useLayoutEffect(() => {
+    if (!isCovered || !isReturnedTo) return undefined;
+    return () => {
+      shownAt.current = Date.now();
+    };
+  }, [isCovered, isReturnedTo]);
 
   return (
     <View

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
+import { focusOn } from '../../platform/assistance/focusOn';
 import { DOUBLE_TAP } from './floating';
-import { focusOn } from './focusOn';
 import type { LayerProps } from './LayerProps';
 
 // In a browser a view is an element of the page
@@ -12,9 +12,15 @@ const DIALOG = '[role=dialog], [role=alertdialog]';
  * Lets touches through beside its content. While it is covered neither the Tab key nor a screen reader reaches it;
  * afterwards the focus is where it was. A dialog takes the focus when it opens.
  */
-export function Layer({ isCovered, holdsUser = false, children }: LayerProps) {
+export function Layer({ isCovered, holdsUser = false, isReturnedTo = true, children }: LayerProps) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const lastFocus = useRef<HTMLElement>(undefined);
+  const [wasCovered, setWasCovered] = useState(isCovered);
+  const [returns, setReturns] = useState(0);
+  if (wasCovered !== isCovered) {
+    setWasCovered(isCovered);
+    if (!isCovered && isReturnedTo) setReturns(returns + 1);
+  }
 
   useLayoutEffect(() => {
     const element = elementOf(view.current);
@@ -22,9 +28,10 @@ export function Layer({ isCovered, holdsUser = false, children }: LayerProps) {
     const hasFocus = element?.contains(activeElement);
     if (isCovered && hasFocus && activeElement instanceof HTMLElement) lastFocus.current = activeElement;
     element?.toggleAttribute('inert', isCovered);
-    if (isCovered) return;
-    if (!hasFocus) lastFocus.current?.focus({ preventScroll: true });
-    lastFocus.current = undefined;
+    if (isCovered || hasFocus || !lastFocus.current) return;
+    // The place isn't forgotten: a sheet that is still closing may take the focus away once more
+    lastFocus.current.focus({ preventScroll: true });
+    show(lastFocus.current);
   }, [isCovered]);
 
   // With each drawing: one popup may follow another in the same layer
@@ -39,14 +46,16 @@ export function Layer({ isCovered, holdsUser = false, children }: LayerProps) {
   return (
     <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {children}
-      {holdsUser && <Shield onArrived={() => showWhole(elementOf(view.current))} />}
+      {(holdsUser || returns > 0) && (
+        <Shield key={returns} onArrived={() => show(elementOf(view.current)?.querySelector(DIALOG))} />
+      )}
     </View>
   );
 }
 
 /** A window that is lower than the client shows a part of it. */
-function showWhole(layer: HTMLElement | null): void {
-  if (window.parent !== window) layer?.querySelector(DIALOG)?.scrollIntoView({ block: 'nearest' });
+function show(element: Element | null | undefined): void {
+  if (window.parent !== window) element?.scrollIntoView({ block: 'nearest' });
 }
 
 /** Takes the clicks that were meant for what was there before. */

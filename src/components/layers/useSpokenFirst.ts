@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
-import { focusOn } from './focusOn';
+import { focusOn } from '../../platform/assistance/focusOn';
 
 /** By then it has reached its place. */
 const ARRIVED = 300;

@@ -1,4 +1,8 @@
 let region: HTMLElement | undefined;
+let silence: ReturnType<typeof setTimeout> | undefined;
+
+/** By then it has been read, and would only be the last text of every page. */
+const SPOKEN = 5000;
 
 /** Browsers speak only what changes in a region that was there before. */
 function spokenRegion(): HTMLElement {
@@ -14,7 +18,11 @@ export function announce(text: string): void {
   const spoken = region ?? spokenRegion();
   region = spoken;
   spoken.textContent = '';
+  clearTimeout(silence);
   setTimeout(() => {
     spoken.textContent = text;
   }, 50);
+  silence = setTimeout(() => {
+    spoken.textContent = '';
+  }, SPOKEN);
 }

@@ -1,3 +1,4 @@
+import './keys';
 import { pressBack } from './listeners';
 
 export { listenToBack as onBack } from './listeners';
@@ -23,23 +24,12 @@ function wentBack(): void {
   else history.back();
 }
 
-/** The library presses nothing but buttons by the space bar; people expect it of these, too. */
-const CHOICES = new Set(['radio', 'checkbox', 'switch', 'tab']);
-
 /** Escape closes what floats, but no screen. While letters are being put together it is meant for them. */
 function pressEscape(event: KeyboardEvent): void {
   if (event.key === 'Escape' && !event.isComposing) pressBack(1);
 }
 
-function pressKey(event: KeyboardEvent): void {
-  const { target } = event;
-  if (event.key !== ' ' || !(target instanceof HTMLElement) || !CHOICES.has(target.getAttribute('role') ?? '')) return;
-  event.preventDefault();
-  if (!event.repeat) target.click();
-}
-
 window.addEventListener('click', climb, true);
 window.addEventListener('popstate', wentBack);
-window.addEventListener('keydown', pressKey);
 // The library's text fields keep their keys to themselves
 window.addEventListener('keydown', pressEscape, true);

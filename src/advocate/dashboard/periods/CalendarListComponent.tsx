@@ -33,39 +33,44 @@ export default function CalendarListComponent({ value, onChange }: Props) {
   );
   const today = dayjs().format(DAY);
 
-  const renderMonth = ({ item: month }: { item: string }) => (
-    <View style={styles.month}>
-      <Text style={[Fonts.text16Semi, styles.name]}>
-        {`${names.months[Number(month.slice(5)) - 1]} ${month.slice(0, 4)}`}
-      </Text>
-      {weeksOf(month).map((week, index) => (
-        <View key={index} style={styles.week}>
-          {week.map((day, place) =>
-            day === undefined ? (
-              <View key={place} style={styles.place} />
-            ) : (
-              <RangeCell
-                key={place}
-                look="day"
-                text={String(Number(day.slice(8)))}
-                label={dateFormat(day, 'LL')}
-                width={WIDTH}
-                size={SIZE}
-                band={bandOf(value, day)}
-                isChosen={value.includes(day)}
-                isToday={day === today}
-                isOff={day > today}
-                onPress={() => day <= today && onChange(nextRange(value, day))}
-                eventName={AnalyticTracking.advocate.SELECT_DAY_EXPORT}
-                eventParams={{ dateString: day }}
-                testID={`day_${day}`}
-              />
-            ),
-          )}
-        </View>
-      ))}
-    </View>
-  );
+  /** The Tab key stops once in each month. */
+  const stopIn = (month: string) => [value[0], today].find((day) => day?.startsWith(month)) ?? `${month}-01`;
+
+  const renderMonth = ({ item: month }: { item: string }) => {
+    const name = `${names.months[Number(month.slice(5)) - 1]} ${month.slice(0, 4)}`;
+    return (
+      <View style={styles.month} role="toolbar" aria-label={name}>
+        <Text style={[Fonts.text16Semi, styles.name]}>{name}</Text>
+        {weeksOf(month).map((week, index) => (
+          <View key={index} style={styles.week}>
+            {week.map((day, place) =>
+              day === undefined ? (
+                <View key={place} style={styles.place} />
+              ) : (
+                <RangeCell
+                  key={place}
+                  look="day"
+                  text={String(Number(day.slice(8)))}
+                  label={dateFormat(day, 'LL')}
+                  width={WIDTH}
+                  size={SIZE}
+                  band={bandOf(value, day)}
+                  isChosen={value.includes(day)}
+                  isToday={day === today}
+                  isOff={day > today}
+                  focusable={day === stopIn(month)}
+                  onPress={() => day <= today && onChange(nextRange(value, day))}
+                  eventName={AnalyticTracking.advocate.SELECT_DAY_EXPORT}
+                  eventParams={{ dateString: day }}
+                  testID={`day_${day}`}
+                />
+              ),
+            )}
+          </View>
+        ))}
+      </View>
+    );
+  };
 
   return (
     <View>

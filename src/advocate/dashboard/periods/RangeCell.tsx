@@ -20,6 +20,8 @@ interface Props {
   /** Too early or too late. */
   isOff?: boolean;
   look: keyof typeof LOOKS;
+  /** Whether the Tab key stops here; arrows lead on. */
+  focusable?: boolean;
   onPress: () => void;
   eventName: string;
   eventParams?: EventParams;
@@ -28,7 +30,7 @@ interface Props {
 
 const LOOKS = {
   day: { circle: Colors.lightBlue, band: 'rgba(80, 134, 242, 0.2)', text: Colors.gray20 },
-  month: { circle: Colors.nobelGrey, band: 'rgba(0, 0, 0, 0.1)', text: Colors.darkGray },
+  month: { circle: Colors.nobelGrey, band: 'rgba(0, 0, 0, 0.1)', text: Colors.gray20 },
 } as const;
 
 /** A day or month that can be chosen; between two chosen ones runs a band. */
@@ -43,7 +45,9 @@ export default function RangeCell(props: Props) {
       {...press}
       style={[styles.cell, { width, height: size }]}
       accessibilityLabel={label}
-      aria-selected={isChosen}
+      // Browsers know only pressed buttons, phones only selected ones
+      aria-pressed={isChosen}
+      accessibilityState={{ selected: isChosen }}
       aria-disabled={isOff}
     >
       {band && (
