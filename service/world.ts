@@ -113,7 +113,8 @@ function seed(sample: SampleAccount): Account {
     phone_national_number: sample.phone?.slice(3) ?? '',
     tessaron_id: people[0]?.tessaron_id ?? null,
     gift_box: sample.hasGift ? { id: id * 10 } : null,
-    ...sample.profile,
+    // A copy throughout: what an account changes of itself ends with a fresh start
+    ...structuredClone(sample.profile),
     id,
   };
   const shoppers = seedShoppers(id, profile.name, people, sample.shopsFor);

@@ -1,10 +1,9 @@
 import { openExternal } from '../platform/openExternal';
 import { showAlert } from './popup';
-
-/** The same in every language. */
-const CANNOT_CALL = 'Không gọi điện được từ thiết bị này';
+import { t } from './texts/i18n';
 
 /** Hands the number to the phone's dialler, and says so where there is none. */
 export async function callPhone(number: string): Promise<void> {
-  if (!(await openExternal(`tel:${number}`))) showAlert('', CANNOT_CALL);
+  // Older iPhones refuse blanks
+  if (!(await openExternal(`tel:${number.replace(/\s/g, '')}`))) showAlert('', t('cannot_call'));
 }

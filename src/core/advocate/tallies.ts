@@ -63,7 +63,7 @@ export function numberLeaderOfTypes(leads: Counts | readonly Lead[] | null | und
     numberLead: list.length - tally.numberCustommer - (counts[leadType.EXPIRED] ?? 0),
     numberCustommerThisMonth: list.filter(
       ({ lead_type, last_changed_lead_type_at, created_at }) =>
-        lead_type === leadType.KHACH_HANG_THANH_CONG && isThisMonth(last_changed_lead_type_at ?? created_at),
+        lead_type === leadType.KHACH_HANG_THANH_CONG && isThisMonth(last_changed_lead_type_at || created_at),
     ).length,
   };
 }

@@ -11,16 +11,7 @@ const persisted = {
   app: [],
   auth: [],
   shop: ['loadingBanner', 'shoppingProfile.show_dropdown'],
-  advocate: [
-    'loadingLead',
-    'loadingOder',
-    'loadingPersonalChart',
-    'loadingEarning',
-    'loadingService',
-    'loadingBranchChart',
-    'loadingBranchDashboard',
-    'serviceProgress.loading',
-  ],
+  advocate: [],
   userprofile: ['loading', 'hasFailed', 'isConfirmed', 'loadingKitsCollect', 'suggestionsForYou.loading'],
   reports: [
     'registered',
@@ -47,7 +38,7 @@ type Members = Record<string, unknown>;
  * To be raised when something in the slices takes another shape. Of a record that another version has written only the
  * essential slices come back: all else is what the service tells again, and the new pages could not draw the old shape.
  */
-const VERSION = 1;
+const VERSION = 2;
 const essential: readonly string[] = ['app', 'auth', 'answers'] satisfies SliceName[];
 
 /**

@@ -4,7 +4,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
-import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { callPhone } from '../../../foundation/callPhone';
 import { useFormats } from '../../../foundation/formats/useFormats';
@@ -21,7 +21,6 @@ export default function AdvocateDetailScreen({ route }: NativeStackScreenProps<R
   const { dateFormat } = useFormats();
   const { advocate, is_branch: isBranch = false } = route.params;
   const phone = advocate.phone || advocate.contact_phone;
-  useWindowTitle(advocate.name);
 
   const rows = [
     { label: t('affiliate.name'), value: advocate.name, style: Fonts.text16Semi },
@@ -38,6 +37,7 @@ export default function AdvocateDetailScreen({ route }: NativeStackScreenProps<R
   return (
     <View style={styles.page}>
       <NavBar />
+      <PageTitle isHidden title={advocate.name ?? ''} />
       <PageScroll contentContainerStyle={Common.viewContent}>
         {rows.map(({ label, value, style, hasCall }, index) => (
           <View key={label} style={[styles.row, index > 0 && styles.line]}>

@@ -33,7 +33,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
   const seesEarnings = useEarningsAccess();
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
   const id = route.params?.advocate?.id ?? ownId;
-  const { content, isLoading, hasFailed, reload } = useLoaded(id, async () => {
+  const { content, isLoading, hasFailed, isRefreshing, refresh, reload } = useLoaded(id, async () => {
     const body = id === undefined ? undefined : bodyOf(await getStatistics_AF(id));
     return body && rowsOf(body);
   });
@@ -44,7 +44,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
       <PageScroll
         style={Common.backgroundAzure}
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
       >
         {hasFailed && <TryAgain onPress={reload} />}
         {content?.length === 0 && <EmptyState text={t('affiliate.no_order')} />}

@@ -69,7 +69,7 @@ export default function RevenueEarningsScreen({ route }: Props) {
     : (!isSupporter && ownGroup) || branchGroup;
 
   const name = (
-    <Text nOfLines={1} style={[Fonts.text18Semi, styles.name]}>
+    <Text role="heading" aria-level={1} nOfLines={1} style={[Fonts.text18Semi, styles.name]}>
       {entity.name}
     </Text>
   );

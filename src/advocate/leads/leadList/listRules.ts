@@ -1,7 +1,5 @@
 import { filterTypes, leadTypeLook } from '../../../core/advocate/leads';
-import type { Lead } from '../../../core/advocate/records';
 import { leadDefinitionGroup, leadType } from '../../../foundation/constants/leads';
-import type { Id } from '../../../foundation/id';
 import { Language } from '../../../foundation/texts/i18n';
 import type { TextKey } from '../../../foundation/texts/keys';
 
@@ -29,17 +27,3 @@ export function countText(count: number, type: string, language: string): string
   const hasPlural = language !== Language.VN && language !== Language.CN;
   return `${count} ${type}${count !== 1 && hasPlural ? 's' : ''}`;
 }
-
-/**
- * A row after somebody has come back from the lead's page. With a filter on, a lead that has ordered meanwhile may be of
- * another type.
- */
-export const returnedRow =
-  (lead: Lead, isFiltered: boolean) =>
-  (row: Lead): Lead | undefined => {
-    if (row.id !== lead.id) return row;
-    return isFiltered && row.orders?.[0]?.state !== lead.orders?.[0]?.state ? undefined : lead;
-  };
-
-export const isLead = (result: unknown): result is Lead =>
-  typeof result === 'object' && (result as { id?: Id })?.id !== undefined;

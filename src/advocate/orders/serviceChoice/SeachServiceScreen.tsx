@@ -5,7 +5,7 @@ import SearchField from '../../../components/inputs/SearchField';
 import List from '../../../components/lists/List';
 import EmptyState from '../../../components/loading/EmptyState';
 import NavBar from '../../../components/navBar/NavBar';
-import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { searchServiceWithName } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -20,7 +20,6 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
   const { allServices = [], isUnlock = false, onPressItem } = route.params;
   const { t } = useTexts();
   const [search, setSearch] = useState('');
-  useWindowTitle(t('affiliate.search_service'));
 
   return (
     <View style={styles.page}>
@@ -35,6 +34,7 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
           style={styles.search}
         />
       </NavBar>
+      <PageTitle isHidden title={t('affiliate.search_service')} />
       <List
         // A row that has just left would still report its size to the next search's list
         key={search.trim()}
