@@ -2,7 +2,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { markPaid } from '../../../service/state/payments';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { dismissPopup } from '../../foundation/popup';
@@ -18,7 +17,6 @@ async function open(haveNumbers = true) {
   const account = client.signIn('rich');
   if (!haveNumbers) for (const person of account.people) person.phone = undefined;
   const { world } = client.service;
-  client.store.dispatch(actionGetListBooking());
   const page = openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen, undefined);
   await screen.findByTestId('report-item0');
   const bodies = () =>

@@ -139,9 +139,11 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   };
 
   const giveBack = async (paymentId: Id) => {
-    const isGone = await cancelPayment(paymentId).catch(() => false);
+    const isGone = await cancelPayment(paymentId).catch(() => undefined);
     // Its own page tells how it stands
-    if (!isGone) return openPayment(paymentId);
+    if (isGone === undefined) return openPayment(paymentId);
+    // Nobody is told after having signed out
+    if (!isGone) return;
     renewSlots();
     showAlert('', t('booking.nothing_booked'));
   };
