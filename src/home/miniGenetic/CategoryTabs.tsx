@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import type { GeneticCategory } from '../../core/reports/records';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -16,6 +17,7 @@ interface Props {
 
 /** The chosen one moves to the middle of the row. */
 export default function CategoryTabs({ categories, selected, onSelect }: Props) {
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const rowWidth = useRef(0);
@@ -31,6 +33,8 @@ export default function CategoryTabs({ categories, selected, onSelect }: Props) 
     <ScrollView
       ref={row}
       horizontal
+      role="radiogroup"
+      aria-label={t('genetic_profiles.genetic_predisposition')}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
       onLayout={({ nativeEvent }) => {
@@ -47,8 +51,8 @@ export default function CategoryTabs({ categories, selected, onSelect }: Props) 
           <Touchable
             style={[styles.tab, index === selected && styles.selected]}
             onPress={() => select(index)}
-            accessibilityRole="tab"
-            aria-selected={index === selected}
+            role="radio"
+            aria-checked={index === selected}
           >
             <Text style={[Fonts.text14Semi, { color: index === selected ? Colors.gray20 : Colors.darkGray }]}>
               {name}

@@ -23,7 +23,7 @@ async function open(name: string) {
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-const isMarked = (text: string) => screen.getByRole('tab', { name: text }).props.accessibilityState.selected;
+const isMarked = (text: string) => screen.getByRole('radio', { name: text }).props.accessibilityState.checked;
 
 const discovery = (id: number) => ({ id, condensed_result: `Finding ${id}` });
 const category = (name: string, count: number) => ({
