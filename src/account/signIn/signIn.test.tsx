@@ -146,7 +146,7 @@ it.each([
   [400, { message: 'No account' }, 'No account'],
   [500, {}, 'An error occurred'],
   [401, {}, 'An error occurred'],
-  [302, {}, 'Invalid email address'],
+  [302, {}, 'An error occurred'],
 ])('tells why no code was sent: %i %j', async (status, body, message) => {
   const { world } = await open();
   world.rules.push({ path: SIGN_UP, status, body });

@@ -11,7 +11,6 @@ import { signUp } from '../../core/session/endpoints';
 import type { CodeRequest } from '../../core/session/records';
 import type { CountryEntry } from '../../foundation/countries';
 import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
-import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { takeLostInput } from '../../foundation/unsavedInput';
@@ -20,8 +19,6 @@ import { faultOf, type Identifier, otpKeyOf, type SignInValues } from './signInR
 
 /** It draws a text with markup, which the first screen must not wait for. */
 const loadChannelChoice = () => import('../../components/codeInput/ChannelChoice');
-
-const refusals: Record<Identifier, TextKey> = { phone: 'invalid_phone_number', email: 'invalid_email' };
 
 const empty: SignInValues = { phone: '', email: '' };
 
@@ -61,7 +58,7 @@ export function useSignIn() {
       const reply = await signUp({ otp_key: username, otp_method });
       const flow_id = reply?.data?.data?.data?.flow_id;
       if (responseSuccess(reply)) NavigationHelper.navigate('OTPScreen', { username, otp_method, flow_id });
-      else showAlert('', t(reply ? refusals[identifier] : 'have_error'));
+      else showAlert('', t('have_error'));
     } catch (error) {
       showAlert('', codeTrouble(error));
     }
