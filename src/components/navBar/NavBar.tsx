@@ -20,6 +20,8 @@ import Text from '../elements/Text';
 import { LayerLevel } from '../layers/floating';
 import BackButton from './BackButton';
 import { LeftItem, type LeftItemRecord, RightItem, type RightItemRecord } from './barItems';
+import { itemBox } from './itemBox';
+import { titleRoom } from './titleRoom';
 import { useWindowTitle } from './useWindowTitle';
 
 export interface NavBarProps {
@@ -62,6 +64,10 @@ export default function NavBar(props: NavBarProps) {
 
   const color = titleColor || Colors.textBlack;
 
+  // Whoever draws the right side gives the title its box as well
+  const itemsWidth = rightItems.length && !rightItemComponent ? rightItems.length * itemBox.width + RIGHT : 0;
+  const room = title ? titleRoom(title, itemsWidth) : undefined;
+
   useWindowTitle(title);
 
   const goBack = () => {
@@ -91,14 +97,14 @@ export default function NavBar(props: NavBarProps) {
       ]}
     >
       <View style={styles.content}>
-        <View style={[styles.titleBox, props.titleTextView]}>
+        <View style={[styles.titleBox, !rightItemComponent && room?.box, props.titleTextView]}>
           {Boolean(title || props.subtitle) && (
             <View style={styles.titles}>
               {Boolean(title) && (
                 <Text
                   nOfLines={1}
                   accessibilityRole="header"
-                  style={[GlobalStyles.text18Semi, styles.title, { color }, props.titleStyle]}
+                  style={[GlobalStyles.text18Semi, styles.title, { color, fontSize: room?.fontSize }, props.titleStyle]}
                 >
                   {title}
                 </Text>
@@ -136,6 +142,8 @@ export default function NavBar(props: NavBarProps) {
   );
 }
 
+const RIGHT = 20;
+
 const styles = StyleSheet.create({
   bar: {
     height: Dimens.navBarHeight,
@@ -158,5 +166,5 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   subtitle: { textAlign: 'center', lineHeight: scale(18) },
   left: { flexDirection: 'row', alignItems: 'center' },
-  right: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
+  right: { flexDirection: 'row', alignItems: 'center', paddingRight: RIGHT },
 });
