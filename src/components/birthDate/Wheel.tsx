@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useLayoutEffect, useRef } from 'react';
 import { type AccessibilityActionEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { scale } from '../../foundation/theme/sizes';
+import { reducedMotion } from '../../platform/assistance';
 import Text from '../elements/Text';
 import { useScrollRest } from '../lists/useScrollRest';
 import { onArrowKeys } from './arrowKeys';
@@ -28,7 +29,7 @@ export default function Wheel({ label, rows, selected, onSelect, testID }: Props
 
   useLayoutEffect(() => {
     // At the start it stands there already
-    wheel.current?.scrollTo({ y: selected * ROW, animated: isShown.current });
+    wheel.current?.scrollTo({ y: selected * ROW, animated: isShown.current && !reducedMotion.isOn() });
   }, [selected]);
   useEffect(() => {
     isShown.current = true;

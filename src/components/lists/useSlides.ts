@@ -1,5 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
+import { reducedMotion } from '../../platform/assistance';
 import { useScrollRest } from './useScrollRest';
 
 interface Slides {
@@ -23,7 +24,7 @@ export function useSlides({ slideWidth, first, onNear, onRest }: Slides) {
     near.current = slide;
     onNear?.(slide);
   };
-  const show = (slide: number, animated = true) => {
+  const show = (slide: number, animated = !reducedMotion.isOn()) => {
     target.current = slide;
     near.current = slide;
     row.current?.scrollTo({ x: slide * slideWidth, animated });
