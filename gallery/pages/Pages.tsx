@@ -15,12 +15,13 @@ import { State, States } from '../States';
 
 const idle = () => undefined;
 
-const record = { content: undefined, hasFailed: false, reload: idle };
+const record = { content: undefined, hasFailed: false, isOutdated: false, reload: idle };
 const list = {
   rows: [] as string[],
   isLoading: false,
   isRefreshing: false,
   hasFailed: false,
+  isOutdated: false,
   isLoadingMore: false,
   hasMoreFailed: false,
   loadMore: async () => undefined,
@@ -33,7 +34,7 @@ const lists = {
   'List, loading': { ...list, isLoading: true },
   'List, failed': { ...list, hasFailed: true },
   'List, empty': list,
-  'List, may be old': { ...list, rows, hasFailed: true },
+  'List, may be old': { ...list, rows, isOutdated: true },
   'List, a further page failed': { ...list, rows, hasMoreFailed: true },
 };
 

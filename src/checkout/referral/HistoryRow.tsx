@@ -7,7 +7,7 @@ import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { readable } from '../../foundation/theme/readable';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 /** One friend, known by the end of the number alone, with what the first order has brought. */
@@ -46,9 +46,6 @@ const styles = StyleSheet.create({
   row: {
     justifyContent: 'center',
     minHeight: scale(68),
-    marginHorizontal: percentOfWidth(5),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   currency: { textDecorationLine: 'underline' },

@@ -15,6 +15,7 @@ type Paged<Row> = Pick<
   | 'isLoading'
   | 'isRefreshing'
   | 'hasFailed'
+  | 'isOutdated'
   | 'isLoadingMore'
   | 'hasMoreFailed'
   | 'loadMore'
@@ -106,7 +107,7 @@ export default function PagedList<Row>(props: Props<Row>) {
         ListHeaderComponent={
           <>
             {props.header}
-            {!isMissing && list.hasFailed && <Outdated onPress={list.reload} />}
+            {list.isOutdated && <Outdated onPress={list.reload} />}
           </>
         }
         ListFooterComponent={

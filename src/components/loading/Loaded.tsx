@@ -10,7 +10,7 @@ interface Props<Content> {
   page: {
     content: Content | undefined;
     hasFailed: boolean;
-    isOutdated?: boolean;
+    isOutdated: boolean;
     reload: () => void;
   };
   /** Grey blocks in the shape of what follows, so that nothing moves when it comes. */
@@ -22,7 +22,7 @@ interface Props<Content> {
 
 /** One record in its place: what stands there before it has come, when it doesn't come, and when it may be old. */
 export default function Loaded<Content>({ page, loading, isPart = false, children }: Props<Content>) {
-  const { content, hasFailed, isOutdated = false, reload } = page;
+  const { content, hasFailed, isOutdated, reload } = page;
   if (content !== undefined) {
     return (
       <>

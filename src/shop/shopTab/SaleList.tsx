@@ -42,7 +42,7 @@ export default function SaleList({ list, empty, testID }: Props) {
         list.hasFailed ? (
           <TryAgain onPress={list.reload} />
         ) : typeof empty === 'string' ? (
-          <EmptyState text={empty} style={styles.empty} />
+          <EmptyState isSearch text={empty} />
         ) : (
           <View>{empty}</View>
         )
@@ -63,5 +63,4 @@ export default function SaleList({ list, empty, testID }: Props) {
 const styles = StyleSheet.create({
   placeholders: { paddingTop: scale(24) },
   list: { paddingTop: scale(14) },
-  empty: { marginTop: scale(160) },
 });
