@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, useContext } from 'react';
+import { type ComponentProps, type ReactNode, useContext, useState } from 'react';
 import {
   Animated,
   type ImageSourcePropType,
@@ -20,7 +20,6 @@ import Text from '../elements/Text';
 import { LayerLevel } from '../layers/floating';
 import BackButton from './BackButton';
 import { LeftItem, type LeftItemRecord, RightItem, type RightItemRecord } from './barItems';
-import { itemBox } from './itemBox';
 import { titleRoom } from './titleRoom';
 import { useWindowTitle } from './useWindowTitle';
 
@@ -64,9 +63,8 @@ export default function NavBar(props: NavBarProps) {
 
   const color = titleColor || Colors.textBlack;
 
-  // Whoever draws the right side gives the title its box as well
-  const itemsWidth = rightItems.length && !rightItemComponent ? rightItems.length * itemBox.width + RIGHT : 0;
-  const room = title ? titleRoom(title, itemsWidth) : undefined;
+  const [rightWidth, setRightWidth] = useState(0);
+  const room = title ? titleRoom(title, rightWidth) : undefined;
 
   useWindowTitle(title);
 
@@ -97,7 +95,7 @@ export default function NavBar(props: NavBarProps) {
       ]}
     >
       <View style={styles.content}>
-        <View style={[styles.titleBox, !rightItemComponent && room?.box, props.titleTextView]}>
+        <View style={[styles.titleBox, room?.box, props.titleTextView]}>
           {Boolean(title || props.subtitle) && (
             <View style={styles.titles}>
               {Boolean(title) && (
@@ -130,7 +128,7 @@ export default function NavBar(props: NavBarProps) {
                 />
               )}
         </View>
-        <View style={styles.right}>
+        <View style={styles.right} onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}>
           {rightItemComponent
             ? rightItemComponent()
             : rightItems.map((item, position) => (
@@ -141,8 +139,6 @@ export default function NavBar(props: NavBarProps) {
     </Animated.View>
   );
 }
-
-const RIGHT = 20;
 
 const styles = StyleSheet.create({
   bar: {
@@ -166,5 +162,5 @@ const styles = StyleSheet.create({
   title: { textAlign: 'center' },
   subtitle: { textAlign: 'center', lineHeight: scale(18) },
   left: { flexDirection: 'row', alignItems: 'center' },
-  right: { flexDirection: 'row', alignItems: 'center', paddingRight: RIGHT },
+  right: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
 });
