@@ -1,9 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import PageScroll from '../../components/lists/PageScroll';
-import NavBar from '../../components/navBar/NavBar';
-import PageTitle from '../../components/titles/PageTitle';
+import Page from '../../components/page/Page';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { buildKeys } from '../../foundation/config';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -21,24 +19,19 @@ export default function SettingScreen() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
-    <View style={styles.page}>
-      <NavBar />
-      <PageTitle isHidden title={t('other_setting')} />
-      <PageScroll showsVerticalScrollIndicator={false}>
-        <Touchable style={styles.row} onPress={askForDeletion} testID="setting-delete_account">
-          <View style={styles.texts}>
-            <Text style={Fonts.text18Semi}>{t('delete_account')}</Text>
-            <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('please_selec_account_deletion')}</Text>
-          </View>
-          <Image source={Images.IC_ARROW} />
-        </Touchable>
-      </PageScroll>
-    </View>
+    <Page title={t('other_setting')} isHidden toEdge>
+      <Touchable style={styles.row} onPress={askForDeletion} testID="setting-delete_account">
+        <View style={styles.texts}>
+          <Text style={Fonts.text18Semi}>{t('delete_account')}</Text>
+          <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('please_selec_account_deletion')}</Text>
+        </View>
+        <Image source={Images.IC_ARROW} />
+      </Touchable>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

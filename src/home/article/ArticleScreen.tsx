@@ -1,11 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
-import PageScroll from '../../components/lists/PageScroll';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
-import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
+import Page from '../../components/page/Page';
 import ArticlePicture from '../../components/richText/ArticlePicture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import ArticleDetailHolder from '../../components/skeletons/ArticleDetailHolder';
@@ -17,31 +16,29 @@ import { useLoaded } from '../../core/request/useLoaded';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { plainText } from '../../foundation/html/parseHtml';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 export default function ArticleScreen({ route }: NativeStackScreenProps<RouteParams, 'ArticleDetailScreen'>) {
   const { id } = route.params;
   const { language } = useTexts();
-  const {
-    content: article,
-    isLoading,
-    reload,
-  } = useLoaded([id, language], async () => bodyOf(await getArticle(id, language))?.data, useTransitionEnd());
-  useWindowTitle(plainText(article?.title));
+  const article = useLoaded(
+    [id, language],
+    async () => bodyOf(await getArticle(id, language))?.data,
+    useTransitionEnd(),
+  );
+  useWindowTitle(plainText(article.content?.title));
 
   return (
-    <View style={styles.page}>
-      <NavBar />
-      {isLoading && <ArticleDetailHolder />}
-      {!isLoading && !article && <TryAgain onPress={reload} />}
-      {article && (
-        <PageScroll bounces={false} contentContainerStyle={styles.content}>
-          <ArticleText {...article} />
-        </PageScroll>
-      )}
-    </View>
+    <Page toEdge>
+      <Loaded page={article} loading={<ArticleDetailHolder />}>
+        {(content) => (
+          <View style={styles.content}>
+            <ArticleText {...content} />
+          </View>
+        )}
+      </Loaded>
+    </Page>
   );
 }
 
@@ -81,7 +78,6 @@ function ArticleText({ title, created_at, featured_image, content }: Article) {
 const TEXT_WIDTH = percentOfWidth(91);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingHorizontal: percentOfWidth(4.5) },
   title: { marginTop: scale(8) },
   date: { marginTop: scale(8) },

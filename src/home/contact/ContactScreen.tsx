@@ -1,13 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import PageScroll from '../../components/lists/PageScroll';
-import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
+import Page from '../../components/page/Page';
 import { useActivePayment } from '../../core/store/hooks';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -17,38 +15,35 @@ import ContactLines from './ContactLines';
 /** How to reach the people behind the service. */
 export default function ContactScreen() {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const isPaying = useActivePayment();
   useWindowTitle(t('contact_tessaron'));
 
   return (
-    <View style={styles.page}>
-      <NavBar />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        <Text style={Fonts.text28Semi} role="heading" aria-level={1}>
-          {t('contact_tessaron')}
-        </Text>
-        <ContactLines />
-        <Office name={t('ho_chi_minh')} address={t('ho_chi_minh_address')} />
-        {isPaying && (
-          <>
-            <Text style={Fonts.text16}>{`${t('tax_identification_number')}: ${operator.taxNumber}`}</Text>
-            <Office name={t('hanoi')} address={t('hanoi_address')} />
-          </>
-        )}
-        <Office name={t('singapore')} address={t('singapore_address')} />
-        <Office name={t('us')} address={t('us_address')} />
-        <Touchable
-          style={styles.notice}
-          onPress={() => openExternal(operator.salesNotice)}
-          accessibilityRole="link"
-          accessibilityLabel={t('sales_notice')}
-          testID="sales-notice"
-        >
-          <Image source={Images.logo_sale_noti} />
-        </Touchable>
-      </PageScroll>
-    </View>
+    <Page>
+      <Text style={Fonts.text28Semi} role="heading" aria-level={1}>
+        {t('contact_tessaron')}
+      </Text>
+      <ContactLines />
+      <Office name={t('ho_chi_minh')} address={t('ho_chi_minh_address')} />
+      {isPaying && (
+        <>
+          <Text style={Fonts.text16}>{`${t('tax_identification_number')}: ${operator.taxNumber}`}</Text>
+          <Office name={t('hanoi')} address={t('hanoi_address')} />
+        </>
+      )}
+      <Office name={t('singapore')} address={t('singapore_address')} />
+      <Office name={t('us')} address={t('us_address')} />
+      <Touchable
+        style={styles.notice}
+        onPress={() => openExternal(operator.salesNotice)}
+        accessibilityRole="link"
+        accessibilityLabel={t('sales_notice')}
+        testID="sales-notice"
+      >
+        <Image source={Images.logo_sale_noti} />
+      </Touchable>
+    </Page>
   );
 }
 
@@ -65,7 +60,6 @@ function Office({ name, address }: { name: string; address: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   office: { marginTop: scale(20) },
   notice: { alignSelf: 'flex-start', marginTop: scale(28) },
 });

@@ -3,13 +3,11 @@ import { StyleSheet } from 'react-native';
 import SearchField from '../../components/inputs/SearchField';
 import List from '../../components/lists/List';
 import EmptyState from '../../components/loading/EmptyState';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import { useTransitionEnd } from '../../components/loading/useTransitionEnd';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import HelpItem from '../../components/rows/HelpItem';
 import FAQPlaceHolder from '../../components/skeletons/FAQPlaceHolder';
-import PageTitle from '../../components/titles/PageTitle';
 import { getFaq } from '../../core/content/endpoints';
 import type { Faq } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -28,39 +26,37 @@ const openAnswer = (question: Faq) => NavigationHelper.navigate('HelpDetailScree
 export default function HelpScreen() {
   const { t } = useTexts();
   const [search, setSearch] = useState('');
-  const {
-    content: questions = [],
-    isLoading,
-    hasFailed,
-    reload,
-  } = useLoaded('questions', async () => bodyOf(await getFaq())?.data, useTransitionEnd());
+  const faq = useLoaded('questions', async () => bodyOf(await getFaq())?.data, useTransitionEnd());
 
   return (
-    <Wrapper paddingHeader>
-      <PageTitle isHidden title={t('learn_about_tessaron')} />
-      <NavBar
-        rightItemComponent={() => (
+    <Page
+      title={t('learn_about_tessaron')}
+      isHidden
+      bar={{
+        rightItemComponent: () => (
           <SearchField value={search} onChange={setSearch} style={styles.search} testID="search-question" />
+        ),
+      }}
+      hasList
+    >
+      <Loaded page={faq} loading={PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}>
+        {(questions) => (
+          <List
+            data={matching(questions, search)}
+            renderItem={({ item, index }) => (
+              <HelpItem item={item} index={index} textSearch={search} onClickItem={openAnswer} />
+            )}
+            extraData={search}
+            ListEmptyComponent={search ? <EmptyState isSearch text={t('nothing_found')} /> : null}
+            keyExtractor={keyExtractor}
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            testID="questions"
+          />
         )}
-      />
-      {isLoading && PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}
-      {hasFailed && <TryAgain onPress={reload} />}
-      {!isLoading && !hasFailed && (
-        <List
-          data={matching(questions, search)}
-          renderItem={({ item, index }) => (
-            <HelpItem item={item} index={index} textSearch={search} onClickItem={openAnswer} />
-          )}
-          extraData={search}
-          ListEmptyComponent={search ? <EmptyState text={t('nothing_found')} /> : null}
-          keyExtractor={keyExtractor}
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          keyboardDismissMode="on-drag"
-          testID="questions"
-        />
-      )}
-    </Wrapper>
+      </Loaded>
+    </Page>
   );
 }
 

@@ -1,18 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
-import PageScroll from '../../components/lists/PageScroll';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
-import NavBar from '../../components/navBar/NavBar';
+import Loaded from '../../components/loading/Loaded';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
+import Page from '../../components/page/Page';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { PolicySection } from '../../core/content/policies';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useLoaded } from '../../core/request/useLoaded';
 import { EnvironmentConfiguration } from '../../foundation/constants/environment';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -22,24 +19,18 @@ import SectionPicture from './SectionPicture';
 export default function PolicyDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'PolicyDetailScreen'>) {
   const { title, content: load } = route.params;
   const { t } = useTexts();
-  const { Common } = useTheme();
-  const { content: sections, isLoading, reload } = useLoaded(title, async () => (await load()).default);
+  const policy = useLoaded(title, async () => (await load()).default);
   useWindowTitle(t(title));
 
   return (
-    <View style={styles.page}>
-      <NavBar barTintColor={Colors.white} />
-      <PageScroll contentContainerStyle={styles.content}>
-        <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
-          {t(title).toUpperCase()}
-        </Text>
-        {!isLoading && !sections && <TryAgain onPress={reload} />}
-        {sections?.map((section, index) => (
-          <Section key={index} {...section} about={t(title)} />
-        ))}
-      </PageScroll>
-      {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
-    </View>
+    <Page>
+      <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
+        {t(title).toUpperCase()}
+      </Text>
+      <Loaded page={policy}>
+        {(sections) => sections.map((section, index) => <Section key={index} {...section} about={t(title)} />)}
+      </Loaded>
+    </Page>
   );
 }
 
@@ -65,8 +56,6 @@ function Section({ title, subtitle, content, image, steps, about }: PolicySectio
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: percentOfWidth(4.5) },
   section: { marginVertical: 20 },
   title: { marginBottom: scale(8) },
   subtitle: { fontSize: scale(17) },
