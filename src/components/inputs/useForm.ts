@@ -45,7 +45,8 @@ function renewed<Values extends object>(form: FormState<Values>, initial: Values
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
 /**
- * What a screen's fields hold. `AuthInput` takes the form as it is. The initial values may come late or change, as
+ * What a screen's fields hold. `AuthInput` takes the form as it is, by the name `formikProps`, and the field's name as
+ * `formikKey`: no library of that name is behind it. The initial values may come late or change, as
  * after a save: each field takes the new one unless the user has entered something there. A form that goes on to another
  * record is `reset`.
  */
