@@ -14,10 +14,12 @@ interface Props {
   eventName: string;
   eventParams?: EventParams;
   cancelEvent?: string;
+  cancelParams?: EventParams;
 }
 
 /** Asks before something leaves the cart. */
-export default function ModalRemoveCart({ line, onRemove, onCancel, eventName, eventParams, cancelEvent }: Props) {
+export default function ModalRemoveCart({ line, onRemove, onCancel, ...events }: Props) {
+  const { eventName, eventParams, cancelEvent, cancelParams } = events;
   const { t } = useTexts();
   if (!line) return null;
   return (
@@ -25,7 +27,7 @@ export default function ModalRemoveCart({ line, onRemove, onCancel, eventName, e
       title={plainText(t('remove_from_cart', { service: escapeHtml(lineName(line)) }))}
       onClose={onCancel}
       buttons={[
-        { title: t('cancel'), kind: 'outline', onPress: onCancel, eventName: cancelEvent },
+        { title: t('cancel'), kind: 'outline', onPress: onCancel, eventName: cancelEvent, eventParams: cancelParams },
         { title: t('remove'), onPress: onRemove, eventName, eventParams, testID: 'confirm-remove' },
       ]}
       testID="remove-dialog"

@@ -116,6 +116,7 @@ export default function EditOrderScreen({ route: { params } }: Props) {
         eventName={cartPending.CLICK_ACCEPT_REMOVE_ITEM_CART_PENDING}
         eventParams={{ item: editor.asked }}
         cancelEvent={cartPending.CLICK_CANCEL_REMOVE_ITEM_CART_PENDING}
+        cancelParams={{ item: editor.asked }}
       />
       {editor.more && (
         <ModalAddToCart
