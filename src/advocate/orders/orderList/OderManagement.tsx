@@ -79,7 +79,7 @@ export default function OderManagement({ route }: NativeStackScreenProps<RoutePa
                   keyOf={({ id }) => id}
                   extraData={t}
                   pull="filled"
-                  renderRow={(order) => <OrderRow order={order} onPress={open} />}
+                  renderRow={(order, isLast) => <OrderRow order={order} isLast={isLast} onPress={open} />}
                   footer={
                     empty && !rows.length && !list.isLoading && !list.hasFailed ? <EmptyState {...empty} /> : undefined
                   }

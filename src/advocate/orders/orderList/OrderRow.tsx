@@ -19,17 +19,18 @@ const icons: Record<number, () => ImageSourcePropType> = {
 
 interface Props {
   order: AdvocateOrder;
+  isLast: boolean;
   onPress: (order: AdvocateOrder) => void;
 }
 
-export default function OrderRow({ order, onPress }: Props) {
+export default function OrderRow({ order, isLast, onPress }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
   const { lead, state = 0 } = order;
   const { text } = orderStateLook(state);
   return (
-    <Touchable style={styles.row} onPress={() => onPress(order)} testID="order-row">
+    <Touchable style={[styles.row, !isLast && styles.line]} onPress={() => onPress(order)} testID="order-row">
       <View style={styles.words}>
         <Text nOfLines={1} style={Fonts.text16Semi}>
           {lead?.contact_name || t('name_is_not_available')}
@@ -58,9 +59,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: scale(68),
     marginHorizontal: percentOfWidth(5),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
+  line: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
   words: { flex: 1, marginRight: scale(12) },
   state: { alignItems: 'flex-end', gap: scale(4) },
   icon: { width: scale(20), height: scale(20) },

@@ -10,7 +10,7 @@ import type { LeadShoppingProfile, OrderableService } from '../../../core/advoca
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { OrderType } from '../../../foundation/constants/commerce';
-import { formatNumberToMoney } from '../../../foundation/formats/money';
+import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -170,7 +170,7 @@ function Chips({ lines, onPress }: ChipsProps) {
               <Text nOfLines={1} style={Fonts.text14Semi}>
                 {name}
               </Text>
-              <Text style={[Fonts.text12, Fonts.textDimGray]}>{formatNumberToMoney(amount, ' đ')}</Text>
+              <Text style={[Fonts.text12, Fonts.textDimGray]}>{moneyText(amount, ' đ')}</Text>
             </View>
             <View style={styles.remove}>
               <Image

@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+import { startClient } from '../../../testing/startClient';
+import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
+import { navigationRef } from '../../core/navigation/NavigationHelper';
+import LeadDetail from '../leads/leadDetail/LeadDetail';
+import SelectLeadShoppingProfile from '../leads/orderPerson/SelectLeadShoppingProfile';
+import EditOderLead from './orderEditor/EditOderLead';
+import OderManagement from './orderList/OderManagement';
+import OrderLeadDetail from './orderList/OrderLeadDetail';
+import CreateOderLead from './serviceChoice/CreateOderLead';
+
+const pages = {
+  SelectLeadShoppingProfile,
+  CreateOderLead,
+  EditOderLead,
+  OderManagement,
+  OrderLeadDetail,
+};
+const ORDERS = '/api/v3/advocate/affiliate-orders/';
+
+/** A page below may have one of the same name. */
+const press = async (id: string) => {
+  const all = await screen.findAllByTestId(id);
+  act(() => {
+    fireEvent.press(all.at(-1) as never);
+  });
+};
+
+test('what was confirmed of an order stands on every page at once, though nothing can be read any more', async () => {
+  const client = await startClient();
+  const { service, store } = client;
+  store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+  openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: 3103 } }, pages);
+  await screen.findByTestId('lead-order-31030');
+  act(() => navigationRef.navigate('OderManagement'));
+  await screen.findAllByTestId('order-row');
+  act(() => navigationRef.navigate('OrderLeadDetail', { idItem: 31030 }));
+  await screen.findByTestId('order-detail');
+
+  // From now on writes alone get through
+  service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
+  const change = async (field: string, text: string) => {
+    await press('edit-order');
+    fireEvent.changeText(await screen.findByTestId(`input-${field}`), text);
+    await press('submit-order');
+    await screen.findByText(new RegExp(text));
+  };
+  await change('delivery_address', '1 New Road');
+  await change('payment_note', 'Ring twice');
+  const sent = service.world.requests.filter(({ method, path }) => method === 'PUT' && path.startsWith(ORDERS));
+  expect(sent.at(-1)?.body).toMatchObject({ delivery_address: '1 New Road', payment_note: 'Ring twice' });
+
+  await press('cancel-order');
+  fireEvent.press(await screen.findByText('Yes'));
+  await screen.findByText('Canceled');
+  expect(screen.queryByTestId('pay-order')).toBeNull();
+  act(() => navigationRef.goBack());
+  await press('order-tab-1');
+  await within(await screen.findByTestId('orders-1')).findByText('Đỗ Tiến Đạt');
+  act(() => navigationRef.navigate('LeadDetailScreen', { leadDetail: { id: 3103 } }));
+  await screen.findByText('Canceled');
+  expect(screen.getByText(/1 New Road/)).toBeTruthy();
+});
+
+test.each([
+  ['cancel', async () => fireEvent.press(await screen.findByText('Yes')), () => screen.findByText('Canceled')],
+  [
+    'delete',
+    () => press('confirm-delete'),
+    () => waitFor(() => expect(screen.queryByTestId('order-detail')).toBeNull()),
+  ],
+])('without an answer to "%s" the order itself tells that it has happened', async (step, confirm, happened) => {
+  const client = await startClient();
+  const { service, store } = client;
+  store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+  openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 31030 });
+  await screen.findByTestId('order-detail');
+  service.world.rules.push({ path: '/api/v1/affiliate-order/31030/', losesAnswer: true, times: 1 });
+  await press(`${step}-order`);
+  await confirm();
+  await happened();
+  expect(screen.queryByText('OK')).toBeNull();
+});
+
+test('news about an order that is gone close its page again, with the reason', async () => {
+  const client = await startClient();
+  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+  const { isOpen } = openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 99 });
+  await screen.findByText('OK');
+  expect(isOpen()).toBe(false);
+});
