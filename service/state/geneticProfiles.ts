@@ -141,10 +141,15 @@ export const discoveriesOfTrait = (person: Person, id: Id | undefined): Worded<D
     .filter((trait) => String(trait.id) === String(id))
     .flatMap(withTrait);
 
-export const discoveryDetail = (person: Person, id: Id | undefined): Worded<Discovery> | undefined =>
-  allTraits(person)
+/** Reports tell a finding in short: its genes and what to do come with the detail. */
+export function discoveryDetail(person: Person, id: Id | undefined): Worded<Discovery> | undefined {
+  const found = allTraits(person)
     .flatMap(withTrait)
     .find((discovery) => String(discovery.id) === String(id));
+  const texts = traitTexts(found?.trait?.category?.score_mapper_id);
+  const alike = texts?.findings?.find(({ status }) => status === found?.status);
+  return found && { recommendation: alike?.recommendation, gene_items: texts?.gene_items, ...found };
+}
 
 type Standings = Pick<Worded<TrackingProfile>, 'total_traits' | 'total_unlocked_traits' | 'population_standings'>;
 
