@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useAnchors } from '../../../components/anchors/useAnchors';
 import ViewCollapse from '../../../components/choices/ViewCollapse';
@@ -23,6 +23,7 @@ import { Dimens } from '../../../foundation/theme/Dimens';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { useIsConnected } from '../../../platform/network/useIsConnected';
 import { WebView } from '../../../platform/webView';
 import TopicPicker from './TopicPicker';
 
@@ -89,11 +90,15 @@ export default function QAReportScreen({ route }: NativeStackScreenProps<RoutePa
 /** By itself, so that it plays on while the page is drawn anew. */
 function GuideFilm({ id, title }: { id: string; title?: string }) {
   const [hasFailed, fail] = useState(false);
+  const isConnected = useIsConnected();
+  useEffect(() => {
+    if (isConnected) fail(false);
+  }, [isConnected]);
   if (hasFailed) return null;
   return (
     <View style={styles.film}>
       <WebView
-        address={`https://www.youtube.com/embed/${encodeURIComponent(id)}`}
+        address={`https://www.youtube.com/embed/${encodeURIComponent(id)}?playsinline=1`}
         label={title}
         onFail={() => fail(true)}
       />
