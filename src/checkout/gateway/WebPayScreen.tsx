@@ -12,6 +12,7 @@ import { PaymentType } from '../../foundation/constants/commerce';
 import { closeOpenQuestion, showConfirm } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { Dimens } from '../../foundation/theme/Dimens';
 import { phone } from '../../foundation/theme/phone';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -78,7 +79,7 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
           address={address}
           label={title}
           onLoading={(loads) => !loads && setLoading(false)}
-          onReturn={(to) => payment && end(() => payment.onCallBackVNPay?.(to, payment.type))}
+          onReturn={payment && ((to) => end(() => payment.onCallBackVNPay?.(to, payment.type)))}
         />
         {isLoading && <LoadingComponent style={Common.backgroundReset} />}
       </View>
@@ -86,4 +87,5 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+// Gateways like to have "Pay" at the foot, where Android has its buttons
+const styles = StyleSheet.create({ page: { flex: 1, paddingBottom: Dimens.tabBarPaddingBottom } });

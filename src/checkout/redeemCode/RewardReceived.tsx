@@ -28,7 +28,7 @@ const ownerOf = ({ user }: RedeemedCode): string => {
 export default function RewardReceived({ reward }: { reward: RedeemedCode }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { type, rate = 0, icon } = reward.reward_type ?? {};
+  const { type, rate, icon } = reward.reward_type ?? {};
   const leave = (open: () => void) => () => {
     dismissPopup();
     open();
@@ -49,12 +49,14 @@ export default function RewardReceived({ reward }: { reward: RedeemedCode }) {
           </Festive>
           <View style={styles.words}>
             <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('new_referral.reward')}</Text>
-            <Text style={Fonts.text16Semi}>
-              {t('new_referral.your_first_order_discounted', { reward_rate: friendsRate(rate, type) })}
-            </Text>
+            {rate !== undefined && (
+              <Text style={Fonts.text16Semi}>
+                {t('new_referral.your_first_order_discounted', { reward_rate: friendsRate(rate, type) })}
+              </Text>
+            )}
           </View>
         </View>
-        {type === ReferralRewardType.GIVE && (
+        {type === ReferralRewardType.GIVE && rate !== undefined && (
           <HtmlParagraph
             htmlContent={t('new_referral.your_first_order_discounted_des', {
               reward_rate: rate,

@@ -71,7 +71,9 @@ export default function ReferralDetailScreen() {
         {reward && (
           <>
             <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
-              {t('new_referral.referral_reward_off', { reward_rate })}
+              {reward_rate === undefined
+                ? t('new_referral.referral_reward')
+                : t('new_referral.referral_reward_off', { reward_rate })}
             </Text>
             {name && (
               <HtmlParagraph
@@ -90,11 +92,13 @@ export default function ReferralDetailScreen() {
                 {t('new_referral.expired_on', { value: formatDateDisplay(reward.expired_date, false) })}
               </Text>
             )}
-            <View style={styles.condition}>
-              <Text style={[Fonts.text14, styles.conditionText]}>
-                {t('new_referral.off_on_your_first', { reward_rate })}
-              </Text>
-            </View>
+            {reward_rate !== undefined && (
+              <View style={styles.condition}>
+                <Text style={[Fonts.text14, styles.conditionText]}>
+                  {t('new_referral.off_on_your_first', { reward_rate })}
+                </Text>
+              </View>
+            )}
           </>
         )}
         <Button

@@ -4,15 +4,16 @@ import CopyButton from '../../components/copy/CopyButton';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import LoadingComponent from '../../components/loading/LoadingComponent';
 import LoadingModal from '../../components/loading/LoadingModal';
 import TryAgain from '../../components/loading/TryAgain';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { Fading, TextBlock } from '../../components/skeletons/blocks';
 import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';
+import { ReferralRewardType } from '../../foundation/constants/commerce';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -34,7 +35,7 @@ export default function ReferralScreen() {
   const { code, isLoading, hasFailed, isBusy, isPulled, reload, refresh, ...referral } = useReferral();
   const sheet = useRef<SheetHandle>(null);
   const [isSharing, setSharing] = useState(false);
-  const value = formatNumberToMoney(balance);
+  const value = balance === undefined ? undefined : formatNumberToMoney(balance);
 
   const openSheet = (forSharing: boolean) => {
     setSharing(forSharing);
@@ -74,35 +75,44 @@ export default function ReferralScreen() {
           </View>
           <Button
             title={t('new_referral.share')}
-            disabled={!code || !referral.options.length}
+            disabled={code?.reward_rate === undefined || !referral.options.length}
             onPress={() => openSheet(true)}
             style={styles.share}
             testID="share-code"
           />
         </ImageBackground>
         {hasFailed && <TryAgain onPress={reload} />}
+        {isLoading && !code && (
+          <Fading style={styles.block}>
+            <TextBlock width="100%" line={scale(24)} lines={6} />
+          </Fading>
+        )}
         {code && (
           <>
             <View style={styles.block}>
-              <Text style={[Fonts.text16, styles.text]}>{t('new_referral.share_your_referral_code_or_link')}</Text>
+              {code.reward_type?.type !== ReferralRewardType.GIVE && (
+                <Text style={[Fonts.text16, styles.text]}>{t('new_referral.share_your_referral_code_or_link')}</Text>
+              )}
               <HtmlParagraph
                 htmlContent={`<ul>${benefits(code.reward_type?.type, code.reward_rate)
                   .map((each) => `<li>${t(...each)}</li>`)
                   .join('')}</ul>`}
                 containerStyle={styles.benefits}
               />
-              <Touchable style={styles.settings} onPress={() => openSheet(false)} testID="reward-settings">
-                <Text style={[Fonts.text16Semi, styles.link]}>{t('new_referral.reward_settings')}</Text>
-              </Touchable>
+              {code.reward_rate !== undefined && (
+                <Touchable style={styles.settings} onPress={() => openSheet(false)} testID="reward-settings">
+                  <Text style={[Fonts.text16Semi, styles.link]}>{t('new_referral.reward_settings')}</Text>
+                </Touchable>
+              )}
             </View>
             <View style={styles.band} />
           </>
         )}
         <View style={styles.block}>
           <SectionTitle title={t('new_referral.referral_reward')} style={styles.title} />
-          <HtmlParagraph htmlContent={t('new_referral.your_current_have', { value })} />
+          {value !== undefined && <HtmlParagraph htmlContent={t('new_referral.your_current_have', { value })} />}
           {row(
-            t('new_referral.your_reward', { value }),
+            value === undefined ? t('new_referral.rewards_and_vouchers') : t('new_referral.your_reward', { value }),
             () => NavigationHelper.navigate('VoucherScreen'),
             'your-reward',
           )}
@@ -132,7 +142,6 @@ export default function ReferralScreen() {
         setDefault={referral.setDefault}
         share={referral.share}
       />
-      {isLoading && <LoadingComponent />}
       <LoadingModal showModal={isBusy} />
     </>
   );

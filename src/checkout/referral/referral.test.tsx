@@ -42,6 +42,17 @@ test('whoever gives up the own share invites with the double rate, and keeps the
   expect(account.rewardType).toBe(1);
 });
 
+test('a kind of reward that was chosen shows, though the answer got lost', async () => {
+  const { account, service, ...started } = await client('buyer');
+  openScreen({ service, ...started }, 'ReferralScreen', ReferralScreen);
+  fireEvent.press(await screen.findByTestId('reward-settings'));
+  fireEvent.press(await screen.findByTestId('reward-3'));
+  service.world.rules.push({ path: '/api/v1/referral-code/', method: 'POST', losesAnswer: true, times: 1 });
+  fireEvent.press(screen.getByTestId('confirm-reward'));
+  await screen.findByText('You get nothing. Your friend gets 20% off.');
+  expect([account.rewardType, screen.queryByText('OK')]).toEqual([3, null]);
+});
+
 test('a friend’s link that is opened while the page waits for a code is taken, too', async () => {
   const { store, sent, ...started } = await client('fresh');
   openScreen({ store, ...started }, 'EnterReferralCodeScreen', EnterReferralCode, { fromTabStack: true });

@@ -22,6 +22,8 @@ export const rewardWords: readonly (RewardWords & { type: number })[] = [
 
 /** The same in sentences with markup, for the kind that is set. */
 export function benefits(type: number | undefined, rate: number | undefined): [TextKey, TextValues][] {
+  // Nobody promises a share that isn't known
+  if (rate === undefined) return type === DONATE ? [['new_referral.you_donate_to_charity', {}]] : [];
   const words = rewardWords.find((each) => each.type === type && type !== RECEIVE);
   const keys: readonly TextKey[] = words
     ? [words.title, ...words.descriptions]

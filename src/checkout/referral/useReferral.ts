@@ -1,15 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { actionGetWalletInfo } from '../../core/account/userProfileSlice';
-import { changeDefaultReward, getListReferralReward, getMyReferralCode } from '../../core/payments/endpoints';
-import type { MyReferralCode, ReferralRewardOption } from '../../core/payments/records';
+import { rewardChosen } from '../../core/payments/confirmed';
+import { changeDefaultReward } from '../../core/payments/endpoints';
+import { useMyReferralCode, useReferralRewards } from '../../core/payments/loads';
+import type { ReferralRewardOption } from '../../core/payments/records';
 import { friendsRate } from '../../core/payments/usableReward';
-import { bodyOf } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { showAlert } from '../../foundation/popup';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { sharing } from '../../platform/sharing';
 
@@ -17,18 +16,11 @@ import { sharing } from '../../platform/sharing';
 export function useReferral() {
   const { t } = useTexts();
   const dispatch = useAppDispatch();
-  const language = useLanguage();
   const name = useAppSelector(({ userprofile }) => userprofile.userprofile.name);
   const { isBusy, run } = useOneAtATime();
-  const [isPulled, setPulled] = useState(false);
 
-  const loaded = useLoaded(['code', language], async () =>
-    bodyOf(await getMyReferralCode().finally(() => setPulled(false))),
-  );
-  const options = useLoaded(['rewards', language], async () => {
-    const reply = bodyOf(await getListReferralReward());
-    return reply && arrayFormat(reply);
-  });
+  const loaded = useMyReferralCode();
+  const options = useReferralRewards();
   useEffect(() => void dispatch(actionGetWalletInfo()), [dispatch]);
 
   const reload = () => {
@@ -37,15 +29,17 @@ export function useReferral() {
     dispatch(actionGetWalletInfo());
   };
 
-  // What the service has answered to another choice holds over what was loaded before
-  const [changed, setChanged] = useState<{ from?: MyReferralCode; to: MyReferralCode }>();
-  const code = changed && changed.from === loaded.content ? changed.to : loaded.content;
+  const code = loaded.content;
 
   const setDefault = (option: ReferralRewardOption) =>
     run(async (isWanted) => {
       if (code?.id === undefined || option.id === undefined) return;
-      const to = bodyOf(await changeDefaultReward(code.id, option.id));
-      if (to && isWanted()) setChanged({ from: loaded.content, to });
+      const { is, body, text } = await writeResult(changeDefaultReward(code.id, option.id));
+      if (is === 'accepted') rewardChosen(body ?? { reward_type: option });
+      if (is === 'accepted' || is === 'ended') return;
+      // Without an answer the code itself tells whether it has worked
+      const now = is === 'unclear' ? await loaded.read() : undefined;
+      if (now?.reward_type?.id !== option.id && isWanted()) showAlert('', text);
     });
 
   const share = async (option: ReferralRewardOption) => {
@@ -68,11 +62,12 @@ export function useReferral() {
     isBusy,
     setDefault,
     share,
-    isPulled,
+    isPulled: loaded.isRefreshing,
     reload,
     refresh: () => {
-      setPulled(true);
-      reload();
+      options.reload();
+      dispatch(actionGetWalletInfo());
+      loaded.refresh();
     },
   };
 }

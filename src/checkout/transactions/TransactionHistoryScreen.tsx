@@ -3,10 +3,8 @@ import PagedList from '../../components/lists/PagedList';
 import EmptyState from '../../components/loading/EmptyState';
 import Page from '../../components/page/Page';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { paymentTransactions } from '../../core/payments/endpoints';
+import { usePayments } from '../../core/payments/loads';
 import type { PaymentRequest } from '../../core/payments/records';
-import { usePagedList } from '../../core/request/usePagedList';
-import { PaymentStatus } from '../../foundation/constants/commerce';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -18,17 +16,9 @@ import { useBuyAgain } from './useBuyAgain';
 export default function TransactionHistoryScreen() {
   const { t } = useTexts();
   const { isBuying, buyAgain } = useBuyAgain();
-  const list = usePagedList(() => paymentTransactions());
+  const list = usePayments();
 
-  const open = (item: PaymentRequest) => {
-    const change = ({ status }: Pick<PaymentRequest, 'status'>) =>
-      list.changeRows((row) => (row.id === item.id && row.status !== status ? { ...row, status } : row));
-    NavigationHelper.navigate('TransactionDetail', {
-      itemTransaction: item,
-      onCallBack: () => change({ status: PaymentStatus.CANCELLED }),
-      onRead: change,
-    });
-  };
+  const open = (itemTransaction: PaymentRequest) => NavigationHelper.navigate('TransactionDetail', { itemTransaction });
 
   return (
     <Page title={t('transaction_history')} busy={isBuying} ground={Colors.azure} hasList>

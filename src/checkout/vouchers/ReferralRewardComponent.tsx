@@ -36,6 +36,7 @@ export default function ReferralRewardComponent({ referralReward: reward, used =
       ? on(t('used'), changed_at)
       : on(t('gift_voucher.expired'), expired_date);
   const grey = used && styles.grey;
+  const reward_rate = friendsRate(reward.reward_rate, type?.type);
 
   return (
     <Touchable
@@ -47,9 +48,9 @@ export default function ReferralRewardComponent({ referralReward: reward, used =
       <Picture source={(used ? type?.icon_expired : type?.icon) || Images.IC_GIFT_REFERRAL} style={styles.picture} />
       <View style={styles.words}>
         <Text style={[Fonts.text14, Fonts.textDavyGrey, grey]}>{t('new_referral.reward')}</Text>
-        <Text style={[Fonts.text16Semi, grey]}>
-          {t('new_referral.value_off_on_first_order', { reward_rate: friendsRate(reward.reward_rate, type?.type) })}
-        </Text>
+        {reward_rate !== undefined && (
+          <Text style={[Fonts.text16Semi, grey]}>{t('new_referral.value_off_on_first_order', { reward_rate })}</Text>
+        )}
         <Text style={[Fonts.text12, Fonts.textDavyGrey, grey]}>{date}</Text>
       </View>
     </Touchable>

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { readDay } from '../../components/birthDate/days';
 import Text from '../../components/elements/Text';
@@ -9,13 +8,10 @@ import VoucherDetailHolder from '../../components/skeletons/VoucherDetailHolder'
 import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import type { RouteParams } from '../../core/navigation/routes';
-import { getVoucherDetail } from '../../core/payments/endpoints';
+import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
+import { useVoucher } from '../../core/payments/loads';
 import type { ApplicableService } from '../../core/payments/records';
-import { bodyOf } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
-import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
@@ -33,15 +29,10 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
   const { formatDateDisplay } = useFormats();
   const { Fonts } = useTheme();
   const known = params.item ?? {};
-  const [isPulled, setPulled] = useState(false);
-  const { content, isLoading, hasFailed, reload } = useLoaded(
-    [known.id, useLanguage()],
-    async () => bodyOf(await getVoucherDetail(known.id ?? '').finally(() => setPulled(false))),
-    known.id !== undefined,
-  );
-  useReloadOnReturn(reload);
+  const { voucher, error, isLoading, hasFailed, isRefreshing, reload, refresh } = useVoucher(known.id);
+  useLeaveRefused(error);
 
-  const { campaign, code, expired_at, is_valid, applicable_services: services } = content ?? known;
+  const { campaign, code, expired_at, is_valid, applicable_services: services } = voucher ?? known;
   const day = readDay(expired_at);
   const sections: [string | undefined, string | undefined][] = [
     [campaign?.term_and_conditions_title, campaign?.term_and_conditions],
@@ -61,14 +52,12 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
 
   return (
     <PicturePage
+      hasBar
       picture={campaign?.campaign_banner_image?.[0]?.image}
       // The placeholder has its own
       height={isUnknown ? 0 : scale(212)}
-      isRefreshing={isPulled}
-      onRefresh={() => {
-        setPulled(true);
-        reload();
-      }}
+      isRefreshing={isRefreshing}
+      onRefresh={refresh}
     >
       <PageTitle isHidden title={campaign?.voucher_title || campaign?.name || t('gift_voucher.voucher')} />
       {isUnknown ? (

@@ -9,8 +9,8 @@ interface Props {
   address: string;
   /** What screen readers call the page. */
   label?: string;
-  /** The gateway has sent the customer back, once. Only the service can tell how the payment has ended. */
-  onReturn: (address: string) => void;
+  /** The gateway has sent the customer back, once. Only the service can tell how the payment has ended. Absent: no payment. */
+  onReturn?: (address: string) => void;
   onLoading?: (isLoading: boolean) => void;
 }
 
@@ -37,13 +37,14 @@ export default function GatewayPage({ address, label, onReturn, onLoading }: Pro
         key={run}
         address={address}
         label={label}
-        returnOrigins={returnOrigins()}
+        // On other pages the company's own site is a site like any other
+        returnOrigins={onReturn && returnOrigins()}
         onFail={() => setFailed(true)}
         onLoading={onLoading}
         onReturn={(to) => {
           if (hasReturned.current) return;
           hasReturned.current = true;
-          onReturn(to);
+          onReturn?.(to);
         }}
       />
     </View>

@@ -46,6 +46,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
   const grey = !isValid && styles.grey;
 
   const value = getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) });
+  const title = campaign?.voucher_title || value;
   const [label, date] =
     used_at && !isValid
       ? [t('gift_voucher.used'), used_at]
@@ -82,7 +83,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
           <View style={styles.words}>
             <View style={styles.titleRow}>
               <Text nOfLines={2} style={[Fonts.text16Semi, styles.title, grey, txtStyle]}>
-                {campaign?.voucher_title || value}
+                {title}
               </Text>
               {count !== undefined && !campaign?.is_infinite_voucher && !used_at && (
                 <Text style={[Fonts.text12Semi, styles.count, !isValid && styles.greyCount]}>{`x${count}`}</Text>
@@ -100,7 +101,12 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
           <Text nOfLines={1} style={[Fonts.text12, Fonts.textDardGray, styles.date]}>
             {date ? `${label}: ${formatDateDisplay(date, false)}` : ''}
           </Text>
-          <Touchable hitSlop={12} onPress={onTextPress} testID={`voucher-link-${item.id}`}>
+          <Touchable
+            hitSlop={12}
+            onPress={onTextPress}
+            accessibilityLabel={[text, title].filter(Boolean).join(': ')}
+            testID={`voucher-link-${item.id}`}
+          >
             <Text style={[Fonts.text14Semi, styles.link]}>{text}</Text>
           </Touchable>
         </View>

@@ -6,6 +6,7 @@ import { loadPendingTransactions } from '../cart/workers';
 import { bodyOf } from '../request/reply';
 import { writeResult } from '../request/writeResult';
 import { dispatch, getState } from '../store/storeAccess';
+import { paymentsChanged, paymentTold } from './confirmed';
 import { cancelPaymentImmediately } from './endpoints';
 
 const { NEW, CANCELLED } = PaymentStatus;
@@ -22,6 +23,8 @@ export async function cancelPayment(id: Id, cancel = cancelPaymentImmediately): 
   const status = is === 'accepted' ? CANCELLED : known?.status;
   if (status !== undefined && status !== NEW) {
     loadPendingTransactions.outdate();
+    paymentTold({ id, status });
+    paymentsChanged();
     // At once: the load below may fail
     if (getState().cart.pendingTransaction.id === id) dispatch(actionUpdatePendingTransaction({}));
     dispatch(actionGetPendingTransaction());

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
+import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
 import { errorText } from '../../core/request/Request';
 import type { RequestError } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -9,7 +10,6 @@ import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { isRefusal } from '../../core/request/writeResult';
 import * as shopByPerson from '../../core/shop/byPerson';
 import * as classicShop from '../../core/shop/classic';
-
 import type { LoadedItem } from '../../core/shop/records';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
@@ -18,7 +18,6 @@ import { showAlert } from '../../foundation/popup';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { classicVouchers, itemOf, unlockOptions, vouchersForPerson } from './loadItem';
-import { useLeaveRefused } from './useLeaveRefused';
 
 /** The item of the page. It is loaded anew for another person, after a change of the cart and when somebody comes back. */
 export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id | undefined) {

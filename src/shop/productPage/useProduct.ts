@@ -1,3 +1,4 @@
+import { isRefused, useLeaveRefused } from '../../core/navigation/useLeaveRefused';
 import { bodyOf } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -8,7 +9,6 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { itemOf } from '../buyPage/loadItem';
-import { isRefused, useLeaveRefused } from '../buyPage/useLeaveRefused';
 
 /** What the caller knew of an item, until the service has told more. */
 function useItem(known: Partial<ShopService>, seller: 'own' | 'partner', load: (id: Id) => Answer<ShopService>) {

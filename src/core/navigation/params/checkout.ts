@@ -14,10 +14,6 @@ export interface TransactionParams {
   isAdvocate?: boolean;
   /** Going back leads home. */
   fromNoti?: boolean;
-  /** The request has been cancelled here. */
-  onCallBack?: () => void;
-  /** Told how the request stands, each time that it is read. */
-  onRead?: (request: PaymentRequest) => void;
 }
 
 /** Which cart is paid: without any of these the user's own. */
