@@ -50,6 +50,8 @@ export interface SamplePayment {
   type?: string;
   /** Days */
   age?: number;
+  /** Absent: one of the short ones. */
+  uuid?: string;
 }
 
 export interface SamplePayments {
@@ -65,7 +67,10 @@ const { NEW, PAID, CANCELLED, CANCELED_FORM_PAY_GATE } = PaymentStatus;
 
 type NewPayment = Pick<StoredPayment, 'type' | 'amount' | 'items'> &
   Partial<
-    Pick<StoredPayment, 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack' | 'putBack'>
+    Pick<
+      StoredPayment,
+      'uuid' | 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack' | 'putBack'
+    >
   >;
 
 /** A, B ... Z, BA, BB ... */
@@ -98,11 +103,11 @@ export function seedPayments(account: Account): void {
     ...(awaitsTransfer ? [{ products: [awaitsTransfer], status: NEW, age: 1 }] : []),
     ...payments,
   ] satisfies SamplePayment[];
-  for (const { products, status, type = PaymentType.MONEY_TRANFER, age = 1 } of [...all].reverse()) {
+  for (const { products, status, type = PaymentType.MONEY_TRANFER, age = 1, uuid } of [...all].reverse()) {
     const first = account.payments.length * 10;
     const items = products.map((product, index) => itemRecord(account, { id: first + index, product }));
     const amount = items.reduce((sum, item) => sum + (item.amount ?? 0), 0);
-    addPayment(account, { type, status, items, amount, created: inDays(-age) });
+    addPayment(account, { type, status, items, amount, created: inDays(-age), ...(uuid && { uuid }) });
   }
 }
 

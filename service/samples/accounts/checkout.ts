@@ -72,6 +72,8 @@ const history: SamplePayment[] = Array.from({ length: 25 }, (_, index) => ({
   status: statuses[(index + 1) % statuses.length] ?? PaymentStatus.PAID,
   type: types[(index + 2) % types.length],
   age: 3 + index * 9,
+  // As long as most are
+  ...(index === 1 && { uuid: '5E0B7C1A-94D2-4F36-8A7B-D1C0E92F4B68' }),
 }));
 
 /** Customers with something to pay or paid. */

@@ -11,7 +11,7 @@ import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import { connectWalletApps } from '../../platform/walletApps';
-import type { MomoResult, WalletApps } from '../../platform/walletApps/types';
+import type { MomoRequest, MomoResult, WalletApps } from '../../platform/walletApps/types';
 import { confirmMomo } from './confirmMomo';
 import { usePaymentStatus } from './usePaymentStatus';
 
@@ -66,15 +66,20 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
     }
     setBusy(true);
     const { status: paid = 0, message, phonenumber, data, orderId = order?.partnerRefId } = result;
+    logEvent('MOMO_HANDLE_RESPONSE', withoutProof(result));
     const { is, text } = await confirmMomo({ status: paid ?? 0, message, phonenumber, data, partnerRefId: orderId });
-    logEvent(is === 'accepted' ? 'PAY_MOMO_SUCCESS' : 'PAY_MOMO_FAIL_1', { partnerRefId: orderId });
+    logEvent(is === 'accepted' ? 'PAY_MOMO_SUCCESS' : is === 'ended' ? 'PAY_MOMO_FAIL_1' : 'PAY_MOMO_FAIL_2', {
+      partnerRefId: orderId,
+      ...(is !== 'accepted' && { uuid, err: text }),
+    });
     if (!isOpen.current || is === 'ended') return;
     if (is === 'accepted') await look();
     else fail(text);
   });
   const onMomoStatus = useEffectEvent((code: number | string) => {
-    logEvent('RESPONSE_FROM_MOMO', { status: code });
-    if (Number(code) === 1) void look();
+    const step = Number(code);
+    logEvent(step === 1 || step === 2 ? `RESPONSE_FROM_MOMO_${step}` : 'RESPONSE_FROM_MOMO', { status: code });
+    if (step === 1) void look();
   });
   const onZaloResult = useEffectEvent(() => void look());
 
@@ -100,12 +105,14 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
       if (type === PaymentType.MOMO) {
         const { action, partner, appScheme, description, amount, merchantname, merchantcode, partnerRefId } =
           order ?? {};
-        await apps.requestMomo({
+        const request: MomoRequest = {
           enviroment: isTest ? '0' : '1',
           ...(isTest && { isDev: true }),
           ...{ action, partner, appScheme, description, amount, merchantname, merchantcode },
           orderId: partnerRefId,
-        });
+        };
+        logEvent('REQUEST_PAYMENT_MOMO', { ...request });
+        await apps.requestMomo(request);
       } else if (type === PaymentType.ZALOPAY) await apps.payZalo(order?.zptranstoken ?? '');
       else if (started.payment_url) openPage(started.payment_url);
       else await look();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Voucher } from '../../core/payments/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
@@ -43,6 +44,8 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
   const currencyCode = useMultiCurrency();
   const { campaign, count, used_at, value_by_currencies: prices } = item;
   const isValid = item.is_valid !== false;
+  /** How high the sentences are: the ticket grows with them, and keeps its notches between its parts. */
+  const [words, setWords] = useState(0);
   const grey = !isValid && styles.grey;
 
   const value = getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) });
@@ -56,7 +59,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
     <Touchable
       accessible={false}
       focusable={false}
-      style={[styles.card, style, bgStyles]}
+      style={[styles.card, { height: Math.max(HEIGHT, (words + MARGIN) / UPPER) }, style, bgStyles]}
       onPress={onClickItem}
       eventName={AnalyticTracking.OPEN_VOUCHER_DETAIL}
       testID={`voucher-${item.id}`}
@@ -80,7 +83,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
               </Text>
             )}
           </View>
-          <View style={styles.words}>
+          <View style={styles.words} onLayout={({ nativeEvent }) => setWords(nativeEvent.layout.height)}>
             <View style={styles.titleRow}>
               <Text nOfLines={2} style={[Fonts.text16Semi, styles.title, grey, txtStyle]}>
                 {title}
@@ -89,12 +92,9 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
                 <Text style={[Fonts.text12Semi, styles.count, !isValid && styles.greyCount]}>{`x${count}`}</Text>
               )}
             </View>
-            {/* Ends at a blank, never inside an amount */}
-            <View style={styles.oneLine}>
-              <Text style={[Fonts.text12, styles.highlight, grey]}>
-                {campaign?.voucher_highlight || plainText(campaign?.highlight)}
-              </Text>
-            </View>
+            <Text style={[Fonts.text12, styles.highlight, grey]}>
+              {campaign?.voucher_highlight || plainText(campaign?.highlight)}
+            </Text>
           </View>
         </View>
         <View style={styles.bottom}>
@@ -117,20 +117,23 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
 
 const LOGO = scale(44);
 const LINE = scale(18);
+const HEIGHT = scale(130);
+/** Above and below the sentences. */
+const MARGIN = scale(17);
+/** The share of the ticket above its notches. */
+const UPPER = 0.656;
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'stretch', height: scale(130) },
+  card: { alignSelf: 'stretch' },
   ticket: { flex: 1, paddingHorizontal: 22 },
   faded: { opacity: 0.7 },
-  // Down to the notches of the ticket
-  top: { height: '65.6%', flexDirection: 'row', alignItems: 'center', paddingTop: 5 },
+  top: { height: `${UPPER * 100}%`, flexDirection: 'row', alignItems: 'center', paddingTop: 5 },
   logo: { width: scale(68), alignItems: 'center', marginLeft: -scale(8), marginRight: 8 },
   kind: { lineHeight: scale(14) },
   picture: { width: LOGO, height: LOGO, borderRadius: LOGO / 2 },
   words: { flex: 1 },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  oneLine: { height: LINE, overflow: 'hidden' },
   highlight: { lineHeight: LINE },
   link: { color: themeColors.janitor },
   grey: { color: readable(Colors.nobelGrey) },
