@@ -200,6 +200,19 @@ describe('in a wallet application', () => {
     expect(route()?.name).toBe('CheckoutScreen');
   });
 
+  it('own cart: an older answer never lies over a newer one', async () => {
+    const { pay, account, world } = await checkout('own');
+    await pay('ZALOPAY');
+    world.rules.push({ method: 'GET', path: PAYMENT, returnDelay: 3000, times: 1 });
+    await act(async () => walletPhone.listeners?.onZaloResult({ returnCode: 1 }));
+    await pass(100);
+    if (account.payments[0]) account.payments[0].status = 2;
+    await act(async () => walletPhone.listeners?.onZaloResult({ returnCode: 1 }));
+    await pass(4000);
+    screen.getByText('Payment successful');
+    expect(screen.queryByText(PENDING, { includeHiddenElements: true })).toBeNull();
+  });
+
   it('prepared cart: failed', async () => {
     const { pay, account, route } = await checkout('prepared');
     await pay('ZALOPAY');
@@ -366,6 +379,19 @@ describe('for nothing', () => {
     screen.getByText('Payment successful');
     expect(asked('/pay-cart/')).toHaveLength(1);
   });
+});
+
+it('from the wallet goes what was typed, which is also what is changed', async () => {
+  const { pay, asked } = await checkout('own');
+  const field = () => screen.getByTestId('input-wallet');
+  press('open-wallet');
+  fireEvent.changeText(field(), '100.000');
+  press('use-wallet');
+  press('change-wallet');
+  expect(field()).toHaveProp('value', '100.000');
+  press('close-wallet');
+  await pay('BANK');
+  expect(asked('/pay-cart/').map(({ body }) => body)).toMatchObject([{ amount_flight_from_wallet: 100_000 }]);
 });
 
 it('a refused payment of a prepared order leaves the order, and the reason', async () => {
