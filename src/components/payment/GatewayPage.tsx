@@ -1,8 +1,14 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { returnOrigins } from '../../core/payments/returnOrigins';
+import { phone } from '../../foundation/theme/phone';
+import { device } from '../../platform/device';
+import { useKeyboardHeight } from '../../platform/keyboard/useKeyboardHeight';
 import { WebView } from '../../platform/webView';
 import TryAgain from '../loading/TryAgain';
+
+/** Web views of Android 8 and 9 make no room for the keyboard by themselves. */
+const isCovered = phone.os === 'android' && Number.parseInt(device.systemVersion, 10) < 10;
 
 interface Props {
   /** Of the gateway's first page. */
@@ -16,6 +22,7 @@ interface Props {
 
 /** A payment gateway's page. */
 export default function GatewayPage({ address, label, onReturn, onLoading }: Props) {
+  const keyboard = useKeyboardHeight();
   const [run, setRun] = useState(0);
   const [hasFailed, setFailed] = useState(false);
   // A page that is loaded again may return again
@@ -32,7 +39,7 @@ export default function GatewayPage({ address, label, onReturn, onLoading }: Pro
     );
   }
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom: isCovered ? keyboard : 0 }]}>
       <WebView
         key={run}
         address={address}

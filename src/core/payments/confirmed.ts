@@ -6,7 +6,7 @@ export function paymentTold({ id, status }: Pick<PaymentRequest, 'id' | 'status'
   changeAll('payments', (row: PaymentRequest) => (row.id === id && row.status !== status ? { ...row, status } : row));
 }
 
-/** A cart has become a payment, or one has ended: vouchers were used, or came back. */
+/** A cart has become a payment, or one has ended, or a gift has come: there are other vouchers now. */
 export const paymentsChanged = (): void => outdate('payments', 'vouchers');
 
 /** Another kind of reward goes with the user's code. */

@@ -6,6 +6,7 @@ import { errorText } from '../request/Request';
 import { bodyOf } from '../request/reply';
 import { type Doubt, type OnceResult, sendOnce } from '../request/sendOnce';
 import { dispatch } from '../store/storeAccess';
+import { paymentsChanged } from './confirmed';
 import { getVoucherList, redeemReferralCode } from './endpoints';
 import type { RedeemedCode, Voucher } from './records';
 
@@ -48,5 +49,6 @@ export async function redeemCode(code: string, rewardType?: Id): Promise<OnceRes
   if (result.is === 'ended') return result;
   dispatch(actionGetUserProfile());
   dispatch(actionGetCountData());
+  paymentsChanged();
   return result.is === 'refused' ? { ...result, text: errorText(result.error, 'invalid_referral_code') } : result;
 }
