@@ -89,7 +89,7 @@ it('after a lost answer nothing is bought twice: what is held is paid or given b
   const sessions = account.bookings.appointments.length;
   await choose('product-item1');
   await chooseMethod('BANK');
-  world.rules.push({ method: 'POST', path: CREATE, losesAnswer: true, times: 1, delay: 100 });
+  world.rules.push({ method: 'POST', path: CREATE, losesAnswer: true, times: 1, delay: 1000 });
   await press('book');
   await waitFor(() => expect(bodies()).toHaveLength(1));
   // Nor can anybody look what has become of it
