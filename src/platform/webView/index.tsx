@@ -1,17 +1,21 @@
+import { applicationId } from 'expo-application';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import { openExternal } from '../openExternal';
 import { isWebAddress } from './isWebAddress';
 import type { WebView as WebViewType } from './types';
 import { useReturn } from './useReturn';
 
+/** Players refuse a page that doesn't say where it is shown; browsers say it by themselves. */
+const PLACE = { Referer: `https://${applicationId}` };
+
 export const WebView: WebViewType = (props) => {
-  const { address, label, onFail, onLoading } = props;
+  const { address, label, isFilm = false, onFail, onLoading } = props;
   const isReturn = useReturn(props);
 
   const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean => {
     if (isReturn(url)) return false;
     // Frames within a page begin as "about:" or "data:"
-    if (!isTopFrame || url.startsWith('about:') || isWebAddress(url)) return true;
+    if (!isTopFrame || url.startsWith('about:') || (isFilm ? url === address : isWebAddress(url))) return true;
     openExternal(url);
     return false;
   };
@@ -19,7 +23,9 @@ export const WebView: WebViewType = (props) => {
   return (
     isWebAddress(address) && (
       <PlatformWebView
-        source={{ uri: address }}
+        source={isFilm ? { uri: address, headers: PLACE } : { uri: address }}
+        allowsInlineMediaPlayback={isFilm}
+        allowsFullscreenVideo={isFilm}
         accessibilityLabel={label}
         scalesPageToFit
         // Links that ask for a new window stay here, too

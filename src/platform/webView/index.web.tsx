@@ -10,7 +10,7 @@ const mayOf = (address: string): string =>
   new URL(address, window.location.href).origin === window.location.origin ? MAY : `${MAY} allow-same-origin`;
 
 export const WebView: WebViewType = (props) => {
-  const { address, label, onFail, onLoading } = props;
+  const { address, label, isFilm, onFail, onLoading } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const fail = useEffectEvent(onFail);
   const hear = useEffectEvent(useReturn(props));
@@ -31,6 +31,7 @@ export const WebView: WebViewType = (props) => {
       src={address}
       title={label || address}
       sandbox={mayOf(address)}
+      allow={isFilm ? 'fullscreen' : undefined}
       onLoad={() => onLoading?.(false)}
       style={{ flex: 1, width: '100%', border: 'none' }}
     />

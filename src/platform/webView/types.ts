@@ -5,6 +5,8 @@ export interface WebViewProps {
   address: string;
   /** What screen readers call the page. */
   label?: string;
+  /** A player that fills a box of the page: it may fill the screen, too, and its links open outside. */
+  isFilm?: boolean;
   /** The page did not load. Browsers tell of it only when the device is offline. */
   onFail: () => void;
   /** A page begins to load, or has ended. Browsers tell the end alone. */

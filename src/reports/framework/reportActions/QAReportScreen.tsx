@@ -100,6 +100,7 @@ function GuideFilm({ id, title }: { id: string; title?: string }) {
       <WebView
         address={`https://www.youtube.com/embed/${encodeURIComponent(id)}?playsinline=1`}
         label={title}
+        isFilm
         onFail={() => fail(true)}
       />
     </View>
