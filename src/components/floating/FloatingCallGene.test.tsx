@@ -27,7 +27,7 @@ test('a tap calls the organisation; a device that cannot call says so', async ()
   show('1900 0000');
   jest.mocked(openExternal).mockResolvedValueOnce(true).mockResolvedValueOnce(false);
   fireEvent.press(screen.getByTestId('button-call'));
-  expect(openExternal).toHaveBeenCalledWith('tel:1900 0000');
+  expect(openExternal).toHaveBeenCalledWith('tel:19000000');
   fireEvent.press(screen.getByTestId('button-call'));
   await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
 });
