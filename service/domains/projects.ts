@@ -12,6 +12,7 @@ import type {
 import type { Page } from '../../src/core/request/types';
 import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
 import { ContributionStatus, CurrencyType, paymentMethodCode } from '../../src/foundation/constants/wallet';
+import { operator } from '../../src/foundation/operator';
 import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
 import { icon, OWN } from '../pictures';
@@ -109,17 +110,18 @@ const cryptoMethod: Worded<DaoPaymentMethod> = {
   icon: icon('shield', '2b9c7e'),
 };
 
-const banks: DaoBankAccount[] = [
+/** Those of the shop: whoever pays sees one holder everywhere. */
+const banks: Worded<DaoBankAccount>[] = [
   {
-    account_number: '0071000987654',
-    account_name: 'CONG TY TESSARON',
-    account_branch: 'TP. Hồ Chí Minh',
+    account_number: operator.vietcombankAccount,
+    account_name: operator.companyName,
+    account_branch: operator.vietcombankBranch,
     bank: { icon: `${OWN}common/logo_vietcombank.png` },
   },
   {
-    account_number: '2904200188',
-    account_name: 'CONG TY TESSARON',
-    account_branch: 'Hà Nội',
+    account_number: operator.rivoruvAccount,
+    account_name: operator.companyName,
+    account_branch: operator.rivoruvBranch,
     bank: { icon: `${OWN}common/logo_rivoruv.png` },
   },
 ];
@@ -204,7 +206,7 @@ export const projects = routes()
       isNew: true,
     };
     accountOf(c).contributions.unshift(contribution);
-    const created: CreatedContribution = {
+    const created: Worded<CreatedContribution> = {
       id,
       payment_id: id,
       payment_gateway: payment
