@@ -21,6 +21,9 @@ export const icon = (motif: Motif, colour: string): string => `${PICTURES}icon/$
 /** A wide card, as products and articles have one. */
 export const picture = (motif: Motif, colour: string): string => `${PICTURES}card/${motif}-${colour}.png`;
 
+/** The head of a voucher's page, whose code lies over its lower edge. */
+export const voucherHead = (motif: Motif, colour: string): string => `${PICTURES}voucher/${motif}-${colour}.png`;
+
 /** The same as a square, for vouchers. */
 export const tile = (motif: Motif, colour: string): string => `${PICTURES}tile/${motif}-${colour}.png`;
 

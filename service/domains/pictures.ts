@@ -21,6 +21,7 @@ const sizes = {
   banner: [1080, 540],
   shelf: [1080, 453],
   strip: [1080, 322],
+  voucher: [1080, 610],
 } as const;
 
 const sign = (motif: string, stroke: string, x: number, y: number, size: number, weight = 1.6) =>
@@ -74,6 +75,8 @@ const drawings: Record<keyof typeof sizes, (look: Look) => string> = {
     ground(look.colour, 1080, 322) +
     scene(look, 900, 161, 88) +
     written(look.lines, 56, look.lines.length > 1 ? 146 : 180),
+  // Free at its lower edge, where the code lies
+  voucher: (look) => ground(look.colour, 1080, 610) + scene(look, 540, 262, 150),
 };
 
 const FOLDER_OF_OWN = join(__dirname, '../../src/assets/images');

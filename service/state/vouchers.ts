@@ -1,9 +1,9 @@
 import type { Voucher } from '../../src/core/payments/records';
 import { dayText, inDays } from '../days';
 import { currencies } from '../money';
-import { banner, tile } from '../pictures';
+import { tile, voucherHead } from '../pictures';
 import { type SampleVoucher, sampleVouchers } from '../samples/vouchers';
-import { type Worded, words } from '../words';
+import type { Worded } from '../words';
 
 export interface SampleOffers {
   /** Vouchers by their ids. */
@@ -41,7 +41,7 @@ export const voucherRecord = (voucher: SampleVoucher): Worded<Voucher> => {
     campaign: {
       ...campaign,
       preview_image: tile(motif, colour),
-      campaign_banner_image: [{ image: banner(motif, colour, words('', '', '')) }],
+      campaign_banner_image: [{ image: voucherHead(motif, colour) }],
     },
   };
 };
