@@ -17,6 +17,7 @@ import { at, box, circle, circlePath, clipped, type Drawing } from '../parts/svg
 import { giftBox, magnifier, pencil, plant, speechBubble } from '../parts/things';
 import {
   baby,
+  babyBottle,
   blocks,
   bloodCells,
   bolt,
@@ -185,6 +186,7 @@ export const motifDrawings: Readonly<Record<string, string>> = {
   droplet: at(-26, 66, kitBox(), { scale: 0.9 }) + at(44, 66, tube(), { scale: 1.2 }),
   fish: fish(),
   milk: milkCarton(),
+  bottle: babyBottle(),
   coffee: coffeeCup(),
   hearts: drawings[257] ?? '',
   shield: drawings[240] ?? '',

@@ -259,6 +259,20 @@ export function milkCarton(): string {
   );
 }
 
+/** A baby's bottle, half full. */
+export function babyBottle(): string {
+  const milk = box(-40, 12, 80, 70, colour.white) + stroke('M-30 12H30', '#d3e2fb', 4);
+  return (
+    solid('M-14-46C-14-58-8-60-8-70C-8-82 8-82 8-70C8-60 14-58 14-46Z', '#ffc58a', { depth: 4 }) +
+    solid(boxPath(-28, -48, 56, 18, 6), colour.blue, { depth: 5 }) +
+    solid('M-24-30H24C34-22 34-12 34-2V60C34 70 28 76 18 76H-18C-28 76-34 70-34 60V-2C-34-12-34-22-24-30Z', '#cfe0fd', {
+      on: milk,
+      depth: 6,
+    }) +
+    stroke('M14-8H28M18 10H28M14 28H28M18 46H28', colour.blue, 4)
+  );
+}
+
 export function coffeeCup(): string {
   return (
     stroke('M-16-40C-24-52-8-58-16-72M8-40C0-52 16-58 8-72', '#9dbbf2', 5) +

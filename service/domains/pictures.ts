@@ -127,7 +127,7 @@ const standIns: Readonly<Record<string, string>> = {
 const nutrients: Readonly<Record<string, readonly [Motif, string]>> = {
   Carb: ['bread', 'F6B028'],
   Fat: ['droplet', 'FA9939'],
-  Protein: ['fish', '2FA3F5'],
+  Protein: ['bottle', '2FA3F5'],
 };
 
 const png = { 'Content-Type': 'image/png', 'Cache-Control': 'public, max-age=86400' };
