@@ -204,6 +204,14 @@ export const pictures = routes()
     drawn.set(c.req.url, found);
     return c.body(found, 200, png);
   })
+  .get('/site/assets/famous-examples/:file', async (c) => {
+    const { famousPortrait }: typeof import('../../pictures/famousPeople') = require('../../pictures/famousPeople');
+    const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');
+    const drawing = famousPortrait(c.req.param('file').replace(/\.png$/, ''));
+    if (!drawing) throw notFound();
+    const frame = { width: 75, height: 100 };
+    return c.body(await pngOf(svgFile(frame, drawing(frame)), 390), 200, png);
+  })
   .get('/site/assets/profile-report-overview/WCID_DontPanic.png', async (c) => {
     const { profileHead }: typeof import('../../pictures/profileHead') = require('../../pictures/profileHead');
     const { svgFile }: typeof import('../../pictures/parts/svg') = require('../../pictures/parts/svg');

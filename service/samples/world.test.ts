@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { famousPortrait } from '../../pictures/famousPeople';
 import { productDrawing } from '../../pictures/products';
 import { isWording } from '../words';
 import { motifs } from './motifs';
@@ -122,7 +123,9 @@ it('each picture can be drawn or is one of the client’s', () => {
       if (typeof text !== 'string') return [];
       const missing = (text.match(/[\w./-]+\.png/g) ?? []).filter((picture) => !isThere(picture));
       const isName = ['ICON', 'IMAGE', 'BANNER'].includes(key) && text && !/[</]/.test(text);
-      return [...missing, ...(isName && !names.has(text) ? [text] : [])].map((picture) => `${file}: ${picture}`);
+      return [...missing, ...(isName && !names.has(text) && !famousPortrait(text) ? [text] : [])].map(
+        (picture) => `${file}: ${picture}`,
+      );
     }),
   );
   expect(wrong).toEqual([]);
