@@ -15,7 +15,7 @@ import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts
 import { seedDelivery } from './state/deliveries';
 import { seedDevices } from './state/devices';
 import type { Holding } from './state/holdings';
-import { type StoredLead, seedLeads } from './state/leads';
+import { heldBy, type StoredLead, seedLeads } from './state/leads';
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
@@ -121,6 +121,7 @@ function seed(sample: SampleAccount): Account {
   const carts = seedCarts(id, shoppers, people, sample);
   const { affiliator } = profile;
   const leads = seedLeads(Number(affiliator?.id ?? id), sample.leads, affiliator?.lead_definition_group_code);
+  for (const { more } of leads) more.management_info ??= heldBy(profile);
   const account: Account = {
     sample,
     email,

@@ -22,7 +22,7 @@ export function ownAdvocate(c: Call): Account & { id: number } {
   for (const branch of managedUnits(account)) {
     const found = findUnit([branch], wanted);
     if (found?.is_advocate_only) {
-      return { ...account, id: Number(found.id), ...advocateHolding(account, found, branch.organization) };
+      return { ...account, id: Number(found.id), ...advocateHolding(account, found, branch) };
     }
   }
   throw notFound();

@@ -15,7 +15,15 @@ import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, wo
 import { relationships } from '../samples/kits';
 import { orderRecord, type StoredOrder } from '../state/advocateOrders';
 import { branchHolding, holdingsOf, managementOf } from '../state/holdings';
-import { changeLead, leadCount, leadRecord, type StoredLead, serviceCount, trackedServices } from '../state/leads';
+import {
+  changeLead,
+  heldBy,
+  leadCount,
+  leadRecord,
+  type StoredLead,
+  serviceCount,
+  trackedServices,
+} from '../state/leads';
 import { advocatesBelow, managedUnits } from '../state/organisation';
 import { type Worded, words } from '../words';
 import { ADMIN, ownAdvocate } from './advocate';
@@ -192,7 +200,7 @@ export const leads = routes()
       );
     }
     const owner = Number(account.profile.affiliator?.id ?? account.profile.id);
-    const { affiliator, name } = account.profile;
+    const { affiliator } = account.profile;
     const id = owner * 100 + 50 + worldOf(c).nextNumber();
     const lead: StoredLead = {
       id,
@@ -203,7 +211,7 @@ export const leads = routes()
       product: 0,
       progress: 0,
       age: 0,
-      more: { management_info: { advocate: name ?? '', advocate_id: owner, branch: affiliator?.branch?.name } },
+      more: { management_info: heldBy(account.profile) },
       interests: [],
       relatives: [],
       history: [],

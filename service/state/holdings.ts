@@ -64,9 +64,10 @@ export function branchHolding(account: Account, unit: Unit): Holding {
 }
 
 /** The leads of one advocate below the user. */
-export const advocateHolding = (account: Account, advocate: Unit, organization: Unit['organization']): Holding =>
+export const advocateHolding = (account: Account, advocate: Unit, branch: Unit): Holding =>
   kept(account, String(advocate.id), () => {
-    const leads = advocateLeads(advocate, organization);
+    const leads = advocateLeads(advocate, branch.organization);
+    for (const { more } of leads) more.management_info ??= managementOf(branch, advocate.id);
     return { leads, orders: seedOrders(leads) };
   });
 

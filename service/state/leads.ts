@@ -1,3 +1,4 @@
+import type { UserProfile } from '../../src/core/account/records';
 import type {
   AdvocateService,
   Lead,
@@ -9,7 +10,7 @@ import type {
 } from '../../src/core/advocate/records';
 import { leadDefinitionGroup, leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
 import { inDays } from '../days';
-import { leadNames } from '../samples/advocates';
+import { leadPeople } from '../samples/advocates';
 import { content } from '../samples/content';
 import { productOf, products } from '../samples/products';
 import type { Worded } from '../words';
@@ -101,6 +102,13 @@ const described = (): StoredLead[] =>
     };
   });
 
+/** Who holds the leads that are the user's own. */
+export const heldBy = ({ id, name, affiliator }: UserProfile): NonNullable<Lead['management_info']> => ({
+  advocate: name ?? '',
+  advocate_id: affiliator?.id ?? id ?? undefined,
+  branch: affiliator?.branch?.name,
+});
+
 /** The same owner always has the same leads. */
 export function seedLeads(ownerId: number, count = 0, group: string = leadDefinitionGroup.BASIC): StoredLead[] {
   const known = described();
@@ -108,17 +116,19 @@ export function seedLeads(ownerId: number, count = 0, group: string = leadDefini
     const id = ownerId * 100 + index;
     const stage = pick(stages, index);
     const remaining = pick(holds, index);
+    const person = pick(leadPeople, ownerId + index);
+    const phone = `+8490${String(id).slice(-7).padStart(7, '1')}`;
     return (
       known.find((lead) => lead.id === id) ?? {
         id,
-        name: pick(leadNames, ownerId + index),
+        name: person.name,
         stage,
         remaining,
         type: typeOf(index, stage, remaining, group),
         product: pick(products, index).id,
         progress: index % 5,
         age: 3 * index + 1,
-        more: {},
+        more: { dob: person.dob, userprofile: { ...person, phone } },
         relatives: [],
         history: [],
       }
@@ -148,7 +158,7 @@ export function leadRecord(lead: StoredLead): Worded<Lead> {
   const interests = lead.interests ?? [product];
   const lists = trackedServices(lead);
   return {
-    userprofile: { name, phone: `+8490${String(id).slice(-7).padStart(7, '1')}`, gender: 1 + (id % 2) },
+    userprofile: { name },
     lifecycle_histories: Math.max(lead.history.length, 1),
     created_at: inDays(-age),
     is_active: remaining >= 0,
