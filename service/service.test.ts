@@ -99,3 +99,13 @@ it('shows nobody what belongs to others', async () => {
   const replies = await Promise.all(paths.map((path) => ask(path)));
   expect(replies.map(({ status }) => status)).toEqual([404, 404, 404, 403]);
 });
+
+it('offers each area its own branches', async () => {
+  const ask = startAs('boss');
+  const branchesIn = async (area: number): Promise<string[]> => {
+    const { body } = await ask(`/api/v3/advocate-organization-branch/filter-branch/?type=branch&parent_id=${area}`);
+    return body.results.map(({ name }: { name: string }) => name);
+  };
+  expect(await branchesIn(801)).toEqual(['Sài Gòn', 'Thủ Đức']);
+  expect(await branchesIn(802)).toContain('Cầu Giấy');
+});

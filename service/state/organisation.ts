@@ -38,14 +38,16 @@ export function managedUnits({
 
 type Office = Worded<OrganizationUnit>;
 
-/** What can be chosen of an organisation, by the kind of unit. */
-export const offices = content<Record<string, { results: OrganizationUnit[] }>>('advocate/branches');
+/** What can be chosen of an organisation, by the kind of unit. Branches name their area. */
+const offices =
+  content<Record<string, { results: (OrganizationUnit & { parent_id?: number })[] }>>('advocate/branches');
 
 /** Long lists of departments belong to the first branch, the others have those of the tree. */
 const WITH_MANY = '81';
 
 export function officesOf(type: string, parentId?: string): Office[] {
   const all = offices[type]?.results ?? [];
+  if (type === 'branch' && parentId) return all.filter(({ parent_id }) => String(parent_id) === parentId);
   if (type !== 'department' || parentId === WITH_MANY) return all;
   return (findUnit(organisations, parentId)?.children ?? []).map(({ id, name }) => ({ id, name }));
 }
