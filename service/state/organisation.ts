@@ -62,14 +62,15 @@ const countBy = <T>(list: T[], keyOf: (entry: T) => string | number): Record<str
   return counts;
 };
 
-const BRANCH_LEADS = 34;
 const OWN_LEADS = 12;
 const THIS_MONTH = 30;
 
 const leadsOf = ({ id, organization }: Unit, count: number): StoredLead[] =>
   seedLeads(Number(id), count, String(organization?.lead_definition_type_group));
 
-export const branchLeads = (branch: Unit): StoredLead[] => leadsOf(branch, BRANCH_LEADS);
+/** By how many work there, and no two branches the same: a mix-up of branches must show. */
+export const branchLeads = (branch: Unit): StoredLead[] =>
+  leadsOf(branch, advocatesBelow(branch).length * 4 - 3 + (Number(branch.id) % 5));
 
 /** Of an advocate below somebody; `organization` is that of the branch. */
 export const advocateLeads = (advocate: Unit, organization: Unit['organization']): StoredLead[] =>
