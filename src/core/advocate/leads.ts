@@ -66,8 +66,12 @@ export const leadName = (lead: Lead): string => lead.contact_name || phoneOf(lea
 /** What events tell of a lead. */
 export const leadEventParams = (lead: Lead) => ({ leadID: lead.id, name: leadName(lead) });
 
-/** "day" stands after 1, 0 and negative numbers alike. */
-export const dayWord = (days: number | undefined): TextKey => ((days ?? 0) > 1 ? 'day_2s' : 'day_2');
+/** How long a lead stays with its advocate: the last day and those after it are told in words. */
+export function daysLeftText(days: number, t: (key: TextKey) => string): string {
+  if (days < 0) return t('affiliate.expired');
+  if (days === 0) return t('affiliate.expires_today');
+  return `${days} ${t(days > 1 ? 'day_2s' : 'day_2')}`;
+}
 
 const serviceLists = {
   [STATUS_SERVICE_PROCESS.customer_receive]: 'list_service_in_customer_receive',

@@ -40,12 +40,10 @@ function LeadPage({ route }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const detail = useLeadDetail(route.params);
-  const { lead, orders, relatives, isFirstLoad } = detail;
+  const { lead, orders, relatives, isFirstLoad, isWhole } = detail;
   const sheet = useRef<SheetHandle>(null);
   useWindowTitle(lead && leadName(lead));
   const interests = lead?.test_categories ?? [];
-  // Some lists know a lead by few members: saved from these, the others would be lost
-  const isWhole = Boolean(lead?.userprofile) && !isFirstLoad;
 
   return (
     <View style={styles.page}>
@@ -80,7 +78,7 @@ function LeadPage({ route }: Props) {
             <>
               <LeadHolder lead={lead} onCallBack={onCallBack} />
               <LeadPerson lead={lead} />
-              <LeadTests lead={lead} />
+              <LeadTests lead={lead} isOther={notEdit} />
             </>
           ) : (
             <TryAgain onPress={detail.refresh} />

@@ -42,8 +42,10 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
   const [picks, setPicks] = useState<'tier' | 'relationship'>('tier');
   const [isUnfolded, setUnfolded] = useState(false);
   const isEdited = kind === 'edited';
-  // Nobody finds what is wrong with a field that isn't there
-  const showsAll = isEdited || isUnfolded || Boolean(touched.email && errors.email);
+  // Nobody finds what is wrong with a field that isn't there, and what is being put right doesn't fold away
+  const isFaulty = Boolean(touched.email && errors.email);
+  if (isFaulty && !isUnfolded) setUnfolded(true);
+  const showsAll = isEdited || isUnfolded;
   const tall = scale(isEdited ? 134 : 80);
   const most = isEdited ? LONGEST : undefined;
 
@@ -54,7 +56,7 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
   const cif = (
     <TextField
       label={t('affiliate.cif_code')}
-      isRequired={requiresCif && !isEdited}
+      isRequired={requiresCif}
       formikProps={form}
       formikKey="cif"
       onlyNumber={!isEdited}

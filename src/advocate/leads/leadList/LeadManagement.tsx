@@ -34,8 +34,6 @@ import { countText } from './listRules';
 import { useLeadList } from './useLeadList';
 
 const events = AnalyticTracking.advocate;
-/** The same in every language. */
-const FILTER = 'Filter';
 
 interface IconProps {
   icon: ImageSourcePropType;
@@ -150,14 +148,14 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
           <IconButton
             icon={Images.ic_filter_lead}
             tint={filter > 0 ? Colors.lightBlue : undefined}
-            label={FILTER}
+            label={[t('affiliate.filter'), chosen].filter(Boolean).join(': ')}
             onPress={() => sheet.current?.open()}
             eventName={events.SELECT_FILTER_LEAD}
             testID="filter-leads"
           />
           <IconButton
             icon={leads.isAscending ? Images.IC_SORT_ASCENDING : Images.IC_SORT_DESCENDING}
-            label={t('affiliate.sort')}
+            label={`${t('affiliate.sort')}: ${t(leads.isAscending ? 'affiliate.soonest_first' : 'affiliate.latest_first')}`}
             onPress={leads.flip}
             eventName={events.SELECT_SORT_LEAD}
             testID="sort-leads"
@@ -197,7 +195,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
       />
       <OptionModal
         refOption={sheet}
-        title={FILTER}
+        title={t('affiliate.filter')}
         listOption={options}
         optionSelect={options[filter]}
         onSelectOption={(option) => {

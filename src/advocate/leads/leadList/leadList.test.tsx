@@ -37,9 +37,9 @@ test('all 57 leads are counted, and a late answer for another order of the rows 
   const last = () => screen.getAllByTestId('lead-row')[0];
   act(() => fireEvent.press(screen.getByTestId('sort-leads')));
   act(() => fireEvent.press(screen.getByTestId('sort-leads')));
-  await waitFor(() => expect(last()).toHaveTextContent(/-1 day/));
+  await waitFor(() => expect(last()).toHaveTextContent(/Expired/));
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  expect(last()).toHaveTextContent(/-1 day/);
+  expect(last()).toHaveTextContent(/Expired/);
 });
 
 test('leads that come after pages of customers and lost ones are found', async () => {

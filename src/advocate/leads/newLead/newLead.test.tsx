@@ -77,6 +77,14 @@ test('a lead whose answer is lost is found again, and not made twice', async () 
   fireEvent.press(await screen.findByTestId('no-order'));
   await waitFor(() => expect(route()?.name).toBe('LeadDetailScreen'));
   expect(client.sent('POST')).toHaveLength(1);
+  // What was put right there reaches the lead that was made
+  act(() => navigationRef.goBack());
+  type('name', 'Hà Anh');
+  press('create-lead');
+  fireEvent.press(await screen.findByTestId('no-order'));
+  await waitFor(() => expect(route()?.params).toMatchObject({ leadDetail: { contact_name: 'Hà Anh' } }));
+  expect(client.sent('PUT')).toMatchObject([{ body: { customer_name: 'Hà Anh', customer_phone: '+84901999888' } }]);
+  expect(client.sent('POST')).toHaveLength(1);
   act(() => navigationRef.goBack());
   type('name', 'Bình');
   type('phone', '901999777');

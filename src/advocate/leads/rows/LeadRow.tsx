@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { dayWord } from '../../../core/advocate/leads';
+import { daysLeftText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { readNumber } from '../../../foundation/formats/missing';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -45,7 +46,7 @@ export default function LeadRow(props: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const second = text ?? (phone === undefined ? undefined : formatPhoneNumber(phone) || '---');
-  const days = lead.remaining_days ?? 0;
+  const days = readNumber(lead.remaining_days);
   const press = {
     onPress: () => onPress(lead),
     eventName,
@@ -56,10 +57,8 @@ export default function LeadRow(props: Props) {
       <Text nOfLines={1} style={[Fonts.text16Semi, styles.name]}>
         {name || t('name_is_not_available')}
       </Text>
-      {showsDays && (
-        <Text style={[Fonts.text16Semi, { color: daysColor ?? Colors.textBlack }]}>
-          {`${days} ${t(dayWord(days))}`}
-        </Text>
+      {showsDays && days !== undefined && (
+        <Text style={[Fonts.text16Semi, { color: daysColor ?? Colors.textBlack }]}>{daysLeftText(days, t)}</Text>
       )}
     </>
   );

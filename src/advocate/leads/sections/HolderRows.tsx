@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { Lead } from '../../../core/advocate/records';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -26,7 +27,7 @@ export default function HolderRows({ lead, link, children }: Props) {
   const row = (label: string, value: string | undefined, isLast = false) => (
     <View style={[styles.row, !isLast && styles.line]}>
       <Text style={[Fonts.text14, styles.label]}>{label}</Text>
-      <Text style={[Fonts.text14, Fonts.textDimGray, styles.value]}>{value}</Text>
+      <Text style={[Fonts.text14, Fonts.textDimGray, styles.value]}>{value || MISSING_TEXT}</Text>
     </View>
   );
   return (
@@ -36,7 +37,7 @@ export default function HolderRows({ lead, link, children }: Props) {
         <View style={styles.value}>
           <View style={styles.holder}>
             <Text nOfLines={2} style={[Fonts.text14, Fonts.textDimGray, styles.name]}>
-              {advocate}
+              {advocate || MISSING_TEXT}
             </Text>
             {link}
           </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
-import { dayWord, leadEventParams, leadName, leadStageText } from '../../../core/advocate/leads';
+import { daysLeftText, leadEventParams, leadName, leadStageText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
@@ -22,9 +22,9 @@ export default function LeadHeader({ lead, notEdit, onCreateOrder }: Props) {
   const { Fonts } = useTheme();
   const stage = leadStageText(lead.status_of_stage);
   const { remaining_days: days } = lead;
-  const line = (label: string, value: string) => (
+  const line = (label: string | undefined, value: string) => (
     <Text style={[Fonts.text16, Fonts.textDimGray, styles.line]}>
-      {`${label}: `}
+      {label && `${label}: `}
       <Text style={Fonts.text16Semi}>{value}</Text>
     </Text>
   );
@@ -37,7 +37,7 @@ export default function LeadHeader({ lead, notEdit, onCreateOrder }: Props) {
       {line(t('status'), stage ? t(stage) : '')}
       {lead.status_of_stage !== STATUS_OF_STAGE.PAYMENT_DONE &&
         typeof days === 'number' &&
-        line(t('affiliate.expired_in'), `${days} ${t(dayWord(days))}`)}
+        line(days > 0 ? t('affiliate.expired_in') : undefined, daysLeftText(days, t))}
       {!notEdit && !lead.has_pending_affiliate_orders && (
         <Button
           title={t('affiliate.create_order')}

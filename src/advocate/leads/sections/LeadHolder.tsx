@@ -7,6 +7,7 @@ import type { LeadReturn } from '../../../core/navigation/params/leads';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { leadType } from '../../../foundation/constants/leads';
+import { ifKnown } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -56,7 +57,7 @@ export default function LeadHolder({ lead, onCallBack }: Props) {
         >
           <Image source={Images.cycle_icon} style={styles.icon} resizeMode="contain" alt="" />
           <Text style={[Fonts.text14, styles.link]}>
-            {` ${t('affiliate.lead_cycle')}: ${lead.lifecycle_histories ?? 0}`}
+            {` ${t('affiliate.lead_cycle')}: ${ifKnown(lead.lifecycle_histories, String)}`}
           </Text>
         </Touchable>
       </HolderRows>
@@ -66,6 +67,12 @@ export default function LeadHolder({ lead, onCallBack }: Props) {
 
 const styles = StyleSheet.create({
   link: { color: themeColors.janitor },
-  cycle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: scale(8) },
+  cycle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    minHeight: scale(28),
+    marginTop: scale(4),
+  },
   icon: { width: scale(16), height: scale(16) },
 });

@@ -5,6 +5,7 @@ import Picture from '../../../components/pictures/Picture';
 import { servicesAt } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { useAppSelector } from '../../../core/store/hooks';
 import { STATUS_SERVICE_PROCESS } from '../../../foundation/constants/leads';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import type { TextKey } from '../../../foundation/texts/keys';
@@ -60,10 +61,13 @@ const stages: readonly Stage[] = [
 const AT_ONCE = 3;
 
 /** The tests that the lead has bought, and how far each has come. */
-export default function LeadTests({ lead }: { lead: Lead }) {
+export default function LeadTests({ lead, isOther }: { lead: Lead; isOther: boolean }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
+  const branch = useAppSelector(({ advocate }) => advocate.affiliate.managedBranch);
+  // Orders of somebody else's lead are found among those of the branch
+  const owner = isOther && branch ? { isBranch: true, advocate: branch } : undefined;
   const tests = stages.flatMap((stage) => servicesAt(lead, stage.value).map((service) => ({ service, stage })));
   if (!tests.length) return null;
 
@@ -80,7 +84,9 @@ export default function LeadTests({ lead }: { lead: Lead }) {
           <Touchable
             key={index}
             style={[styles.row, { backgroundColor: tint }]}
-            onPress={() => NavigationHelper.navigate('OrderLeadDetail', { idItem: service.affiliate_order_id })}
+            onPress={() =>
+              NavigationHelper.navigate('OrderLeadDetail', { ...owner, idItem: service.affiliate_order_id })
+            }
             testID="lead-test"
           >
             <Picture source={service.images?.[0]?.thumbnail} style={styles.picture} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -17,7 +18,9 @@ export default function PersonFacts({ facts }: { facts: readonly Fact[] }) {
         {facts.map(([label, value]) => (
           <View key={label} style={styles.fact}>
             <Text style={Fonts.text14Semi}>{label}</Text>
-            <Text style={[Fonts.text14, Fonts.textDimGray, styles.value]}>{value}</Text>
+            <Text style={[Fonts.text14, Fonts.textDimGray, styles.value]}>
+              {value || value === 0 ? value : MISSING_TEXT}
+            </Text>
           </View>
         ))}
       </View>
