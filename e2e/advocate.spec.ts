@@ -72,9 +72,9 @@ test('a manager has two pages, and exports what is shown', async ({ page, servic
   // One stop of the Tab key in each month, and arrows from there: up and down by a week
   const stop = page.locator('[data-testid^="day_"]:not([tabindex="-1"])').last();
   await stop.focus();
-  await page.keyboard.press('ArrowUp');
-  await expect(stop).not.toBeFocused();
   await page.keyboard.press('ArrowDown');
+  await expect(stop).not.toBeFocused();
+  await page.keyboard.press('ArrowUp');
   await expect(stop).toBeFocused();
   await front(page, 'segment-0').click();
   await front(page, 'preset-3').click();
