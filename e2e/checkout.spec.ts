@@ -119,8 +119,8 @@ test('a product of the shop is bought for a relative, and again after it failed'
   await atGateway(page, 'Card is refused').click();
   await expect(page.getByText('Payment failed')).toBeVisible();
   await page.getByText('OK', { exact: true }).click();
-  await page.getByRole('button', { name: 'Transaction history' }).click();
-  await page.getByTestId('buy-again').first().click();
-  await page.getByText('Yes', { exact: true }).click();
-  await expect(page.getByText('2.834.567đ')).toBeVisible();
+  await expect(page.getByTestId('total-payment')).toHaveText('2.551.567đ');
+  await payBy(page, 'ATM');
+  await atGateway(page, 'Pay').click();
+  await expect(page.getByText('Payment successful')).toBeVisible();
 });
