@@ -5,14 +5,16 @@ import LoadingComponent from './LoadingComponent';
 import Outdated from './Outdated';
 import TryAgain from './TryAgain';
 
+/** What `useLoaded` gives. */
+export interface LoadedRecord<Content> {
+  content: Content | undefined;
+  hasFailed: boolean;
+  isOutdated: boolean;
+  reload: () => void;
+}
+
 interface Props<Content> {
-  /** What `useLoaded` gives. */
-  page: {
-    content: Content | undefined;
-    hasFailed: boolean;
-    isOutdated: boolean;
-    reload: () => void;
-  };
+  page: LoadedRecord<Content>;
   /** Grey blocks in the shape of what follows, so that nothing moves when it comes. */
   loading?: ReactNode;
   /** In a card or a row, which is lower than a page. */

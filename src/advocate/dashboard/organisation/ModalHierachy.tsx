@@ -3,6 +3,7 @@ import Touchable from '../../../components/elements/Touchable';
 import DialogBox from '../../../components/layers/DialogBox';
 import Floating from '../../../components/layers/Floating';
 import { Level } from '../../../components/layers/floating';
+import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
 import { useFade } from '../../../components/motion';
 import type { Branch } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -17,8 +18,8 @@ import HierarchyComponent from './HierarchyComponent';
 interface Props {
   modalHierachy: boolean;
   closeModal: () => void;
-  /** The caller's own branch with all below it; empty as long as it isn't loaded. */
-  hierachy: readonly Branch[];
+  /** The caller's own branch with all below it. */
+  tree: LoadedRecord<Branch>;
   /** A branch is chosen for leads, instead of being opened. */
   assignLead?: boolean;
   setManagedBranch?: (branch?: Branch) => void;
@@ -28,7 +29,7 @@ interface Props {
 
 /** The organisation below a branch, over the whole window. */
 export default function ModalHierachy(props: Props) {
-  const { modalHierachy, closeModal, hierachy, assignLead = false, setManagedBranch, managedBranch } = props;
+  const { modalHierachy, closeModal, tree, assignLead = false, setManagedBranch, managedBranch } = props;
   const { t } = useTexts();
   const { opacity, isPresent } = useFade(modalHierachy);
   if (!isPresent) return null;
@@ -63,7 +64,9 @@ export default function ModalHierachy(props: Props) {
           <Image source={Images.IC_CLOSE} style={styles.cross} resizeMode="contain" alt="" />
         </Touchable>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <HierarchyComponent data={hierachy} onPressNode={press} assignLead={assignLead} />
+          <Loaded page={tree}>
+            {(root) => <HierarchyComponent data={[root]} onPressNode={press} assignLead={assignLead} />}
+          </Loaded>
         </ScrollView>
       </DialogBox>
     </Floating>

@@ -162,11 +162,7 @@ export default function RevenueEarningsScreen({ route }: Props) {
         ListFooterComponent={<View style={styles.end} />}
         testID="revenue"
       />
-      <ModalHierachy
-        modalHierachy={isTreeOpen}
-        closeModal={() => setTreeOpen(false)}
-        hierachy={revenue.tree ? [revenue.tree] : []}
-      />
+      <ModalHierachy modalHierachy={isTreeOpen} closeModal={() => setTreeOpen(false)} tree={revenue.tree} />
       <ModalExportAdvocteData refExport={exportSheet} id={entity.id} isBranch={!isAdvocate} group_code={group} />
     </View>
   );

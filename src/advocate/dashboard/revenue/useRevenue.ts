@@ -61,6 +61,6 @@ export function useRevenue({ managed_branch, is_advocate = false, ...known }: Ro
     reloadChart: chart.reload,
     isChartLoading: chart.isLoading && !known.dataChart?.chart_data,
     lowerGrade: isLeaf ? [] : (lowerGrade.content ?? known.lowerGradeData),
-    tree: tree.content,
+    tree,
   };
 }

@@ -17,7 +17,7 @@ interface Props extends ReturnType<typeof useUnit> {
 }
 
 /** Whose people are listed, and which of them. */
-export default function UnitSearch({ search, setSearch, lines, root, managed, setUnit }: Props) {
+export default function UnitSearch({ search, setSearch, lines, tree, managed, setUnit }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [isOpen, setOpen] = useState(false);
@@ -50,7 +50,7 @@ export default function UnitSearch({ search, setSearch, lines, root, managed, se
       <ModalHierachy
         modalHierachy={isOpen}
         closeModal={() => setOpen(false)}
-        hierachy={root ? [root] : []}
+        tree={tree}
         assignLead
         managedBranch={managed}
         setManagedBranch={setUnit}

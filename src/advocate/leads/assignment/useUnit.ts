@@ -20,7 +20,7 @@ export function useUnit() {
     unit,
     managed,
     setUnit: setChosen,
-    root: tree.content,
+    tree,
     /** Above the search, for another unit than the managed one. */
     lines: unit?.id === managed?.id ? [] : unitLines(tree.content, unit?.id),
   };
