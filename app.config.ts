@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
-import { withPlainHttp, withWholeTexts } from './scripts/android';
+import { withPlainHttp, withUprightTablets, withWholeTexts } from './scripts/android';
 import { withFirebase } from './scripts/firebase';
 
 const {
@@ -71,6 +71,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'com.google.android.gms.permission.AD_ID',
     ],
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
@@ -85,4 +86,4 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withFirebase(withPlainHttp(withWholeTexts(config), EXPO_PUBLIC_BASE_URL));
+export default withFirebase(withPlainHttp(withUprightTablets(withWholeTexts(config)), EXPO_PUBLIC_BASE_URL));

@@ -9,7 +9,7 @@ test('a family’s profiles lead to their genetic data and reports', async ({ pa
   await expect(page.getByTestId('tracking-card').filter({ hasText: 'TS9905' })).toContainText('Step 2/9');
 
   await bao.getByRole('button', { name: 'View profile' }).click();
-  await expect(page.getByText('Vitamins and minerals')).toBeVisible();
+  await expect(page.getByText('Vitamins and minerals').filter({ visible: true })).toBeVisible();
   await page.getByRole('tab', { name: 'Reports' }).click();
   await expect(page.getByRole('button', { name: /^Whole life/ })).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();

@@ -33,6 +33,8 @@ function withFirebase(config) {
       ['expo-notifications', { icon: './src/assets/app/notification-icon.png', color: '#498EFC', mode: 'production' }],
       '@react-native-firebase/app',
       '@react-native-firebase/messaging',
+      // Nobody is shown advertising here, and both stores would ask about it
+      ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ],
   };
   // On iPhones Firebase comes as dynamic frameworks

@@ -27,6 +27,7 @@ const builds = [
       ['android/app/build.gradle', "applicationId 'com.operator.genes'"],
       ['android/app/build.gradle', 'versionCode 42'],
       [manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"'],
+      [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
       ['ios/Tessaron.xcodeproj/project.pbxproj', 'PRODUCT_BUNDLE_IDENTIFIER = "com.operator.genes-ios"'],
       ['ios/Tessaron/Info.plist', '<string>42</string>'],
       ['ios/Tessaron/Info.plist', 'ITSAppUsesNonExemptEncryption'],

@@ -1,3 +1,4 @@
+import { forgetSharedFiles } from '../../platform/sharing/sharedFiles';
 import { setOnDeepLink } from '../push/deepLinkAlerts';
 import { removeAllDelivered } from '../push/transport';
 import { actionClearData } from '../store/sharedActions';
@@ -13,4 +14,5 @@ export function signOut(): void {
   deleteDevice(getState().userprofile.notifications.device_token).catch(() => undefined);
   dispatch(actionClearData());
   removeAllDelivered();
+  forgetSharedFiles();
 }

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native';
 import type { Film as FilmType } from './types';
 
 export const Film: FilmType = ({ address, poster, label }) => {
@@ -18,17 +18,25 @@ export const Film: FilmType = ({ address, poster, label }) => {
   }, [player]);
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <Pressable
+      style={StyleSheet.absoluteFill}
+      onPress={() => (player.playing ? player.pause() : player.play())}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+    >
       <VideoView
         player={player}
         style={StyleSheet.absoluteFill}
         contentFit="contain"
-        accessibilityLabel={label}
+        nativeControls={false}
+        // Android cuts the corners of no other surface
+        surfaceType="textureView"
+        pointerEvents="none"
         onFirstFrameRender={() => setShown(true)}
       />
       {Boolean(poster) && !isShown && (
         <Image source={poster} alt="" style={StyleSheet.absoluteFill} contentFit="contain" pointerEvents="none" />
       )}
-    </View>
+    </Pressable>
   );
 };

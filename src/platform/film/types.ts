@@ -10,6 +10,6 @@ interface FilmProps {
 
 /**
  * Plays a film again and again, silent at first, as large as its parent and never cut. Where the user has asked for
- * less motion it waits to be started.
+ * less motion it waits for a press, which also pauses it.
  */
 export type Film = ComponentType<FilmProps>;

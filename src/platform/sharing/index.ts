@@ -1,7 +1,8 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { shareAsync } from 'expo-sharing';
 import { Platform, Share } from 'react-native';
+import { forgetSharedFiles, sharedFiles } from './sharedFiles';
 import type { MediaFile, Sharing } from './types';
 
 const FORMATS = {
@@ -9,17 +10,19 @@ const FORMATS = {
   film: { ending: 'mp4', mimeType: 'video/mp4', UTI: 'public.mpeg-4' },
 } as const;
 
-/** Other applications get files only: it lies in the cache until they have taken it. */
+/** Other applications get files only. On Android one that was shared stays for a while: nobody tells when it is read. */
 async function withFile({ kind, address, name }: MediaFile, use: (file: File) => Promise<void>): Promise<boolean> {
-  const file = new File(Paths.cache, `${name}.${FORMATS[kind].ending}`);
   try {
+    forgetSharedFiles();
+    sharedFiles.create({ intermediates: true });
+    const file = new File(sharedFiles, `${name}.${FORMATS[kind].ending}`);
     await File.downloadFileAsync(address, file, { idempotent: true });
     await use(file);
+    if (Platform.OS === 'ios') forgetSharedFiles();
     return true;
   } catch {
+    forgetSharedFiles();
     return false;
-  } finally {
-    if (file.exists) file.delete();
   }
 }
 
@@ -53,6 +56,7 @@ export const sharing: Sharing = {
     if (!(await mayAdd())) return 'forbidden';
     const isSaved = await withFile(media, async (file) => {
       await Asset.create(file.uri);
+      forgetSharedFiles();
       onFetched?.();
     });
     return isSaved ? 'saved' : 'failed';

@@ -13,17 +13,22 @@ jest.mock('expo-file-system', () => {
       mockFiles.add(uri);
     };
     uri: string;
+    constructor({ uri }: { uri: string }, name: string) {
+      this.uri = `${uri}/${name}`;
+    }
+  }
+  class Directory {
+    uri: string;
     constructor(folder: string, name: string) {
       this.uri = `${folder}/${name}`;
     }
-    get exists() {
-      return mockFiles.has(this.uri);
-    }
+    exists = true;
+    create() {}
     delete() {
-      mockFiles.delete(this.uri);
+      for (const uri of mockFiles) if (uri.startsWith(this.uri)) mockFiles.delete(uri);
     }
   }
-  return { File, Paths: { cache: 'cache' } };
+  return { File, Directory, Paths: { cache: 'cache' } };
 });
 jest.mock('expo-sharing', () => ({ shareAsync: mockShare }));
 jest.mock('expo-media-library', () => ({
@@ -38,15 +43,20 @@ const film: MediaFile = { kind: 'film', address: 'https://films.example/1', name
 const onPhone = (os: 'android' | 'ios', version: number) =>
   Object.defineProperties(Platform, { OS: { value: os }, Version: { value: version } });
 
-test('nothing of a shared film stays on the phone, however the sharing ends', async () => {
+test('a shared film stays only on Android, where it may be read late, and only until the next one', async () => {
   onPhone('ios', 18);
   const seen = jest.fn(() => [...mockFiles]);
   expect(await sharing.shareFile(film, seen)).toBe('closed');
-  expect(seen).toHaveReturnedWith(['cache/video_1.mp4']);
+  expect(seen).toHaveReturnedWith(['cache/shared/video_1.mp4']);
   mockShare.mockRejectedValueOnce(new Error('no application takes it'));
   expect(await sharing.shareFile(film)).toBe('failed');
   expect(await sharing.shareFile({ ...film, address: 'https://films.example/missing' })).toBe('failed');
   expect(mockFiles.size).toBe(0);
+  onPhone('android', 34);
+  await sharing.shareFile(film);
+  expect([...mockFiles]).toEqual(['cache/shared/video_1.mp4']);
+  await sharing.shareFile({ ...film, name: 'video_2' });
+  expect([...mockFiles]).toEqual(['cache/shared/video_2.mp4']);
 });
 
 test('Android adds to its pictures, old ones after a question; an iPhone offers its sheet', async () => {

@@ -1,0 +1,2 @@
+/** Browsers hand on files that lie nowhere. */
+export const forgetSharedFiles = (): void => undefined;
