@@ -107,8 +107,14 @@ test('an address survives a lost connection', async ({ page, context, service: {
 
 test("a person's contact number changes with a code", async ({ page, service: { address, world } }) => {
   await page.clock.install();
+  const account = world.find('rich');
+  // Without an own number the row leads to where that is added
+  Object.assign(account?.profile ?? {}, {
+    contact_phone_country_code: '+84',
+    contact_phone_national_number: '901234567',
+  });
   await openFromAccount(page, address, 'Contact number', 'rich');
-  const [person] = world.find('rich')?.people ?? [];
+  const [person] = account?.people ?? [];
   await page.getByTestId(`edit-contact-${person?.id}`).click();
   const [number, submit] = [page.getByTestId('input-phone'), page.getByTestId('submit-contact-number')];
   await expect(number).toHaveValue('912345678');
