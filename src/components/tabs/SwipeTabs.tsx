@@ -73,7 +73,9 @@ export default function SwipeTabs({
       <ScrollView ref={row} {...rowProps} style={!hidesBar && styles.pages} keyboardShouldPersistTaps="handled">
         {pages.map(({ content }, page) => (
           <View key={page} style={[styles.fill, { width }]}>
-            <Layer isCovered={page !== active}>{(page === active || drawn.includes(page)) && content}</Layer>
+            <Layer isCovered={page !== active} isReturnedTo={false}>
+              {(page === active || drawn.includes(page)) && content}
+            </Layer>
           </View>
         ))}
       </ScrollView>
