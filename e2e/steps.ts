@@ -30,4 +30,6 @@ export async function enterAccount(page: Page, address: string, name: string, la
 export async function signIn(page: Page, address: string, name: string, language?: string): Promise<void> {
   await enterAccount(page, address, name, language);
   await expect(page.getByRole('tablist')).toBeVisible();
+  // The browser is still storing who has signed in: a page that is opened now would find nobody
+  await page.waitForTimeout(300);
 }
