@@ -60,7 +60,9 @@ const flows = async (browser) => {
     ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected }),
   );
   if (!existsSync(file)) return;
-  for (const line of measuredIn(JSON.parse(readFileSync(file, 'utf8')))) say(`        ${line}`);
+  const results = JSON.parse(readFileSync(file, 'utf8'));
+  if (results.stats.flaky) say(`        ${results.stats.flaky} of them at the second try`);
+  for (const line of measuredIn(results)) say(`        ${line}`);
 };
 
 const bundle = (platform) =>
