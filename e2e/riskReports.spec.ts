@@ -82,12 +82,7 @@ test('talents and first years open part by part', async ({ page, service }) => {
   await page.keyboard.press('Escape');
   await expectAccessible(page);
   await page.getByTestId('open-potentials').click();
-  await expect(
-    page
-      .getByText(/beneficial variants/)
-      .filter({ visible: true })
-      .first(),
-  ).toBeVisible();
+  await expect(page.getByRole('button', { name: /results and recommendations: IQ/ })).toBeVisible();
 
   await openReport(page, 524, 1, 70);
   await page.getByTestId('part-69-open').click();
