@@ -27,7 +27,7 @@ interface Props<Row> {
   /** What `usePagedList` gives. */
   list: Paged<Row>;
   keyOf: (row: Row) => unknown;
-  renderRow: (row: Row, index: number) => ReactElement | null;
+  renderRow: (row: Row, index: number, isLast: boolean) => ReactElement | null;
   /** Those that are drawn, where some of the list are not. */
   rows?: readonly Row[];
   /** Stands there when the service has no rows: one sentence, or an `EmptyState` with more. */
@@ -80,7 +80,7 @@ export default function PagedList<Row>(props: Props<Row>) {
   }, [isCut, list.rows.length]);
 
   const inPlace = list.isLoading ? (
-    (loading ?? <LoadingComponent style={styles.loading} />)
+    loading || <LoadingComponent style={styles.loading} />
   ) : list.hasFailed ? (
     <TryAgain onPress={list.reload} />
   ) : isCut && list.isLoadingMore ? null : typeof empty === 'string' ? (
@@ -93,8 +93,8 @@ export default function PagedList<Row>(props: Props<Row>) {
     <View style={[styles.area, props.style]}>
       <List
         data={data}
-        extraData={props.extraData}
-        renderItem={({ item, index }) => renderRow(item, index)}
+        extraData={[props.extraData, data.length]}
+        renderItem={({ item, index }) => renderRow(item, index, index === data.length - 1)}
         keyExtractor={(row, index) => String(keyOf(row) ?? index)}
         lines={props.lines}
         keyboardShouldPersistTaps="handled"

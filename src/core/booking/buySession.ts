@@ -43,7 +43,9 @@ export const buySession = (wish: BoughtBookingRequest) =>
     sent: wish,
     before: async () => {
       const there = await unpaidRequests(wish.payment_type);
-      return arrayFormat(there).flatMap(({ id }) => id ?? []);
+      // An older one would be taken for the new one
+      if (!there) throw new Error('Nobody knows which payments wait');
+      return there.flatMap(({ id }) => id ?? []);
     },
     send: () => createAppointment(wish),
     look: async (sent, before) => {

@@ -99,7 +99,6 @@ export default function NonActiveLeadScreen({ route }: NativeStackScreenProps<Ro
         isWanted={id !== undefined}
         keyOf={({ advocate_id, advocate_name }) => advocate_id ?? advocate_name}
         extraData={[picks, picked, open, t]}
-        pull="filled"
         empty={{
           text: t(search.trim() ? 'affiliate.no_lead_found' : 'affiliate.empty_lead'),
           isThereFirst: true,

@@ -93,7 +93,6 @@ export default function SelectAdvocateAssign({ route, navigation }: Props) {
         isWanted={id !== undefined}
         keyOf={(row) => row.id}
         extraData={[advocate, t]}
-        pull="filled"
         empty={{ text: t(term ? 'affiliate.no_advocate_found' : 'affiliate.empty_advocate'), isThereFirst: true }}
         renderRow={(row) => {
           const isChosen = row.id === advocate?.id;

@@ -80,7 +80,6 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
         isWanted={id !== undefined}
         keyOf={({ id: leadId }) => leadId}
         renderRow={(lead, isLast) => <LeadRow lead={lead} isLast={isLast} phone={phoneOf(lead)} onPress={open} />}
-        pull="filled"
         empty={{ text: t(query.term ? 'nothing_found' : 'affiliate.empty_lead'), isThereFirst: true }}
         testID="customers"
       />

@@ -169,7 +169,6 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
         rows={rows}
         keyOf={({ id }) => id}
         renderRow={row}
-        pull="always"
         extraData={t}
         empty={
           mayAssign && !preview.rows.length

@@ -78,7 +78,6 @@ export default function OderManagement({ route }: NativeStackScreenProps<RoutePa
                   rows={rows}
                   keyOf={({ id }) => id}
                   extraData={t}
-                  pull="filled"
                   renderRow={(order, isLast) => <OrderRow order={order} isLast={isLast} onPress={open} />}
                   footer={
                     empty && !rows.length && !list.isLoading && !list.hasFailed ? <EmptyState {...empty} /> : undefined
