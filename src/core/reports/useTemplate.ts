@@ -1,5 +1,5 @@
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import { templateList, templateText } from './templateText';
+import { templateList, templateText } from './templates';
 
 /** Reads a template, or an entry of it, in the reader's language. */
 export function useTemplate(content?: object) {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { withRegistered } from '../../core/reports/registered';
+import { withRegistered } from '../../core/reports/persons';
 import { getState } from '../../core/store/storeAccess';
 import { dismissPopup } from '../../foundation/popup';
 import PackageScreen from './PackageScreen';

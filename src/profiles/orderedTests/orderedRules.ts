@@ -1,9 +1,8 @@
-import type { AddressValues } from '../../checkout/deliveryAddress/addressRules';
-import { addressFaults } from '../../checkout/deliveryAddress/addressRules';
+import { type AddressValues, addressFaults } from '../../checkout/deliveryAddress/addressRules';
 import type { Faults } from '../../components/inputs/useForm';
 import type { Country } from '../../core/account/records';
 import type { TestedPersonInfo, TestedPersonInfos, TestedPersonSubmission } from '../../core/profiles/records';
-import { ageOf } from '../../core/reports/ageOf';
+import { ageOf } from '../../core/reports/persons';
 import { gender } from '../../foundation/constants/persons';
 import type { TextKey } from '../../foundation/texts/keys';
 

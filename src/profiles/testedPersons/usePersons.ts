@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { getTrackingProfile } from '../../core/profiles/endpoints';
 import type { TrackingProfile } from '../../core/profiles/records';
-import { withRegistered } from '../../core/reports/registered';
+import { withRegistered } from '../../core/reports/persons';
 import { usePagedList } from '../../core/request/usePagedList';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';

@@ -1,6 +1,6 @@
 import type { Id } from '../../../foundation/id';
+import type { EnvironmentalFactor } from '../../../reports/risk/cancer/riskFactors';
 import type { TestedPerson, TrackingProfile } from '../../profiles/records';
-import type { EnvironmentalFactor } from '../../reports/environmentalRisk';
 import type {
   Discovery,
   GeneItem,
@@ -15,7 +15,7 @@ import type {
   TestReport,
   Trait,
 } from '../../reports/records';
-import type { VariantGroup } from '../../reports/variantsOf';
+import type { VariantGroup } from '../../reports/variants';
 
 interface ReportOpening {
   /** Anybody may read it: it is no user's own. */

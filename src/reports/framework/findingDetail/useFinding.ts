@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getTestReportHealthItemDetail, getTraitDetailGenetic } from '../../../core/reports/endpoints';
-import { findingOf } from '../../../core/reports/findingOf';
+import { findingOf } from '../../../core/reports/findings';
 import { loadTemplate } from '../../../core/reports/loadTemplate';
 import type { HealthTestItem } from '../../../core/reports/records';
 import { errorText } from '../../../core/request/Request';

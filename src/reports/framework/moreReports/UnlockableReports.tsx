@@ -6,7 +6,7 @@ import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { openProduct } from '../../../core/navigation/openers';
 import type { UnlockableReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
+import { knownValue } from '../../../core/reports/values';
 import { formatNumberToMoney } from '../../../foundation/formats/money';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import { useTexts } from '../../../foundation/texts/useTexts';

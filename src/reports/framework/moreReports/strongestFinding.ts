@@ -1,6 +1,5 @@
-import { pathogenicCount } from '../../../core/reports/pathogenicCount';
+import { pathogenicCount, strongest, type VariantKinds } from '../../../core/reports/findings';
 import type { UnlockableReport } from '../../../core/reports/records';
-import { strongest, type VariantKinds } from '../../../core/reports/strongest';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { Colors } from '../../../foundation/theme/Colors';
 

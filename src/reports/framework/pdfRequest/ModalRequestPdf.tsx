@@ -7,7 +7,7 @@ import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
-import { sexKey } from '../../../core/reports/sexKey';
+import { sexKey } from '../../../core/reports/persons';
 import { useCanAccessFeature } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { USER_PEMISSION } from '../../../foundation/constants/permissions';

@@ -1,5 +1,5 @@
 import type { ResultText } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
+import { knownValue } from '../../../core/reports/values';
 import { buildKeys } from '../../../foundation/config';
 import { Values } from '../../../foundation/constants/reports';
 import { Language } from '../../../foundation/texts/i18n';

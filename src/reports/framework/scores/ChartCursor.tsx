@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import { scoreColor } from '../../../core/reports/scoreColor';
+import { scoreColor } from '../../../core/reports/scores';
 import { gender as Gender } from '../../../foundation/constants/persons';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from '../../../components/shadow/svgShapes';
 import { useSvgId } from '../../../components/shadow/useSvgId';
 import type { TestReport } from '../../../core/reports/records';
-import type { RiskLevel } from '../../../core/reports/riskGroup';
+import type { RiskLevel } from '../../../core/reports/risks';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';

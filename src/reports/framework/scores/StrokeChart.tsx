@@ -3,7 +3,7 @@ import { SvgXml } from 'react-native-svg';
 import Text from '../../../components/elements/Text';
 import { Defs, LinearGradient, Path, Stop, Svg } from '../../../components/shadow/svgShapes';
 import { useSvgId } from '../../../components/shadow/useSvgId';
-import { type RiskLevel, riskGroup } from '../../../core/reports/riskGroup';
+import { type RiskLevel, riskGroup } from '../../../core/reports/risks';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Svgxmls } from '../../../foundation/theme/Svgxmls';

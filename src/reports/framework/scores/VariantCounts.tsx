@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import { countText } from '../../../core/reports/countText';
 import type { TestItem } from '../../../core/reports/records';
+import { countText } from '../../../core/reports/values';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';

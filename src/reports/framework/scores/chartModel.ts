@@ -1,7 +1,7 @@
 import type { Point, RiskCurve, TestItem, TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { riskScore } from '../../../core/reports/riskScore';
-import { TOP_SCORE } from '../../../core/reports/scoreColor';
+import { riskScore } from '../../../core/reports/risks';
+import { TOP_SCORE } from '../../../core/reports/scores';
+import { knownValue } from '../../../core/reports/values';
 import { Values } from '../../../foundation/constants/reports';
 import { curvePath, endOf, heightAt } from './curvePath';
 

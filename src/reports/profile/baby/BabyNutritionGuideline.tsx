@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Picture from '../../../components/pictures/Picture';
-import { ageBand } from '../../../core/reports/ageBand';
 import type { NutritionGuideline, TestReport } from '../../../core/reports/records';
 import { assetAddress } from '../../../foundation/assetAddress';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -9,6 +8,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { ageBand } from './ageBand';
 import BabySection from './BabySection';
 import { babySection, babySummary } from './babyParts';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { TestReport } from '../../../core/reports/records';
-import { variantClass } from '../../../core/reports/variantClass';
+import { variantClass } from '../../../core/reports/variants';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

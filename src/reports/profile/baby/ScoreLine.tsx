@@ -3,6 +3,7 @@ import SvgIcon from '../../../components/elements/SvgIcon';
 import Text from '../../../components/elements/Text';
 import { Path, Svg } from '../../../components/shadow/svgShapes';
 import type { TestItem } from '../../../core/reports/records';
+import { inBand } from '../../../core/reports/scores';
 import { capitalizeFirstLetter } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -25,7 +26,7 @@ export default function ScoreLine({ item }: { item: TestItem }) {
   const score = scoreOf(item);
   const { ends, colours } = scaleOf(item.higher_is_better);
   const [low, high] = colours;
-  const colour = score !== undefined && score < 5 ? low : high;
+  const colour = inBand('half', score, colours) ?? high;
   // White letters stand on it
   const ground = readable(colour);
   const x = ((score ?? 0) / 10) * WIDTH;

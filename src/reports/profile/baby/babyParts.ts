@@ -1,6 +1,6 @@
 import type { BabySummary, TestItem, TestReport, TestSection } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { TOP_SCORE } from '../../../core/reports/scoreColor';
+import { TOP_SCORE } from '../../../core/reports/scores';
+import { knownValue } from '../../../core/reports/values';
 import { assetAddress } from '../../../foundation/assetAddress';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import type { TextKey } from '../../../foundation/texts/keys';

@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Picture from '../../../components/pictures/Picture';
-import { findingOf } from '../../../core/reports/findingOf';
+import { findingOf } from '../../../core/reports/findings';
 import type { TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { riskScore } from '../../../core/reports/riskScore';
-import { TOP_SCORE } from '../../../core/reports/scoreColor';
+import { riskScore } from '../../../core/reports/risks';
+import { TOP_SCORE } from '../../../core/reports/scores';
+import { knownValue } from '../../../core/reports/values';
 import { gender } from '../../../foundation/constants/persons';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth } from '../../../foundation/theme/sizes';

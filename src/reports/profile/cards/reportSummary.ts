@@ -1,8 +1,7 @@
-import { findingOf } from '../../../core/reports/findingOf';
+import { findingOf, variantLine } from '../../../core/reports/findings';
 import type { TestReport, Trait } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { scoreColor, TOP_SCORE } from '../../../core/reports/scoreColor';
-import { variantLine } from '../../../core/reports/variantLine';
+import { scoreColor, TOP_SCORE } from '../../../core/reports/scores';
+import { knownValue } from '../../../core/reports/values';
 import { ReportClass, traitsType, Values } from '../../../foundation/constants/reports';
 import type { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';

@@ -5,7 +5,7 @@ import NavBar from '../../../components/navBar/NavBar';
 import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { fitPronouns } from '../../../core/reports/fittedText';
+import { fitPronouns } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { assetAddress } from '../../../foundation/assetAddress';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

@@ -1,7 +1,6 @@
-import { countText } from '../../../core/reports/countText';
 import type { TestItem, TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { TOP_SCORE } from '../../../core/reports/scoreColor';
+import { inBand, TOP_SCORE } from '../../../core/reports/scores';
+import { countText, knownValue } from '../../../core/reports/values';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
 const adultAxes = ['IQ', 'Risk', 'Extraversion', 'Neuroticism', 'EQ'];
@@ -40,12 +39,8 @@ const unknown: Tone = { sector: ['#d7dbe3', '#eef0f4'], box: '#eef0f4', badge: '
 const tones: Partial<Record<number, Bands>> = { '1': [bad, average, good], '-1': [good, average, bad] };
 
 /** 1 a high score is good, -1 a low one, anything else neither. */
-export function toneOf(score: number | undefined, direction = 0): Tone {
-  if (score === undefined) return unknown;
-  const [low, middle, high] = tones[direction] ?? neither;
-  if (score < 4) return low;
-  return score <= 6 ? middle : high;
-}
+export const toneOf = (score: number | undefined, direction = 0): Tone =>
+  inBand('potential', score, tones[direction] ?? neither) ?? unknown;
 
 interface Place {
   x: number;

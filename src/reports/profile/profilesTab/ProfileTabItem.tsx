@@ -6,9 +6,8 @@ import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TrackingProfile } from '../../../core/profiles/records';
-import { countText } from '../../../core/reports/countText';
 import type { TestReport } from '../../../core/reports/records';
-import { topShare } from '../../../core/reports/topShare';
+import { countText } from '../../../core/reports/values';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -19,7 +18,7 @@ import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ColumnChartItem from '../traitCards/ColumnChartItem';
 import PersonHead, { type ProfileCardProps } from './PersonHead';
-import { daysUntil, isIssued } from './profileRules';
+import { daysUntil, isIssued, topShare } from './profileRules';
 
 /** A person with reports: how many, what comes next, and where the person stands out. */
 export default function ProfileTabItem({ item, onPressOption }: ProfileCardProps & { item: TrackingProfile }) {

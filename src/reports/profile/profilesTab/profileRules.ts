@@ -1,5 +1,6 @@
 import type { TestedPerson, TrackingProfile } from '../../../core/profiles/records';
 import type { TestReport } from '../../../core/reports/records';
+import { knownValue } from '../../../core/reports/values';
 import { Values } from '../../../foundation/constants/reports';
 import { removeAccents } from '../../../foundation/formats/words';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
@@ -52,3 +53,9 @@ export function stepLine({ gene_test }: TestedPerson, { t }: Texts): string {
 /** Days until a report; a passed date means: any moment now. Nothing when nobody can say. */
 export const daysUntil = (days: number | null | undefined): number | undefined =>
   typeof days === 'number' ? Math.max(days, 0) : undefined;
+
+/** "Top N%" of all people: whole per cent, and nobody is better than all of them. */
+export function topShare(value: number | null | undefined): number | undefined {
+  const share = knownValue(value, 100);
+  return share === undefined ? undefined : Math.max(Math.round(share), 1);
+}

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { withRegistered } from '../../../core/reports/registered';
+import { withRegistered } from '../../../core/reports/persons';
 import { actionGetGenericReports } from '../../../core/reports/reportsSlice';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { arrayFormat } from '../../../foundation/formats/lists';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import Touchable, { type TouchableProps } from '../../../components/elements/Touchable';
-import type { Tint } from '../../../core/reports/traitTint';
 import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
+import type { Tint } from './traitCard';
 
 interface Props extends TouchableProps {
   tint: Tint;

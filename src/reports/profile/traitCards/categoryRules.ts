@@ -1,6 +1,6 @@
 import type { GeneticCategory, Trait } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { TOP_SCORE } from '../../../core/reports/scoreColor';
+import { inBand, TOP_SCORE } from '../../../core/reports/scores';
+import { knownValue } from '../../../core/reports/values';
 import { categoryGeneticType } from '../../../foundation/constants/reports';
 import type { TextKey, TextValues } from '../../../foundation/texts/keys';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -29,7 +29,8 @@ export function categoryChart({ id, category_type, traits = [] }: GeneticCategor
     const score = knownValue(trait.result_score, TOP_SCORE);
     if (score === undefined) return [];
     const percent = score * 10;
-    const isGood = (trait.bell_curve_data?.DIRECTION === 1) === percent >= 50;
+    const isHigh = inBand('half', score, [false, true]);
+    const isGood = (trait.bell_curve_data?.DIRECTION === 1) === isHigh;
     return [{ percent, color: isGood ? Colors.lightBlue : Colors.red, title: trait.category?.name }];
   });
   return { is: isCharacter ? 'tracks' : 'bars', bars };

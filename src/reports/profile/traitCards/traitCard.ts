@@ -1,13 +1,11 @@
-import { averageRisk } from '../../../core/reports/averageRisk';
-import { findingOf } from '../../../core/reports/findingOf';
+import { findingOf } from '../../../core/reports/findings';
 import type { Trait } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { riskScore } from '../../../core/reports/riskScore';
-import { riskWords } from '../../../core/reports/riskWords';
-import { TOP_SCORE } from '../../../core/reports/scoreColor';
-import { type Tint, traitTint } from '../../../core/reports/traitTint';
+import { averageRisk, riskScore } from '../../../core/reports/risks';
+import { inBand, TOP_SCORE } from '../../../core/reports/scores';
+import { knownValue } from '../../../core/reports/values';
 import { traitsType } from '../../../foundation/constants/reports';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
+import type { TextKey } from '../../../foundation/texts/keys';
 import { Colors } from '../../../foundation/theme/Colors';
 
 export interface TraitCardSource {
@@ -35,10 +33,28 @@ export function scoreOf(source: TraitCardSource): number | undefined {
     : knownValue(trait.result_score, TOP_SCORE);
 }
 
-/** Below the name of a risk. */
-export const riskLine = (source: TraitCardSource) => riskWords(scoreOf(source));
+const words: readonly { key: TextKey; colour: string }[] = [
+  { key: 'genetic_profiles.low_risk', colour: Colors.greenApple },
+  { key: 'genetic_profiles.slightly_lower_risk', colour: Colors.greenApple },
+  { key: 'genetic_profiles.normal', colour: Colors.lightBlue },
+  { key: 'genetic_profiles.slightly_higher_risk', colour: Colors.pathogenicColor },
+  { key: 'genetic_profiles.high_risk', colour: Colors.pathogenicColor },
+];
 
-const unknown: Tint = traitTint(undefined);
+/** Below the name of a risk; nothing when it has no score, which reads "?". */
+export const riskLine = (source: TraitCardSource) => inBand('riskWords', scoreOf(source), words);
+
+export interface Tint {
+  colour: string;
+  /** Of the shadow. */
+  opacity: number;
+}
+
+const bad: Tint = { colour: '#ffeaef', opacity: 0.3 };
+const average: Tint = { colour: '#19bbec', opacity: 0.11 };
+const good: Tint = { colour: '#e9f8e5', opacity: 0.3 };
+
+const unknown: Tint = { colour: '#ededed', opacity: 0.3 };
 
 /** What the card's edge tells of the result. */
 export function tintOf(source: TraitCardSource): Tint {
@@ -46,11 +62,13 @@ export function tintOf(source: TraitCardSource): Tint {
   if (isUnlock || isLocked(source)) return unknown;
   const kind = kindOf(trait);
   if (category || kind === GENERIC || kind === RISK_SCORE || kind === PERSONALITY) {
-    return traitTint(scoreOf(source), category ? -1 : trait.higher_is_better);
+    const isHighGood = !category && trait.higher_is_better === 1;
+    const tints = isHighGood ? [bad, average, good] : [good, average, bad];
+    return inBand('result', scoreOf(source), tints) ?? unknown;
   }
   const isFound = findingOf(trait) === 'found';
   if (kind === ASIAN_FLUSH) return isFound ? { colour: Colors.riskColor, opacity: 0.3 } : unknown;
-  return kind === CANCER && isFound ? { colour: '#ffeaef', opacity: 0.3 } : unknown;
+  return kind === CANCER && isFound ? bad : unknown;
 }
 
 /** The average lifetime risk, in words. */

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { OverviewTemplate } from '../../../core/reports/records';
-import { signMarkup } from '../../../core/reports/signMarkup';
+import { signMarkup } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
-import { fitEthnicity } from '../../../core/reports/fittedText';
-import { genesOf } from '../../../core/reports/genesOf';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
+import { fitEthnicity } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
-import { variantsOf } from '../../../core/reports/variantsOf';
+import { genesOf, variantsOf } from '../../../core/reports/variants';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { fitEthnicity } from '../../../core/reports/fittedText';
+import { fitEthnicity } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { OverviewTemplate } from '../../../core/reports/records';
-import { templateSuffix } from '../../../core/reports/templateText';
+import { templateSuffix } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';

@@ -4,20 +4,15 @@ import PieChartV1 from '../../../components/charts/PieChartV1';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
-import {
-  type EnvironmentalFactor,
-  environmentalLevel,
-  factorSlices,
-  type RiskFactor,
-} from '../../../core/reports/environmentalRisk';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
-import { signMarkup } from '../../../core/reports/signMarkup';
+import { signMarkup } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale, verticleSale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { type EnvironmentalFactor, environmentalLevel, factorSlices, type RiskFactor } from './riskFactors';
 
 interface Props {
   dataReport: TestReport;

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
+import { knownValue } from '../../../core/reports/values';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';

@@ -1,6 +1,9 @@
-import { fitEthnicity } from '../../../core/reports/fittedText';
-import { oneIn } from '../../../core/reports/oneIn';
+import { fitEthnicity } from '../../../core/reports/templates';
 import { Language } from '../../../foundation/texts/i18n';
+
+/** "1 in N" people, of a share in per cent; nothing when there is no such N. */
+const oneIn = (percent: number | undefined): number | undefined =>
+  percent && percent > 0 ? Math.round(100 / percent) : undefined;
 
 interface Risks {
   /** The lifetime risk of an average man and of an average woman, per cent. */

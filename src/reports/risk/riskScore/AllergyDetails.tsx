@@ -3,10 +3,9 @@ import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { LOCKED_TEXT } from '../../../core/reports/countText';
 import type { RiskBreakdown, TestReport } from '../../../core/reports/records';
-import { riskLevelKey } from '../../../core/reports/riskLevelKey';
-import { variantsOf } from '../../../core/reports/variantsOf';
+import { LOCKED_TEXT } from '../../../core/reports/values';
+import { variantsOf } from '../../../core/reports/variants';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -15,6 +14,7 @@ import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import type { VariantChoice } from '../variants/useVariantList';
+import { riskLevelKey } from './riskRules';
 
 interface Props {
   report: TestReport;

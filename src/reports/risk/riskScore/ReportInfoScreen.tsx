@@ -6,7 +6,7 @@ import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { sexKey } from '../../../core/reports/sexKey';
+import { sexKey } from '../../../core/reports/persons';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

@@ -3,14 +3,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { countText } from '../../../core/reports/countText';
-import { estimateText } from '../../../core/reports/estimateText';
 import type { TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { riskScore } from '../../../core/reports/riskScore';
-import { riskScoreColor } from '../../../core/reports/riskScoreColor';
-import { conditionKey, listed, susceptibility } from '../../../core/reports/susceptibility';
+import { estimateText, riskScore } from '../../../core/reports/risks';
+import { riskScoreColor } from '../../../core/reports/scores';
 import type { RiskScoreKind } from '../../../core/reports/templateCodes';
+import { countText, knownValue } from '../../../core/reports/values';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
@@ -19,6 +16,7 @@ import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { conditionKey, listed, susceptibility } from './riskRules';
 
 interface Props {
   report: TestReport;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Card from '../../../components/elements/Card';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { LOCKED_TEXT } from '../../../core/reports/countText';
+import { variantLine } from '../../../core/reports/findings';
 import type { TestReport } from '../../../core/reports/records';
-import { variantLine } from '../../../core/reports/variantLine';
-import { variantsOf } from '../../../core/reports/variantsOf';
+import { LOCKED_TEXT } from '../../../core/reports/values';
+import { variantsOf } from '../../../core/reports/variants';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';

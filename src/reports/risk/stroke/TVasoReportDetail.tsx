@@ -4,7 +4,7 @@ import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
-import { riskScore } from '../../../core/reports/riskScore';
+import { riskScore } from '../../../core/reports/risks';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
 import { scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';

@@ -1,4 +1,4 @@
-import type { VariantKind } from '../../../core/reports/variantLine';
+import type { VariantKind } from '../../../core/reports/findings';
 
 /** The kinds of variants that a stroke report tells apart. */
 export const strokeKinds = ['pathogenic', 'harmful', 'protective', 'vus'] as const satisfies VariantKind[];

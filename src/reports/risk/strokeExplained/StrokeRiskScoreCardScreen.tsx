@@ -12,7 +12,7 @@ import NavBar from '../../../components/navBar/NavBar';
 import Picture from '../../../components/pictures/Picture';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { templateList } from '../../../core/reports/templateText';
+import { templateList } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { assetAddress } from '../../../foundation/assetAddress';
 import { useTexts } from '../../../foundation/texts/useTexts';

@@ -5,7 +5,7 @@ import PageScroll from '../../../components/lists/PageScroll';
 import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { estimateText } from '../../../core/reports/estimateText';
+import { estimateText } from '../../../core/reports/risks';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

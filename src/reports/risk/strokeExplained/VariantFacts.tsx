@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { ReportVariant } from '../../../core/reports/records';
-import { impactKey } from '../../../core/reports/variantClass';
+import { impactKey } from '../../../core/reports/variants';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';

@@ -7,7 +7,7 @@ import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { impactKey } from '../../../core/reports/variantClass';
+import { impactKey } from '../../../core/reports/variants';
 import { Values } from '../../../foundation/constants/reports';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { LOCKED_TEXT } from '../../../core/reports/countText';
+import { variantLine } from '../../../core/reports/findings';
 import type { TestReport } from '../../../core/reports/records';
-import { knownValue } from '../../../core/reports/resultValue';
-import { variantLine } from '../../../core/reports/variantLine';
-import { variantsOf } from '../../../core/reports/variantsOf';
+import { knownValue, LOCKED_TEXT } from '../../../core/reports/values';
+import { variantsOf } from '../../../core/reports/variants';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { useVariantList } from './useVariantList';

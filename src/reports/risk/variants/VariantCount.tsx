@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Touchable from '../../../components/elements/Touchable';
-import type { VariantLine } from '../../../core/reports/variantLine';
+import type { VariantLine } from '../../../core/reports/findings';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';

@@ -1,5 +1,5 @@
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
-import type { VariantLine } from '../../../core/reports/variantLine';
+import type { VariantLine } from '../../../core/reports/findings';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { readable } from '../../../foundation/theme/readable';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { VariantGroup } from '../../../core/reports/variantsOf';
+import type { VariantGroup } from '../../../core/reports/variants';
 
 /** What the list shows. */
 export interface VariantChoice {

@@ -1,8 +1,7 @@
-import { countText, LOCKED_TEXT } from '../../../core/reports/countText';
-import { pathogenicCount } from '../../../core/reports/pathogenicCount';
+import { pathogenicCount, variantLine } from '../../../core/reports/findings';
 import type { TestReport } from '../../../core/reports/records';
-import { variantLine } from '../../../core/reports/variantLine';
-import { variantsOf } from '../../../core/reports/variantsOf';
+import { countText, LOCKED_TEXT } from '../../../core/reports/values';
+import { variantsOf } from '../../../core/reports/variants';
 import { Values } from '../../../foundation/constants/reports';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

@@ -1,4 +1,4 @@
-import type { VariantClassName, VariantGroup } from '../../../core/reports/variantsOf';
+import type { VariantClassName, VariantGroup } from '../../../core/reports/variants';
 import { AllergyVariantLevel, variantResult } from '../../../foundation/constants/reports';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';

@@ -1,6 +1,7 @@
-import type { TextKey } from '../../foundation/texts/keys';
-import type { RiskBreakdown } from './records';
-import { knownValue } from './resultValue';
+import type { RiskBreakdown } from '../../../core/reports/records';
+import { knownValue } from '../../../core/reports/values';
+import { AllergyVariantLevel } from '../../../foundation/constants/reports';
+import type { TextKey } from '../../../foundation/texts/keys';
 
 /** The service writes the codes in several ways. */
 const names: Partial<Record<string, TextKey>> = {
@@ -33,3 +34,14 @@ export function listed(words: readonly string[], and: string): string {
   const before = words.slice(0, -1).join(', ');
   return `${before}${before && and}${last}.`;
 }
+
+const levels: Partial<Record<number, TextKey>> = {
+  [AllergyVariantLevel.LOW]: 'test_report.low',
+  [AllergyVariantLevel.NORMAL]: 'test_report.normal',
+  [AllergyVariantLevel.INCREASED]: 'test_report.increased',
+  [AllergyVariantLevel.INCREASED_2]: 'test_report.increased',
+  [AllergyVariantLevel.HIGHT]: 'test_report.risk_high',
+};
+
+/** A risk level in words; here -1 is low. Nothing when it is locked, which reads "?". */
+export const riskLevelKey = (level: number | null | undefined): TextKey | undefined => levels[level ?? Number.NaN];

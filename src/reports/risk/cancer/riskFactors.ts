@@ -1,6 +1,6 @@
-import type { Id } from '../../foundation/id';
-import type { TextKey } from '../../foundation/texts/keys';
-import type { TestReport } from './records';
+import type { TestReport } from '../../../core/reports/records';
+import type { Id } from '../../../foundation/id';
+import type { TextKey } from '../../../foundation/texts/keys';
 
 type EnvironmentalRisk = NonNullable<TestReport['rsc_environmental_risks']>[number];
 type FactorResult = NonNullable<EnvironmentalRisk['rsc_environmental_risk_detail_items']>[number];

@@ -1,3 +1,5 @@
+import { MISSING_TEXT } from '../../foundation/formats/missing';
+
 /** Stands in place of a value that the user could unlock. */
 const LOCKED = -1;
 
@@ -15,4 +17,13 @@ export function resultValue(value: unknown, most = Number.POSITIVE_INFINITY): Re
 export function knownValue(value: unknown, most?: number): number | undefined {
   const result = resultValue(value, most);
   return result.is === 'known' ? result.value : undefined;
+}
+
+export const LOCKED_TEXT = '?';
+
+/** A count as people read it, or a score, which has a greatest one. What is locked or missing is never 0. */
+export function countText(count: unknown, most?: number): string {
+  const result = resultValue(count, most);
+  if (result.is === 'known') return String(result.value);
+  return result.is === 'locked' ? LOCKED_TEXT : MISSING_TEXT;
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { birthday } from './ageOf';
+import { birthday } from '../../../core/reports/persons';
 
 /** By the month in which each ends. */
 const bands = [

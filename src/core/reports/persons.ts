@@ -1,0 +1,31 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import type { TextKey } from '../../foundation/texts/keys';
+import type { TrackingProfile } from '../profiles/records';
+
+dayjs.extend(customParseFormat);
+
+/** A birthday as the service writes it, "DD/MM/YYYY"; nothing when it can't be one. */
+export function birthday(dob: string | null | undefined, now: Date): Dayjs | undefined {
+  const day = dayjs(dob ?? '', 'DD/MM/YYYY', true);
+  return day.isValid() && !day.isAfter(now) ? day : undefined;
+}
+
+/** Whole years. */
+export function ageOf(dob: string | null | undefined, now: Date): number | undefined {
+  const born = birthday(dob, now);
+  return born && dayjs(now).diff(born, 'year');
+}
+
+const keys: Partial<Record<number, TextKey>> = { 1: 'male', 2: 'female', 3: 'unspecified' };
+
+export const sexKey = (gender: number | null | undefined): TextKey | undefined => keys[gender ?? 0];
+
+/** The persons of a list, and first those who were registered and whom it doesn't have yet. */
+export const withRegistered = (
+  persons: TrackingProfile[],
+  registered: readonly TrackingProfile[] = [],
+): TrackingProfile[] => [
+  ...registered.filter((one) => !persons.some(({ tessaron_id }) => tessaron_id === one.tessaron_id)),
+  ...persons,
+];
