@@ -50,7 +50,7 @@ export function openScreen<Name extends RouteName>(
             {isTab ? (
               <Stack.Screen name={name} component={Screen} initialParams={params} />
             ) : (
-              <Stack.Screen name="TabStack" component={Empty} />
+              <Stack.Screen name="TabStack" component={others.TabStack ?? Empty} />
             )}
             {[...pages].map(
               (page) =>

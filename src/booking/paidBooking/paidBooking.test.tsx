@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { markPaid } from '../../../service/state/payments';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { dismissPopup } from '../../foundation/popup';
+import PendingPayment from '../../home/pendingPayment/PendingPayment';
 import { pressBack } from '../../platform/back/listeners';
 import PaidBookingScreen from './PaidBookingScreen';
 
@@ -17,7 +18,9 @@ async function open(haveNumbers = true) {
   const account = client.signIn('rich');
   if (!haveNumbers) for (const person of account.people) person.phone = undefined;
   const { world } = client.service;
-  const page = openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen, undefined);
+  const page = openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen, undefined, {
+    TabStack: PendingPayment,
+  });
   await screen.findByTestId('report-item0');
   const bodies = () =>
     world.requests.filter(({ method, path }) => method === 'POST' && path === CREATE).map(({ body }) => body);
@@ -66,7 +69,7 @@ it('books owned time without payment, and Back then leads home', async () => {
 });
 
 it('a transfer is booked at once, and its payment can be opened', async () => {
-  const { bodies, route, account, store, world } = await open();
+  const { bodies, route, account, world } = await open();
   await choose('product-item1');
   await chooseMethod('BANK');
   world.rules.push({ method: 'POST', path: CREATE, delay: 100, times: 1 });
@@ -77,7 +80,7 @@ it('a transfer is booked at once, and its payment can be opened', async () => {
   await screen.findByText(/^Held for you until \d/);
   fireEvent.press(screen.getByText('Pay now'));
   expect(bodies()).toEqual([expect.objectContaining({ payment_type: 'BANK' })]);
-  expect(store.getState().cart.pendingTransaction.id).toBe(account.payments[0]?.id);
+  within(screen.getByTestId('pending-payment', beneath)).getByText(account.payments[0]?.uuid ?? '-', beneath);
   expect(route()).toMatchObject({
     name: 'TransactionDetail',
     params: { itemTransaction: { payment_request_id: account.payments[0]?.id } },

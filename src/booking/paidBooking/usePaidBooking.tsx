@@ -11,8 +11,8 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { cancelPayment } from '../../core/payments/cancelPayment';
+import { paymentMade } from '../../core/payments/confirmed';
 import { paymentMethods, validMethod } from '../../core/payments/paymentMethods';
-import { transferDue } from '../../core/payments/transferDue';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppSelector } from '../../core/store/hooks';
@@ -180,7 +180,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
       if (id && type === PaymentType.MONEY_TRANFER) {
         const { price, price_by_currencies } = wizard.duration ?? {};
         const due = { amount: price, amount_by_currencies: price_by_currencies, pending_appointment: held?.id };
-        transferDue({ ...due, id, uuid, payment_type: type, status: PaymentStatus.NEW });
+        paymentMade({ ...due, id, uuid, payment_type: type, status: PaymentStatus.NEW });
       }
       return;
     }

@@ -1,13 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet } from 'react-native';
-import BottomBar from '../../components/elements/BottomBar';
+import { StyleSheet } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import LoadingModal from '../../components/loading/LoadingModal';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Loaded from '../../components/loading/Loaded';
+import Page from '../../components/page/Page';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { goHome } from '../../core/navigation/openers';
 import type { TransactionParams } from '../../core/navigation/params/checkout';
@@ -19,7 +15,7 @@ import { minutesAndSeconds } from '../../foundation/formats/countdown';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { openExternal } from '../../platform/openExternal';
 import { employerOf } from '../deliveryAddress/deliveryRules';
@@ -44,11 +40,10 @@ function Transaction({ params }: { params: TransactionParams }) {
   const { Fonts } = useTheme();
   const { itemTransaction, isPayment, isSuccess, isBooking, isAdvocate } = params;
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
-  const { request, isWaiting, isReading, readAgain, isCancelling, secondsLeft, askToCancel, goBack } =
-    useTransaction(params);
+  const { payment, isWaiting, isCancelling, secondsLeft, askToCancel, goBack } = useTransaction(params);
   const { isBuying, buyAgain } = useBuyAgain();
   const employer = employerOf(profile);
-  const isVoz = request.payment_type === PaymentType.VOZ_BANKING;
+  const isVoz = payment.content?.payment_type === PaymentType.VOZ_BANKING;
 
   const cancelButton = askToCancel && (
     <Button
@@ -60,7 +55,7 @@ function Transaction({ params }: { params: TransactionParams }) {
     />
   );
   // Whoever has just ordered unlocks alone is asked for the money; a kit needs no words
-  const hasKits = request.items?.some(({ is_unlock }) => !is_unlock);
+  const hasKits = payment.content?.items?.some(({ is_unlock }) => !is_unlock);
   const isOrder = isSuccess && !isBooking;
   const hurry = secondsLeft > 0 && !(isOrder && hasKits) && (
     <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hurry]}>
@@ -68,59 +63,56 @@ function Transaction({ params }: { params: TransactionParams }) {
       <Text style={[Fonts.text14Semi, styles.time]} testID="time-left">{`${minutesAndSeconds(secondsLeft)}s`}</Text>
     </Text>
   );
+  const nextStep = isVoz ? (
+    <Button title={t('cart_and_shop.open_voz')} onPress={() => openExternal(operator.vozInternetBanking)} />
+  ) : (
+    isPayment && <Button title={t('cart_and_shop.back_to_home')} onPress={goHome} testID="back-home" />
+  );
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t(isWaiting ? 'bank_transfer' : 'payment_method1')} customBackAction={goBack} />
-      <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
-        {isWaiting ? (
-          <>
-            {isOrder && Boolean(employer?.transfer_success_message) && (
-              <HtmlParagraph htmlContent={employer?.transfer_success_message} containerStyle={styles.employer} />
-            )}
-            <TransferCard
-              request={request}
-              message={transferText(request, itemTransaction, profile)}
-              onTryAgain={isReading ? undefined : readAgain}
-            >
-              {hurry}
-            </TransferCard>
-            <Text style={[Fonts.text14, styles.notice]}>{t('cart_and_shop.after_transfer')}</Text>
-            {Boolean(employer?.finish_transfer_message) && (
-              <HtmlParagraph htmlContent={employer?.finish_transfer_message} containerStyle={styles.employer} />
-            )}
-            {!isPayment && cancelButton}
-            {isSuccess && <TermsAndPolicy />}
-          </>
-        ) : (
-          <>
-            {request.status === undefined && readAgain ? (
-              !isReading && <TryAgain onPress={readAgain} />
-            ) : (
-              <OrderDetailItem item={request} onBuyAgain={buyAgain} />
-            )}
-            {cancelButton}
-          </>
-        )}
-      </ScrollView>
-      {isWaiting && !isAdvocate && (isPayment || isVoz) && (
-        <BottomBar>
-          {isVoz ? (
-            <Button title={t('cart_and_shop.open_voz')} onPress={() => openExternal(operator.vozInternetBanking)} />
+    <Page
+      title={t(isWaiting ? 'bank_transfer' : 'payment_method1')}
+      bar={{ customBackAction: goBack }}
+      busy={isCancelling || isBuying}
+      ground={Colors.azure}
+      footer={isWaiting && !isAdvocate && nextStep}
+      contentStyle={styles.content}
+    >
+      <Loaded page={payment}>
+        {(request) =>
+          isWaiting ? (
+            <>
+              {isOrder && Boolean(employer?.transfer_success_message) && (
+                <HtmlParagraph htmlContent={employer?.transfer_success_message} containerStyle={styles.employer} />
+              )}
+              <TransferCard
+                request={request}
+                message={transferText(request, itemTransaction, profile)}
+                onTryAgain={isAdvocate || payment.isOutdated ? undefined : payment.reload}
+              >
+                {hurry}
+              </TransferCard>
+              <Text style={[Fonts.text14, styles.notice]}>{t('cart_and_shop.after_transfer')}</Text>
+              {Boolean(employer?.finish_transfer_message) && (
+                <HtmlParagraph htmlContent={employer?.finish_transfer_message} containerStyle={styles.employer} />
+              )}
+              {!isPayment && cancelButton}
+              {isSuccess && <TermsAndPolicy />}
+            </>
           ) : (
-            <Button title={t('cart_and_shop.back_to_home')} onPress={goHome} testID="back-home" />
-          )}
-        </BottomBar>
-      )}
-      {isReading && <LoadingComponent paddingHeader />}
-      <LoadingModal showModal={isCancelling || isBuying} />
-    </Wrapper>
+            <>
+              <OrderDetailItem item={request} onBuyAgain={buyAgain} />
+              {cancelButton}
+            </>
+          )
+        }
+      </Loaded>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: Colors.azure },
-  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(5), paddingBottom: scale(28) },
+  content: { paddingTop: scale(20) },
   hurry: { marginBottom: scale(12), lineHeight: scale(20) },
   time: { fontVariant: ['tabular-nums'] },
   employer: { marginBottom: scale(16) },

@@ -91,7 +91,7 @@ test('a transfer asks for no amount that it doesn’t know, and reads it again',
   openScreen({ service, ...started }, 'TransactionDetail', TransactionScreen, {
     itemTransaction: { id, uuid, status: 1, payment_type: 'BANK_VOZ' },
   });
-  const tryAgain = await screen.findByTestId('try-again');
+  const tryAgain = await screen.findByTestId('outdated');
   const shown = () => screen.getByTestId('transfer-amount').props.children;
   expect([shown(), screen.queryByTestId('save-qr')]).toEqual(['–', null]);
   fireEvent.press(tryAgain);

@@ -1,7 +1,7 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '../../foundation/id';
 import { actionClearData, actionLeaveMode, actionUpdateCountData } from '../store/sharedActions';
-import type { Cart, CartVouchers, PendingOrder, PendingTransaction } from './records';
+import type { Cart, CartVouchers, PendingOrder } from './records';
 
 /** The server's cart with three members of our own. */
 type CurrentCart = Cart & {
@@ -20,7 +20,6 @@ export interface CartState {
   cartPayLater: Cart[];
   cartSaveForLater: Cart[];
   pendingOrder: PendingOrder[];
-  pendingTransaction: PendingTransaction;
 }
 
 const initialState: CartState = {
@@ -30,7 +29,6 @@ const initialState: CartState = {
   cartPayLater: [],
   cartSaveForLater: [],
   pendingOrder: [],
-  pendingTransaction: {},
 };
 
 const cartSlice = createSlice({
@@ -64,9 +62,6 @@ const cartSlice = createSlice({
     },
     actionUpdatePenddingOrder: (state, { payload }: PayloadAction<PendingOrder[]>) => {
       state.pendingOrder = payload;
-    },
-    actionUpdatePendingTransaction: (state, { payload }: PayloadAction<PendingTransaction>) => {
-      state.pendingTransaction = payload;
     },
   },
   extraReducers: (builder) =>
@@ -104,7 +99,6 @@ export const actionGetCartPayLater = createAction<CartCallbacks | undefined>('ca
 export const actionSaveForLaterItem = createAction<CartCallbacks & { id: Id }>('cart/actionSaveForLaterItem');
 export const actionUndoSaveForLaterItem = createAction<CartCallbacks & { id: Id }>('cart/actionUndoSaveForLaterItem');
 export const actionGetPenddingOrder = createAction<CartCallbacks | undefined>('cart/actionGetPenddingOrder');
-export const actionGetPendingTransaction = createAction('cart/actionGetPendingTransaction');
 
 export const {
   actionUpdateCartInfo,
@@ -114,6 +108,5 @@ export const {
   actionUpdateCartPayLater,
   actionUpdateCartSaveForLater,
   actionUpdatePenddingOrder,
-  actionUpdatePendingTransaction,
 } = cartSlice.actions;
 export default cartSlice.reducer;

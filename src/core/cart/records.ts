@@ -1,6 +1,6 @@
 import type { Id } from '../../foundation/id';
 import type { CurrencyPrices } from '../../foundation/prices';
-import type { PaymentRequest, Voucher } from '../payments/records';
+import type { Voucher } from '../payments/records';
 import type { Price, ShopService } from '../shop/records';
 
 /** One unit of one test or product for one person. Plain amounts are VND. */
@@ -81,6 +81,3 @@ export interface PendingOrder {
   advocate?: { name?: string };
   cart?: Cart;
 }
-
-/** The newest bank transfer that waits for the money; without an id there is none. */
-export type PendingTransaction = PaymentRequest;

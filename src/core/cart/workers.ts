@@ -1,10 +1,8 @@
-import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { loadCounts } from '../account/workers';
 import { addItemToCart_AF, getCartInfo_AF, removeItemFromCart_AF } from '../advocate/endpoints';
 import { getCountCartProfile } from '../money/cartArithmetic';
-import { paymentTransactions } from '../payments/endpoints';
 import type { Answer } from '../request/types';
 import { getCurrencyConfigs } from '../session/endpoints';
 import { actionUpdateCurrencyConfigs } from '../session/insistSlice';
@@ -18,7 +16,6 @@ import {
   actionGetCartInfo,
   actionGetCartPayLater,
   actionGetPenddingOrder,
-  actionGetPendingTransaction,
   actionSaveForLaterItem,
   actionUndoSaveForLaterItem,
   actionUpdateCartInfo,
@@ -27,7 +24,6 @@ import {
   actionUpdateCartSaveForLater,
   actionUpdateCartVoucher,
   actionUpdatePenddingOrder,
-  actionUpdatePendingTransaction,
   type CartCallbacks,
   type CartChange,
 } from './cartSlice';
@@ -78,7 +74,6 @@ const loadOrderVouchers = newest(getListVoucherCart);
 const loadPayLater = newest(getListCartPaylater, []);
 const loadSavedForLater = newest(getListCartSaveForLater, []);
 export const loadPendingOrders = newest(getPendingOrders, {});
-export const loadPendingTransactions = newest(paymentTransactions, {});
 const loadCurrencies = newest(getCurrencyConfigs, {});
 
 /** The newer carts hold their items by person. */
@@ -202,16 +197,6 @@ export function* sagaGetPendingOrder(action?: ReturnType<typeof actionGetPenddin
   callBack?.(orders);
 }
 
-/** The newest bank transfer that waits for the money. */
-export function* sagaGetPendingTransactions(): Worker {
-  const { body } = yield* loadPendingTransactions({
-    status: PaymentStatus.NEW,
-    payment_type: PaymentType.MONEY_TRANFER,
-    page_size: 1,
-  });
-  if (body) yield* put(actionUpdatePendingTransaction(arrayFormat(body.results)[0] ?? {}));
-}
-
 export function* sagaGetCurrencyConfig(): Worker {
   const { body } = yield* loadCurrencies();
   if (body) yield* put(actionUpdateCurrencyConfigs(arrayFormat(body.results)));
@@ -221,7 +206,6 @@ export function* cartSaga(): Worker {
   yield* watchLatest(actionGetCartInfo, sagaGetCartInfo);
   yield* watchLatest(actionGetCartPayLater, sagaCartPayLater);
   yield* watchLatest(actionGetPenddingOrder, sagaGetPendingOrder);
-  yield* watchLatest(actionGetPendingTransaction, sagaGetPendingTransactions);
   yield* watchQueue(
     on(actionChangeQuantityItemInCart, sagaChangeQuantityItemToCart),
     on(actionSaveForLaterItem, sagaSaveForLaterItem),

@@ -1,12 +1,10 @@
 import { PaymentStatus } from '../../foundation/constants/commerce';
 import type { Id } from '../../foundation/id';
-import { actionGetPendingTransaction, actionUpdatePendingTransaction } from '../cart/cartSlice';
+import { t } from '../../foundation/texts/i18n';
 import { getPaymentDetail } from '../cart/endpoints';
-import { loadPendingTransactions } from '../cart/workers';
 import { bodyOf } from '../request/reply';
 import { writeResult } from '../request/writeResult';
-import { dispatch, getState } from '../store/storeAccess';
-import { paymentsChanged, paymentTold } from './confirmed';
+import { paymentEnded } from './confirmed';
 import { cancelPaymentImmediately } from './endpoints';
 
 const { NEW, CANCELLED } = PaymentStatus;
@@ -21,14 +19,8 @@ export async function cancelPayment(id: Id, cancel = cancelPaymentImmediately): 
   // What is refused may be paid by now, and what got no answer cancelled: the payment itself tells
   const known = is === 'accepted' ? undefined : bodyOf(await getPaymentDetail(id).catch(() => undefined));
   const status = is === 'accepted' ? CANCELLED : known?.status;
-  if (status !== undefined && status !== NEW) {
-    loadPendingTransactions.outdate();
-    paymentTold({ id, status });
-    paymentsChanged();
-    // At once: the load below may fail
-    if (getState().cart.pendingTransaction.id === id) dispatch(actionUpdatePendingTransaction({}));
-    dispatch(actionGetPendingTransaction());
-  }
+  if (status !== undefined && status !== NEW) paymentEnded({ id, status });
+  if (status === undefined && is === 'unclear') throw { message: t('may_have_been_sent') };
   if (status !== CANCELLED) throw error;
   return true;
 }

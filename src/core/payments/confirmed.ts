@@ -1,13 +1,46 @@
-import { changeAll, outdate } from '../request/loads';
+import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { addToAll, changeAll, loads, outdate } from '../request/loads';
+import { awaitedKey } from './loads';
 import type { MyReferralCode, PaymentRequest } from './records';
 
-/** How a payment stands now, as the service has told: every list that has it says the same. */
-export function paymentTold({ id, status }: Pick<PaymentRequest, 'id' | 'status'>): void {
-  changeAll('payments', (row: PaymentRequest) => (row.id === id && row.status !== status ? { ...row, status } : row));
-}
+type Told = Pick<PaymentRequest, 'id' | 'uuid' | 'status'>;
+
+const isSame = (one: Told, other: Told): boolean =>
+  one.id !== undefined && other.id !== undefined
+    ? String(one.id) === String(other.id)
+    : Boolean(one.uuid) && one.uuid?.toLowerCase() === other.uuid?.toLowerCase();
 
 /** A cart has become a payment, or one has ended, or a gift has come: there are other vouchers now. */
-export const paymentsChanged = (): void => outdate('payments', 'vouchers');
+export const paymentsChanged = (): void => outdate('payment', 'payments', 'vouchers');
+
+/** How a payment stands, as the service has told: every list says the same, and nobody is asked for what has ended. */
+export function paymentTold(payment: Told): void {
+  let isNews = false;
+  changeAll<PaymentRequest>('payments', (row, [, part]) => {
+    if (!isSame(row, payment) || row.status === payment.status) return row;
+    isNews = true;
+    return part === 'awaited' ? undefined : { ...row, status: payment.status };
+  });
+  // Another transfer may be waited for
+  if (isNews) outdate('payments');
+}
+
+/** It has been cancelled, or turned out to have ended in another way. */
+export function paymentEnded(payment: Told): void {
+  changeAll<PaymentRequest>('payment', (held) => (isSame(held, payment) ? { ...held, status: payment.status } : held));
+  paymentTold(payment);
+  paymentsChanged();
+}
+
+/** Something has been ordered: its payment heads the history, and the home page asks for a transfer that is due. */
+export function paymentMade(payment: PaymentRequest): void {
+  const isDue = payment.status === PaymentStatus.NEW && payment.payment_type === PaymentType.MONEY_TRANFER;
+  // Also when nothing has been told of transfers yet, and nothing will be
+  if (isDue && !loads.getQueryData(awaitedKey())) loads.setQueryData(awaitedKey(), []);
+  changeAll<PaymentRequest>('payments', (row) => (isSame(row, payment) ? undefined : row));
+  addToAll('payments', payment, ([, part]) => isDue || part !== 'awaited');
+  paymentsChanged();
+}
 
 /** Another kind of reward goes with the user's code. */
 export function rewardChosen(code: MyReferralCode): void {

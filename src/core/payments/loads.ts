@@ -1,8 +1,11 @@
+import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
+import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import { isRefused } from '../navigation/useLeaveRefused';
-import { bodyOf } from '../request/reply';
+import { getPaymentDetail } from '../cart/endpoints';
+import { loads, told } from '../request/loads';
+import { bodyOf, isRefused } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
 import {
@@ -12,11 +15,43 @@ import {
   getVoucherList,
   paymentTransactions,
 } from './endpoints';
+import { readPayment } from './readPayment';
 import type { PaymentRequest, Voucher } from './records';
 
 /** All payments of the user, the newest first. */
 export const usePayments = () =>
-  usePagedList<PaymentRequest>(() => paymentTransactions(), undefined, { key: ['payments', useLanguage()] });
+  usePagedList<PaymentRequest>(() => paymentTransactions(), undefined, { key: ['payments', 'all', useLanguage()] });
+
+/** One payment, by the id of its request, else by the code that the customer knows. */
+export function usePayment({ id, uuid }: Pick<PaymentRequest, 'id' | 'uuid'>, isWanted: boolean) {
+  return useLoaded(
+    ['payment', id ?? uuid ?? null, useLanguage()],
+    async () => (id === undefined ? (await readPayment(uuid, { tries: 1 })).body : bodyOf(await getPaymentDetail(id))),
+    isWanted,
+  );
+}
+
+export const awaitedKey = (language = currentLanguage()) => ['payments', 'awaited', language] as const;
+
+/** The newest bank transfer that the service waits for, if any. */
+async function loadAwaited(): Promise<PaymentRequest[] | undefined> {
+  const wanted = { status: PaymentStatus.NEW, payment_type: PaymentType.MONEY_TRANFER, page_size: 1 };
+  const page = bodyOf(await paymentTransactions(wanted));
+  return page && arrayFormat(page.results).slice(0, 1);
+}
+
+export const useAwaitedTransfer = () => useLoaded(awaitedKey(useLanguage()), loadAwaited, true, true).content?.[0];
+
+/** The same for the home page's own order of loads. */
+export const fetchAwaitedTransfer = () =>
+  loads
+    .fetchQuery({
+      queryKey: awaitedKey(),
+      queryFn: async () => told(await loadAwaited()),
+      staleTime: 0,
+      meta: { isStored: true },
+    })
+    .catch(() => undefined);
 
 export const useVouchers = () =>
   useLoaded(['vouchers', useLanguage()], async () => {

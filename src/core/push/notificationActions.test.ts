@@ -262,7 +262,7 @@ const arrivals: Case[] = [
   ['6', {}, ['actionGetListBooking']],
   ['10', {}, ['actionGetPenddingOrder', 'actionGetUserProfile']],
   ['11', {}, ['actionGetCartPayLater']],
-  ['19', {}, ['actionGetPendingTransaction']],
+  ['19', {}, []],
   [19, {}, []],
   ['101', {}, []],
 ];

@@ -57,10 +57,10 @@ it('shows what arrives, reloads what it changes, and opens the message that was 
   expect(await client.register()).toEqual(['token-1']);
   arrive(messageTo('1', 'a'));
   // One without words has nothing to show
-  arrive({ messageId: 'b', data: { action_type: '19' } });
+  arrive({ messageId: 'b', data: { action_type: '11' } });
   expect(phone.shown).toHaveLength(1);
   const reloads = ['actionGetCountData'];
-  expect(client.dispatched).toEqual([...reloads, ...reloads, 'actionGetPendingTransaction']);
+  expect(client.dispatched).toEqual([...reloads, ...reloads, 'actionGetCartPayLater']);
   expect(client.opened).toEqual([]);
 
   const [first] = phone.shown;

@@ -1,4 +1,4 @@
-import type { Reply } from './types';
+import type { Reply, RequestError } from './types';
 
 /** The one success test of every caller: any answer from 200 to 299; no reply is no success. */
 export function responseSuccess(reply: Pick<Reply, 'status'> | null | undefined): 0 | 1 {
@@ -8,4 +8,10 @@ export function responseSuccess(reply: Pick<Reply, 'status'> | null | undefined)
 /** The body of a reply that succeeded, else nothing. */
 export function bodyOf<T>(reply: Reply<T> | null | undefined): T | undefined {
   return reply && responseSuccess(reply) ? (reply.data ?? undefined) : undefined;
+}
+
+/** The service has read the request and has no such thing. */
+export function isRefused(error: unknown): boolean {
+  const { statusCode = 0 } = (error ?? {}) as RequestError;
+  return statusCode >= 400 && statusCode < 500;
 }

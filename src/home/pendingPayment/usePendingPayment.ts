@@ -1,8 +1,8 @@
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import { cancelPayment } from '../../core/payments/cancelPayment';
+import { useAwaitedTransfer } from '../../core/payments/loads';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { logEvent } from '../../foundation/logEvent';
 import { showConfirm } from '../../foundation/popup';
@@ -12,7 +12,7 @@ const { CONFIRMATION_CANCEL_TRANSACTION, CANCEL_CANCEL_TRANSACTION } = AnalyticT
 
 /** The bank transfer that the service waits for, if any. */
 export function usePendingPayment() {
-  const request = useAppSelector(({ cart }) => cart.pendingTransaction);
+  const request = useAwaitedTransfer() ?? {};
   const { isBusy, run } = useOneAtATime();
   const { id, uuid, amount } = request;
 

@@ -1,5 +1,5 @@
-import { isRefused, useLeaveRefused } from '../../core/navigation/useLeaveRefused';
-import { bodyOf } from '../../core/request/reply';
+import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
+import { bodyOf, isRefused } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
 import * as classicShop from '../../core/shop/classic';
