@@ -307,10 +307,7 @@ export interface TestReport extends VariantCounts {
   rsc_chart_data?: RiskCurve | null;
   rsc_detail_items?: ReportVariant[];
   /** Only the first one counts; its status is the level, 0 to 5. */
-  rsc_environmental_risks?: {
-    status?: number;
-    rsc_environmental_risk_detail_items?: { type_id?: Id; title?: string; description?: string }[];
-  }[];
+  rsc_environmental_risks?: EnvironmentalRisk[];
   rsc_risk_breakdowns?: RiskBreakdown[];
   /** -1 is locked. */
   rsc_risk_score?: number | null;
@@ -431,3 +428,29 @@ export interface PersonConfirmation {
   otp: string;
   otp_method?: string;
 }
+
+/** What a report says of the person about one factor. */
+interface FactorResult {
+  type_id?: Id;
+  title?: string;
+  description?: string;
+}
+
+export interface EnvironmentalRisk {
+  status?: number;
+  rsc_environmental_risk_detail_items?: FactorResult[];
+}
+
+/** A thing in people's lives that raises a risk, as templates of the service list it. */
+export interface RiskFactor {
+  TYPE_ID?: Id;
+  /** Names the factor where there is no type. */
+  ID?: Id;
+  /** A name of `Images`. */
+  IMAGE?: string;
+  /** Markup of its sign, 40 by 40. */
+  PATH_ICON?: string;
+}
+
+/** A factor with what the report says of the person. */
+export type EnvironmentalFactor = RiskFactor & Partial<FactorResult>;

@@ -1,3 +1,5 @@
+import type { Face } from '../../platform/fonts/types';
+
 /** The faces of the client's one family. A face is chosen by its name alone, never by a weight on top of it. */
 export const Fonts = {
   BOLD_FONT: 'TessaronSans-Bold',
@@ -8,4 +10,4 @@ export const Fonts = {
   SEMI_BOLD_FONT: 'TessaronSans-Medium',
   ITALIC_FONT: 'TessaronSans-Italic',
   SEMI_BOLD_FONT_ITALIC: 'TessaronSans-MediumItalic',
-} as const;
+} as const satisfies Record<string, Face>;

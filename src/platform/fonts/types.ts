@@ -1,4 +1,4 @@
-import type { Fonts } from '../../foundation/theme/Fonts';
+type Weight = 'Thin' | 'Light' | 'LightItalic' | 'Italic' | 'Medium' | 'MediumItalic' | 'Bold';
 
-/** The name of one of the theme's faces. */
-export type Face = (typeof Fonts)[keyof typeof Fonts];
+/** The name of one of the faces of the client's family. */
+export type Face = 'TessaronSans' | `TessaronSans-${Weight}`;

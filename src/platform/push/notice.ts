@@ -1,16 +1,13 @@
-import type { Colors } from '../../foundation/theme/Colors';
 import type { Face } from '../fonts/types';
 
 const SHOWN_MS = 8000;
 /** More would cover a small screen; the client lists all of them. */
 const MOST = 3;
 
-// The theme stands above this layer: the compiler compares these with it
-const { white, textBlack, borderColorSecond }: Pick<typeof Colors, 'white' | 'textBlack' | 'borderColorSecond'> = {
-  white: '#fff',
-  textBlack: '#242424',
-  borderColorSecond: 'rgba(0,0,0,0.3)',
-};
+// Those of the theme, which stands above this layer
+const white = '#fff';
+const textBlack = '#242424';
+const borderColorSecond = 'rgba(0,0,0,0.3)';
 const [regular, bold]: Face[] = ['TessaronSans', 'TessaronSans-Medium'];
 
 const button = 'all:unset;outline:revert;cursor:pointer';

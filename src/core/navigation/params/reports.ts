@@ -1,8 +1,8 @@
 import type { Id } from '../../../foundation/id';
-import type { EnvironmentalFactor } from '../../../reports/risk/cancer/riskFactors';
 import type { TestedPerson, TrackingProfile } from '../../profiles/records';
 import type {
   Discovery,
+  EnvironmentalFactor,
   GeneItem,
   GenericReport,
   GeneticProfile,

@@ -4,7 +4,7 @@ import PieChartV1 from '../../../components/charts/PieChartV1';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
-import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
+import type { EnvironmentalFactor, OverviewTemplate, RiskFactor, TestReport } from '../../../core/reports/records';
 import { signMarkup } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -12,7 +12,7 @@ import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale, verticleSale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { type EnvironmentalFactor, environmentalLevel, factorSlices, type RiskFactor } from './riskFactors';
+import { environmentalLevel, factorSlices } from './riskFactors';
 
 interface Props {
   dataReport: TestReport;

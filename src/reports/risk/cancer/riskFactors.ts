@@ -1,9 +1,5 @@
-import type { TestReport } from '../../../core/reports/records';
-import type { Id } from '../../../foundation/id';
+import type { EnvironmentalFactor, EnvironmentalRisk, RiskFactor } from '../../../core/reports/records';
 import type { TextKey } from '../../../foundation/texts/keys';
-
-type EnvironmentalRisk = NonNullable<TestReport['rsc_environmental_risks']>[number];
-type FactorResult = NonNullable<EnvironmentalRisk['rsc_environmental_risk_detail_items']>[number];
 
 interface Level {
   text: TextKey;
@@ -24,25 +20,11 @@ const levels: Partial<Record<number, Level>> = {
 /** A level of 0 to 5 in words and colours. */
 export const environmentalLevel = (level: number | undefined): Level => levels[level ?? 0] ?? notAvailable;
 
-/** A thing in people's lives that raises a risk, as templates of the service list it. */
-export interface RiskFactor {
-  TYPE_ID?: Id;
-  /** Names the factor where there is no type. */
-  ID?: Id;
-  /** A name of `Images`. */
-  IMAGE?: string;
-  /** Markup of its sign, 40 by 40. */
-  PATH_ICON?: string;
-}
-
-/** A factor with what the report says of the person. */
-export type EnvironmentalFactor = RiskFactor & Partial<FactorResult>;
-
 interface FactorSlice<Factor> {
   /** Per cent: all slices are equal. */
   value: number;
   /** The factor with the person's result laid over it. */
-  environmental: Factor & Partial<FactorResult>;
+  environmental: Factor & EnvironmentalFactor;
   /** The person has no result for it. */
   disable: boolean;
   fill: string;
