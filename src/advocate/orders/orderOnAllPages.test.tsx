@@ -4,6 +4,7 @@ import { startClient } from '../../../testing/startClient';
 import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
+import { setTransport } from '../../core/request/send';
 import LeadDetail from '../leads/leadDetail/LeadDetail';
 import SelectLeadShoppingProfile from '../leads/orderPerson/SelectLeadShoppingProfile';
 import EditOderLead from './orderEditor/EditOderLead';
@@ -28,20 +29,41 @@ const press = async (id: string) => {
   });
 };
 
-test('what was confirmed of an order stands on every page at once, though nothing can be read any more', async () => {
+test('an order that is made, changed twice and cancelled is so on every page at once, though nothing can be read', async () => {
   const client = await startClient();
   const { service, store } = client;
   store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
   store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
-  openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: 3103 } }, pages);
-  await screen.findByTestId('lead-order-31030');
+  const leadDetail = { id: 3100 };
+  openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail }, pages);
+  await screen.findByTestId('create-order');
   act(() => navigationRef.navigate('OderManagement'));
-  await screen.findAllByTestId('order-row');
-  act(() => navigationRef.navigate('OrderLeadDetail', { idItem: 31030 }));
-  await screen.findByTestId('order-detail');
+  const before = (await screen.findAllByTestId('order-row')).length;
+  act(() => navigationRef.goBack());
 
-  // From now on writes alone get through
-  service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
+  // From then on writes alone get through
+  const failReading = () => service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
+  setTransport(async (address, init) => {
+    const reply = await service.handle(new Request(new URL(address, 'http://service.test'), init));
+    if (address.endsWith(ORDERS)) failReading();
+    return reply;
+  });
+  await press('create-order');
+  await press('for-lead');
+  await press('service-202');
+  await press('services-next');
+  await press('submit-order');
+  await press('order-ok');
+  const idItem = service.world.find('adv')?.orders[0]?.id ?? 0;
+  await screen.findByTestId(`lead-order-${idItem}`);
+  expect(screen.queryByTestId('create-order')).toBeNull();
+  act(() => navigationRef.navigate('OderManagement'));
+  await waitFor(() => expect(screen.getAllByTestId('order-row')).toHaveLength(before + 1));
+
+  service.world.rules.length = 0;
+  act(() => navigationRef.navigate('OrderLeadDetail', { idItem }));
+  await screen.findByTestId('order-detail');
+  failReading();
   const change = async (field: string, text: string) => {
     await press('edit-order');
     fireEvent.changeText(await screen.findByTestId(`input-${field}`), text);
@@ -59,8 +81,8 @@ test('what was confirmed of an order stands on every page at once, though nothin
   expect(screen.queryByTestId('pay-order')).toBeNull();
   act(() => navigationRef.goBack());
   await press('order-tab-1');
-  await within(await screen.findByTestId('orders-1')).findByText('Đỗ Tiến Đạt');
-  act(() => navigationRef.navigate('LeadDetailScreen', { leadDetail: { id: 3103 } }));
+  await within(await screen.findByTestId('orders-1')).findByText('Hồ Anh Khoa');
+  act(() => navigationRef.navigate('LeadDetailScreen', { leadDetail }));
   await screen.findByText('Canceled');
   expect(screen.getByText(/1 New Road/)).toBeTruthy();
 });

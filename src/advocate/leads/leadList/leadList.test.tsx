@@ -94,3 +94,22 @@ test('who was contacted is gone from the stage, though nothing can be loaded any
   await act(async () => fireEvent.press(screen.getByTestId('confirm-contacted')));
   await waitFor(() => expect(screen.getAllByTestId('contacted')).toHaveLength(before - 1));
 });
+
+test('above a stage of leads stands how many wait for the next step', async () => {
+  const client = await start('adv');
+  const counts = { total_leads_not_be_contacted: 17, only_contacted_lead: 16, only_created_order_lead: 8 };
+  client.service.world.rules.push({
+    path: '/api/v3/advocate-admin/31/personal-leads-count/',
+    status: 200,
+    body: counts,
+  });
+  openScreen(client, 'LeadStatusManagement', LeadStatusManagement);
+  for (const [stage, text] of [
+    [1, /^17 Leads not yet contacted/],
+    [2, /^16 still without an order/],
+    [3, /^8 Leads not yet paid/],
+  ] as const) {
+    act(() => fireEvent.press(screen.getByTestId(`lead-stage-${stage}`)));
+    await screen.findByText(text);
+  }
+});

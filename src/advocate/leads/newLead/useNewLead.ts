@@ -114,9 +114,6 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
         fromCreate,
         leadDetail: relativeOf,
         shoppingProfile: { id, name, items: [], order_type: OrderType.NEW_UNLOCK },
-        onCallBack: (result) => {
-          if (result === 1) NavigationHelper.goBack();
-        },
       });
       note(events.CREATE_USER_PROFILE_LEAD_SUCCESS, time, body);
     });

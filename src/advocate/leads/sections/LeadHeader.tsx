@@ -5,6 +5,7 @@ import { daysLeftText, leadEventParams, leadName, leadStageText } from '../../..
 import type { Lead } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -12,12 +13,12 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 
 interface Props {
   lead: Lead;
-  notEdit: boolean;
-  onCreateOrder: () => void;
+  /** For whoever may, once it is known whether there is one already. */
+  onCreateOrder?: () => void;
 }
 
 /** Who it is, how far they have come, and the next step with them. */
-export default function LeadHeader({ lead, notEdit, onCreateOrder }: Props) {
+export default function LeadHeader({ lead, onCreateOrder }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const stage = leadStageText(lead.status_of_stage);
@@ -34,11 +35,11 @@ export default function LeadHeader({ lead, notEdit, onCreateOrder }: Props) {
       <Text role="heading" aria-level={1} style={[Fonts.text30Bold, styles.name]}>
         {leadName(lead) || t('name_is_not_available')}
       </Text>
-      {line(t('status'), stage ? t(stage) : '')}
+      {line(t('status'), stage ? t(stage) : MISSING_TEXT)}
       {lead.status_of_stage !== STATUS_OF_STAGE.PAYMENT_DONE &&
         typeof days === 'number' &&
         line(days > 0 ? t('affiliate.expired_in') : undefined, daysLeftText(days, t))}
-      {!notEdit && !lead.has_pending_affiliate_orders && (
+      {onCreateOrder && !lead.has_pending_affiliate_orders && (
         <Button
           title={t('affiliate.create_order')}
           onPress={onCreateOrder}

@@ -3,7 +3,6 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { Lead } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
-import type { LeadReturn } from '../../../core/navigation/params/leads';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { leadType } from '../../../foundation/constants/leads';
@@ -18,13 +17,8 @@ import HolderRows from './HolderRows';
 
 const events = AnalyticTracking.advocate;
 
-interface Props {
-  lead: Lead;
-  onCallBack?: LeadReturn;
-}
-
 /** Who holds the lead, since when and until when; some users hand it on from here. */
-export default function LeadHolder({ lead, onCallBack }: Props) {
+export default function LeadHolder({ lead }: { lead: Lead }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
@@ -34,7 +28,6 @@ export default function LeadHolder({ lead, onCallBack }: Props) {
   const change = () =>
     NavigationHelper.navigate('SelectAdvocateAssign', {
       listLead: [{ ...lead, advocate_id: lead.management_info?.advocate_id }],
-      callBack: onCallBack,
     });
 
   return (

@@ -10,11 +10,11 @@ const headlines: Record<number, { text: TextKey; count: keyof LeadCount }> = {
   [CREATED_ORDER]: { text: 'affiliate.have_not_been_paid', count: 'only_created_order_lead' },
 };
 
-/** How many leads wait for the next step; nothing once they have paid. */
+/** How many leads wait for the next step; nothing once they have paid, and as long as nobody knows. */
 export function headlineOf(stage: number, counts: LeadCount | undefined) {
   const headline = headlines[stage];
-  if (!headline) return undefined;
-  const value = counts?.[headline.count] ?? 0;
+  const value = headline && counts?.[headline.count];
+  if (!headline || value === undefined || value === null) return undefined;
   const lead: TextKey = value === 1 ? 'affiliate.one_lead' : 'affiliate.leads';
   return { text: headline.text, value, lead };
 }

@@ -2,15 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
-import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import FieldMessage from '../../../components/inputs/FieldMessage';
-import FormScroll from '../../../components/inputs/FormScroll';
 import TextBox from '../../../components/inputs/TextBox';
-import LoadingModal from '../../../components/loading/LoadingModal';
-import Wrapper from '../../../components/loading/Wrapper';
-import NavBar from '../../../components/navBar/NavBar';
+import Band from '../../../components/page/Band';
+import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { Lead } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -18,7 +15,7 @@ import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { NO_PHONE } from './leadRules';
 import OrderProduct from './OrderProduct';
@@ -45,75 +42,70 @@ export default function CheckoutAdvocateOrder() {
     setAsked(true);
     if (lead) order.create(lead, address);
   };
-  const chooseLead = () => NavigationHelper.navigate('LeadSelection', { onSelect: setLead });
+  const chooseLead = () => NavigationHelper.navigate('LeadSelection', { onChoose: setLead });
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('check_out')} barTintColor={Colors.white} />
-      <FormScroll
-        footer={
-          <Button
-            title={t('create_payment_order')}
-            disabled={!order.canCreate}
-            onPress={submit}
-            eventName={events.CREATE_ADVOCATE_PAYMENT_ORDER}
-            testID="create-payment-order"
-          />
-        }
+    <>
+      <FormPage
+        title={t('check_out')}
+        busy={order.isBusy}
+        button={{
+          title: t('create_payment_order'),
+          disabled: !order.canCreate,
+          onPress: submit,
+          eventName: events.CREATE_ADVOCATE_PAYMENT_ORDER,
+          testID: 'create-payment-order',
+        }}
       >
-        <View style={styles.part}>
-          <OrderProduct lines={order.lines} />
-        </View>
-        <View style={styles.band} />
-        <View style={styles.part}>
-          <SectionTitle title={t('customer')} style={styles.title} />
-          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.hint]}>{t('select_lead_as_the_customer')}</Text>
-          {lead ? (
-            <View style={styles.lead} testID="chosen-lead">
-              <View style={styles.person}>
-                <Text nOfLines={1} style={Fonts.text16Semi}>
-                  {lead.contact_name || t('name_is_not_available')}
-                </Text>
-                <Text style={[Fonts.text14, Fonts.textDimGray]}>{lead.userprofile?.phone || NO_PHONE}</Text>
-              </View>
-              <Touchable
-                style={styles.clear}
-                onPress={() => {
-                  setAsked(true);
-                  setLead(undefined);
-                }}
-                accessibilityLabel={t('affiliate.clear')}
-                testID="clear-lead"
-              >
-                <Image source={Images.IC_CLOSE} style={styles.cross} resizeMode="contain" alt="" />
-              </Touchable>
+        <OrderProduct lines={order.lines} />
+        <Band />
+        <SectionTitle title={t('customer')} style={styles.heading} />
+        <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.hint]}>{t('select_lead_as_the_customer')}</Text>
+        {lead ? (
+          <View style={styles.lead} testID="chosen-lead">
+            <View style={styles.person}>
+              <Text nOfLines={1} style={Fonts.text16Semi}>
+                {lead.contact_name || t('name_is_not_available')}
+              </Text>
+              <Text style={[Fonts.text14, Fonts.textDimGray]}>{lead.userprofile?.phone || NO_PHONE}</Text>
             </View>
-          ) : (
             <Touchable
-              style={[styles.picker, Boolean(message) && styles.faulty]}
-              onPress={chooseLead}
-              eventName={events.CLICK_SELECT_LEAD_FROM_CHECKOUT}
-              aria-describedby={MESSAGE}
-              testID="select-lead"
+              style={styles.clear}
+              onPress={() => {
+                setAsked(true);
+                setLead(undefined);
+              }}
+              accessibilityLabel={t('affiliate.clear')}
+              testID="clear-lead"
             >
-              <Text style={[Fonts.text16, styles.person]}>{t('select_lead')}</Text>
-              <Image source={Images.IC_DOWN_CHEVRON} style={styles.cross} resizeMode="contain" alt="" />
+              <Image source={Images.IC_CLOSE} style={styles.cross} resizeMode="contain" alt="" />
             </Touchable>
-          )}
-          <FieldMessage id={MESSAGE} message={message} />
-          <SectionTitle title={t('delivery_address')} style={styles.title} />
-          <TextBox
-            value={address}
-            onChangeText={(text) => {
-              setAsked(true);
-              setAddress(text);
-            }}
-            placeholder={t('delivery_address')}
-            accessibilityLabel={t('delivery_address')}
-            testID="input-delivery-address"
-          />
-        </View>
-      </FormScroll>
+          </View>
+        ) : (
+          <Touchable
+            style={[styles.picker, Boolean(message) && styles.faulty]}
+            onPress={chooseLead}
+            eventName={events.CLICK_SELECT_LEAD_FROM_CHECKOUT}
+            aria-describedby={MESSAGE}
+            testID="select-lead"
+          >
+            <Text style={[Fonts.text16, styles.person]}>{t('select_lead')}</Text>
+            <Image source={Images.IC_DOWN_CHEVRON} style={styles.cross} resizeMode="contain" alt="" />
+          </Touchable>
+        )}
+        <FieldMessage id={MESSAGE} message={message} />
+        <SectionTitle title={t('delivery_address')} style={styles.title} />
+        <TextBox
+          value={address}
+          onChangeText={(text) => {
+            setAsked(true);
+            setAddress(text);
+          }}
+          placeholder={t('delivery_address')}
+          accessibilityLabel={t('delivery_address')}
+          testID="input-delivery-address"
+        />
+      </FormPage>
       <Dialog
         isOpen={order.isMade && isFocused}
         sign={Images.IC_CREATE_SUCCESSFUL}
@@ -126,14 +118,12 @@ export default function CheckoutAdvocateOrder() {
         ]}
         testID="order-created"
       />
-      <LoadingModal showModal={order.isBusy && isFocused} />
-    </Wrapper>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  part: { paddingHorizontal: percentOfWidth(5), paddingBottom: scale(16) },
-  band: { height: 10, backgroundColor: Colors.azure },
+  heading: { marginBottom: scale(8) },
   title: { marginTop: scale(20), marginBottom: scale(8) },
   hint: { marginBottom: scale(12) },
   lead: {

@@ -55,7 +55,10 @@ export function useLeadOrder() {
       if (is !== 'accepted' && !earlier) return;
       // At once, or the same could be ordered again
       dispatch(actionUpdateCartInfo({ items: [], count: 0 }));
-      orderMade(earlier ? earlier.sent.order.lead_id : lead.id);
+      const { contact_name: person, shopping_profile_id: profile } = lead;
+      const shopping_profiles = [{ id: profile, name: person, items: cartLines(cart) }];
+      const whole = body?.id && { id: body.id, lead, delivery_address, cart: { shopping_profiles } };
+      orderMade(earlier ? earlier.sent.order.lead_id : lead.id, whole || undefined);
       dispatch(actionGetCartInfo());
       if (body?.id) return setMade({ orderId: body.id, leadId: lead.id });
       // The answer was lost, perhaps that to an earlier press for another lead

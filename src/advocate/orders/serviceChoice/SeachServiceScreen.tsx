@@ -1,15 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import SearchField from '../../../components/inputs/SearchField';
 import List from '../../../components/lists/List';
 import EmptyState from '../../../components/loading/EmptyState';
-import NavBar from '../../../components/navBar/NavBar';
-import PageTitle from '../../../components/titles/PageTitle';
+import Page from '../../../components/page/Page';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { searchServiceWithName } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ServiceOption from './ServiceOption';
 
@@ -17,24 +15,30 @@ type Props = NativeStackScreenProps<RouteParams, 'SeachServiceScreen'>;
 
 /** Finds a test by its name, and goes back with it. */
 export default function SeachServiceScreen({ route, navigation }: Props) {
-  const { allServices = [], isUnlock = false, onPressItem } = route.params;
+  const { allServices = [], isUnlock = false, onChoose } = route.params;
   const { t } = useTexts();
   const [search, setSearch] = useState('');
 
   return (
-    <View style={styles.page}>
-      <NavBar titleTextView={styles.bar}>
-        <SearchField
-          value={search}
-          onChange={setSearch}
-          placeholder={t('affiliate.search_service')}
-          accessibilityLabel={t('affiliate.search_service')}
-          autoFocus
-          clearButtonMode="never"
-          style={styles.search}
-        />
-      </NavBar>
-      <PageTitle isHidden title={t('affiliate.search_service')} />
+    <Page
+      title={t('affiliate.search_service')}
+      isHidden
+      hasList
+      bar={{
+        titleTextView: styles.bar,
+        children: (
+          <SearchField
+            value={search}
+            onChange={setSearch}
+            placeholder={t('affiliate.search_service')}
+            accessibilityLabel={t('affiliate.search_service')}
+            autoFocus
+            clearButtonMode="never"
+            style={styles.search}
+          />
+        ),
+      }}
+    >
       <List
         // A row that has just left would still report its size to the next search's list
         key={search.trim()}
@@ -49,17 +53,16 @@ export default function SeachServiceScreen({ route, navigation }: Props) {
             isUnlock={isUnlock}
             onPress={() => {
               navigation.goBack();
-              onPressItem(false, item);
+              onChoose(item);
             }}
           />
         )}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   bar: { left: scale(44), width: percentOfWidth(95) - scale(44) },
   search: { flex: 1 },
   line: { marginHorizontal: percentOfWidth(5) },

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import RadioButton from '../../../components/choices/RadioButton';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { getShoppingProfile } from '../../../core/advocate/endpoints';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -14,8 +14,7 @@ import { useLoaded } from '../../../core/request/useLoaded';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { OrderType } from '../../../foundation/constants/commerce';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
-import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
 const { SELECT_BUY_FOR_LEAD, SELECT_BUY_FOR_OTHER } = AnalyticTracking.advocate;
@@ -30,7 +29,7 @@ const others = [
 
 /** What kind of order it is, chosen by hand. */
 export default function SelectOrderType({ route }: NativeStackScreenProps<RouteParams, 'SelectOrderType'>) {
-  const { fromCreate, leadDetail, shoppingProfile, onCallBack } = route.params;
+  const { fromCreate, leadDetail, shoppingProfile } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [chosen, setChosen] = useState<number>();
@@ -41,52 +40,33 @@ export default function SelectOrderType({ route }: NativeStackScreenProps<RouteP
     setChosen(order_type);
     const order = { fromCreate, leadDetail, shoppingProfile: { ...shoppingProfile, items: [], order_type } };
     // The order lies below the choice of its services, which leads back to it
-    NavigationHelper.navigate('EditOderLead', {
-      ...order,
-      onCallBack: (result) => {
-        if (result !== 1) return;
-        NavigationHelper.goBack();
-        onCallBack?.(1);
-      },
-    });
-    NavigationHelper.push('CreateOderLead', {
-      ...order,
-      onCallBack: (result) => {
-        if (!onCallBack) return;
-        NavigationHelper.goBack();
-        onCallBack(result);
-      },
-    });
+    NavigationHelper.navigate('EditOderLead', order);
+    NavigationHelper.push('CreateOderLead', order);
   };
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.create_order')} />
-      <View style={styles.content}>
-        <SectionTitle title={TITLE} style={styles.title} />
-        {(profile.content?.can_buy_with_unlock_price ? [unlock] : others).map(({ type, name, eventName }) => (
-          <Touchable
-            key={type}
-            style={styles.option}
-            onPress={() => choose(type)}
-            accessibilityRole="radio"
-            aria-checked={type === chosen}
-            eventName={eventName}
-            eventParams={eventName === SELECT_BUY_FOR_LEAD ? { lead: { id: leadDetail.id } } : undefined}
-            testID={`order-type-${type}`}
-          >
-            <RadioButton isSelect={type === chosen} />
-            <Text style={Fonts.text16}>{name}</Text>
-          </Touchable>
-        ))}
-      </View>
-    </View>
+    <Page title={t('affiliate.create_order')}>
+      <SectionTitle title={TITLE} style={styles.title} />
+      {(profile.content?.can_buy_with_unlock_price ? [unlock] : others).map(({ type, name, eventName }) => (
+        <Touchable
+          key={type}
+          style={styles.option}
+          onPress={() => choose(type)}
+          accessibilityRole="radio"
+          aria-checked={type === chosen}
+          eventName={eventName}
+          eventParams={eventName === SELECT_BUY_FOR_LEAD ? { lead: { id: leadDetail.id } } : undefined}
+          testID={`order-type-${type}`}
+        >
+          <RadioButton isSelect={type === chosen} />
+          <Text style={Fonts.text16}>{name}</Text>
+        </Touchable>
+      ))}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { marginHorizontal: percentOfWidth(5) },
   title: { marginTop: scale(8) },
   option: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
 });

@@ -90,7 +90,7 @@ export default function SelectServiceComponent(props: Props) {
           NavigationHelper.navigate('SeachServiceScreen', {
             allServices: [...listPopular, ...listService],
             isUnlock,
-            onPressItem: press,
+            onChoose: (service) => press(false, service),
           })
         }
       />

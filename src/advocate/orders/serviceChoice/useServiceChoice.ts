@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { LoadedRecord } from '../../../components/loading/Loaded';
 import { listTestCategories } from '../../../core/advocate/endpoints';
 import type { LeadShoppingProfile, OrderableService } from '../../../core/advocate/records';
 import { bodyOf } from '../../../core/request/reply';
@@ -7,28 +8,30 @@ import { arrayFormat } from '../../../foundation/formats/lists';
 import type { Id } from '../../../foundation/id';
 import { chooseLine, isChosen, type Lines, overlapping, type ServicePress, split } from './choice';
 
-/** What can be ordered for somebody follows what has been chosen already. */
+/** What can be ordered for somebody, after what has been chosen already. */
+function useOrderable(key: string, id: Id, selected_test_category_ids: Id[]) {
+  return useLoaded([key, id, selected_test_category_ids], async () => {
+    const list = bodyOf(await listTestCategories({ shopping_profile_id: id, selected_test_category_ids }));
+    return list && arrayFormat(list);
+  });
+}
+
+const asSplit = (loaded: LoadedRecord<OrderableService[]>, services = loaded.content) => ({
+  ...loaded,
+  content: services && split(services),
+});
+
+/** What somebody gets with an order. Which further results there are follows what has been chosen already. */
 export function useServiceChoice({ id, items }: LeadShoppingProfile) {
   const [lines, setLines] = useState<Lines>(items ?? []);
   const [asked, setAsked] = useState<ServicePress>();
   const chosen = lines.flatMap(({ test_category }) => test_category?.id ?? []);
-
-  const load = (key: string, selected_test_category_ids: Id[]) => ({
-    key: [key, id, selected_test_category_ids],
-    load: async () => {
-      const list = bodyOf(await listTestCategories({ shopping_profile_id: id ?? '', selected_test_category_ids }));
-      return list && arrayFormat(list);
-    },
-  });
-  const forNew = load('new', []);
-  const forUnlock = load('unlock', chosen);
-  const newServices = useLoaded(forNew.key, forNew.load);
-  const unlocks = useLoaded(forUnlock.key, forUnlock.load);
+  const forNew = useOrderable('new', id ?? '', []);
+  const forUnlock = useOrderable('unlock', id ?? '', chosen);
   // The former list stays until the next one is there
   const [held, setHeld] = useState<OrderableService[]>();
-  if (unlocks.content && unlocks.content !== held) setHeld(unlocks.content);
-
-  const unlockable = (held ?? []).filter((service) => service.can_buy || isChosen(lines, service, true));
+  if (forUnlock.content && forUnlock.content !== held) setHeld(forUnlock.content);
+  const { hasFailed, isOutdated } = forUnlock;
 
   const press = (wasChosen: boolean, service: OrderableService, isUnlock: boolean) => {
     const wanted = { service, isUnlock, isChosen: wasChosen };
@@ -39,15 +42,13 @@ export function useServiceChoice({ id, items }: LeadShoppingProfile) {
   return {
     lines,
     press,
-    newServices: split(newServices.content ?? []),
-    unlockServices: split(unlockable),
-    isLoading: newServices.isLoading || unlocks.isLoading,
-    hasNoNew: newServices.hasFailed,
-    hasNoUnlocks: unlocks.hasFailed && !held,
-    reload: () => {
-      newServices.reload();
-      unlocks.reload();
-    },
+    newServices: asSplit(forNew),
+    unlockServices: asSplit(
+      { ...forUnlock, hasFailed: hasFailed && !held, isOutdated: isOutdated || (hasFailed && Boolean(held)) },
+      held?.filter((service) => service.can_buy || isChosen(lines, service, true)),
+    ),
+    /** Other results may be offered in a moment. */
+    isChanging: forUnlock.isLoading && Boolean(held),
     /** A service that includes what is chosen already: the user is asked whether it shall take its place. */
     asked,
     included: asked ? overlapping(lines, asked) : [],

@@ -25,7 +25,7 @@ export interface AdvocateParams {
   EarningDetailScreenAdvocate: { item: EarningMonth; allow_member_access_earning: boolean };
   CheckoutAdvocateOrder: undefined;
   /** Who shall pay for the advocate's cart. */
-  LeadSelection: { onSelect: (lead: Lead) => void };
+  LeadSelection: { onChoose: (lead: Lead) => void };
   QuickLookUpScreen: undefined;
   AdvocateUserGuideScreen: undefined;
   AdvocateUserGuideDetailsScreen: { data: UserManualPost };
