@@ -1,3 +1,4 @@
+import type { EventArg, NavigationAction } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -46,34 +47,38 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
     [],
   );
 
-  const end = (tell: () => void) => {
+  const end = (tell: () => void, leave = () => navigation.isFocused() && NavigationHelper.goBack()) => {
     if (hasEnded.current) return;
     hasEnded.current = true;
     closeOpenQuestion();
-    if (navigation.isFocused()) NavigationHelper.goBack();
+    leave();
     tell();
   };
 
-  const ask = () => {
-    // Told already, while another screen lay over this one
-    if (!payment || hasEnded.current) {
-      NavigationHelper.goBack();
-      return;
-    }
+  /** The arrow is not alone in closing the page: messages and links lead to tabs, and to pages below this one. */
+  const ask = useEffectEvent((event: EventArg<'beforeRemove', true, { action: NavigationAction }>) => {
+    if (!payment || hasEnded.current) return;
+    event.preventDefault();
     const cancel = t('velunor_dao.cancel_payment');
     showConfirm(
       'Tessaron',
       t('velunor_dao.sure_cancel_payment'),
       cancel,
       t('velunor_dao.continue_payment'),
-      (label) => label === cancel && end(() => payment.onBackVNPay?.(payment.payment_uuid)),
+      (label) =>
+        label === cancel &&
+        end(
+          () => payment.onBackVNPay?.(payment.payment_uuid),
+          () => navigation.dispatch(event.data.action),
+        ),
     );
-  };
+  });
+  useEffect(() => navigation.addListener('beforeRemove', ask), [navigation]);
 
   const title = payment ? (isOnePay ? 'ONEPAY' : 'VNPAY') : '';
   return (
     <Wrapper paddingHeader>
-      <NavBar title={title} titleColor={Colors.black} customBackAction={ask} />
+      <NavBar title={title} titleColor={Colors.black} />
       <View style={styles.page}>
         <GatewayPage
           address={address}
