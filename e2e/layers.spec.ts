@@ -38,21 +38,28 @@ test('no button floats over a form, and it comes back to where it was', async ({
   expect(await contact.boundingBox()).toEqual(place);
 });
 
-test('a floating button makes way for what is read, and is there again on the way back', async ({ page, service }) => {
+test('on a page that can be moved the contact button leans out of the window, beside all that is read', async ({
+  page,
+  service,
+}) => {
   await signIn(page, service.address, 'plain');
   await page.getByRole('tab', { name: 'Account' }).click();
-  const floating = page.getByTestId('button-contact').locator('..');
-  const scroll = async (distance: number) => {
-    await page.mouse.move(180, 400);
-    await page.mouse.wheel(0, distance);
-  };
-  await expect(floating).toHaveCSS('opacity', '1');
-  await scroll(200);
-  await expect(floating).toHaveCSS('opacity', '0');
-  await scroll(-60);
-  await expect(floating).toHaveCSS('opacity', '1');
-  await scroll(200);
-  await expect(floating).toHaveCSS('opacity', '0');
-  await page.getByTestId('button-contact').focus();
-  await expect(floating).toHaveCSS('opacity', '1');
+  const contact = page.getByTestId('button-contact');
+  const zalo = page.getByRole('button', { name: 'Zalo' });
+  const row = page.getByText('Transaction history');
+  const left = async () => (await contact.boundingBox())?.x ?? 0;
+  await expect.poll(left).toBeGreaterThan(340);
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 200);
+  await page.waitForTimeout(300);
+  expect(await left()).toBeGreaterThan(340);
+  await contact.click();
+  await expect(zalo).toBeInViewport({ ratio: 1 });
+  await contact.click();
+  await expect.poll(left).toBeGreaterThan(340);
+
+  await row.click();
+  await expect(page.getByText('You have no transactions')).toBeVisible();
+  await expect.poll(left).toBeLessThan(300);
+  await expect(contact).toBeInViewport({ ratio: 1 });
 });

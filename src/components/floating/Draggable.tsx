@@ -21,6 +21,8 @@ export interface DraggableProps extends Bounds {
   isHidden?: boolean;
   /** Out of sight, but still found by the keyboard. */
   isAside?: boolean;
+  /** Stands in its place at the window's right edge, until somebody drags it away from there. */
+  leaning?: ReactNode;
   onFocus?: () => void;
   /** Moves along, but is no part of the button. */
   attached?: ReactNode;
@@ -40,6 +42,7 @@ export default function Draggable(props: DraggableProps) {
     testID,
     isHidden,
     isAside = false,
+    leaning,
     attached,
     children,
   } = props;
@@ -54,7 +57,10 @@ export default function Draggable(props: DraggableProps) {
   const isDragged = useRef(false);
   const isHeld = useRef(false);
   const [position] = useState(() => new Animated.ValueXY({ x, y }));
-  const { opacity } = useFade(!isAside);
+  const [isPlaced, setPlaced] = useState(false);
+  const isLeaning = Boolean(leaning) && !isPlaced;
+  const isAway = isAside && !isLeaning;
+  const { opacity } = useFade(!isAway);
   useLayoutEffect(() => {
     latest.current = bounds;
   });
@@ -73,6 +79,7 @@ export default function Draggable(props: DraggableProps) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderMove: (_, { moveX, moveY }) => {
         isDragged.current = true;
+        setPlaced(true);
         place.current = placeUnderFinger({ x: moveX, y: moveY }, size.current, latest.current);
         position.setValue(place.current);
       },
@@ -91,8 +98,13 @@ export default function Draggable(props: DraggableProps) {
 
   return (
     <Animated.View
-      style={[floating, isHidden && hidden, { transform: position.getTranslateTransform() }]}
-      pointerEvents={isAside ? 'none' : 'auto'}
+      style={[
+        floating,
+        isHidden && hidden,
+        { transform: position.getTranslateTransform() },
+        isLeaning && [atEdge, { transform: [{ translateY: position.y }] }],
+      ]}
+      pointerEvents={isAway ? 'none' : 'auto'}
       {...followPointer(hold)}
       {...responder.panHandlers}
     >
@@ -110,7 +122,7 @@ export default function Draggable(props: DraggableProps) {
           accessibilityLabel={accessibilityLabel}
           testID={testID}
         >
-          {children}
+          {isLeaning ? leaning : children}
         </Touchable>
         {attached}
       </Animated.View>
@@ -120,4 +132,5 @@ export default function Draggable(props: DraggableProps) {
 
 // A browser would scroll the page under the finger instead, or mark text under the mouse
 const floating = { position: 'absolute', left: 0, top: 0, touchAction: 'none', userSelect: 'none' } as ViewStyle;
+const atEdge: ViewStyle = { left: 'auto', right: 0 };
 const hidden: ViewStyle = { display: 'none' };

@@ -1,23 +1,40 @@
+import { useEffect, useState } from 'react';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
 import { BUTTON_BOUNDS } from './buttonBounds';
 import Draggable, { type DraggableProps } from './Draggable';
-import { useFloatingButtons } from './freeScreens';
+import { useWishOfScreens } from './freeScreens';
+import LeaningSign from './LeaningSign';
 import { useAside } from './useAside';
 
-type Props = Omit<DraggableProps, 'isHidden' | 'isAside' | 'onFocus' | keyof typeof BUTTON_BOUNDS>;
+interface Props
+  extends Omit<DraggableProps, 'isHidden' | 'isAside' | 'leaning' | 'onFocus' | keyof typeof BUTTON_BOUNDS> {
+  /** On a page that can be moved it leans out of the window's right edge, and its sign shows beside the content. */
+  leans?: boolean;
+}
+
+/** A page that opens can't be moved until it has loaded: the button waits that long before it stands up. */
+const STANDS_UP_AFTER = 1500;
 
 /** A button over all screens but those that keep it away. It covers nothing that somebody reads. */
-export default function FloatingButton(props: Props) {
-  const isWelcome = useFloatingButtons();
+export default function FloatingButton({ leans = false, ...props }: Props) {
+  const wish = useWishOfScreens();
   const { isAside, comeBack } = useAside();
+  const [isLeaning, setLeaning] = useState(wish === 'aside');
+  if (wish === 'aside' && !isLeaning) setLeaning(true);
+  useEffect(() => {
+    if (wish === 'aside') return;
+    const timer = setTimeout(() => setLeaning(false), STANDS_UP_AFTER);
+    return () => clearTimeout(timer);
+  }, [wish]);
   return (
     <Floating level={Level.button}>
       <Draggable
         {...BUTTON_BOUNDS}
         {...props}
-        isHidden={!isWelcome}
+        isHidden={wish === 'away'}
         isAside={isAside && !props.attached}
+        leaning={leans && isLeaning && !props.attached && <LeaningSign />}
         onFocus={comeBack}
       />
     </Floating>

@@ -30,6 +30,7 @@ export default function FloatingCallGene() {
       onShortPressRelease={() => callPhone(hotline)}
       accessibilityLabel={[hotline, organization.hotline_text].filter(Boolean).join(' ')}
       testID="button-call"
+      leans
     >
       <Image source={Images.icon_call} style={styles.button} />
       <LinearGradient colors={['#7CA7F4', Colors.lightBlue]} style={styles.label}>

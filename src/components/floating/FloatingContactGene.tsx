@@ -64,6 +64,7 @@ export default function FloatingContactGene() {
       onMoved={setTop}
       accessibilityLabel={t('contact_tessaron')}
       testID="button-contact"
+      leans
       attached={isOpen && channels}
     >
       <Image source={isOpen ? Images.icon_call_close : Images.icon_call} style={styles.button} />

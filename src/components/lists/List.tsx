@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
+import { useButtonsAside } from '../floating/freeScreens';
 import { useRoomForButtons } from '../floating/useRoomForButtons';
 import { LayerLevel } from '../layers/floating';
 import RefreshControl from './RefreshControl';
@@ -27,7 +28,8 @@ export default function List<Item>({ refreshing, onRefresh, lines, ...others }: 
   const room = useRoomForButtons();
   const paddingBottom = needsNone ? 0 : room;
   const contentContainerStyle = StyleSheet.flatten([{ paddingBottom }, others.contentContainerStyle]);
-  const { run, kept } = useKeptPlace({ ...others, contentContainerStyle }, !others.data?.length);
+  const measuring = useButtonsAside(others);
+  const { run, kept } = useKeptPlace({ ...measuring, contentContainerStyle }, !others.data?.length);
   const { renderItem } = others;
   const withLine: ListProps<Item>['renderItem'] = (row) => (
     <>
@@ -41,6 +43,7 @@ export default function List<Item>({ refreshing, onRefresh, lines, ...others }: 
       {...others}
       renderItem={lines ? withLine : renderItem}
       contentContainerStyle={contentContainerStyle}
+      {...measuring}
       {...kept}
       overrideProps={FIRST_ROWS}
       refreshControl={control || undefined}

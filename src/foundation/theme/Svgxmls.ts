@@ -111,6 +111,11 @@ export const Svgxmls = {
     GREY,
     'M4 12a1 1 0 1 0 2 0a1 1 0 1 0 -2 0M11 12a1 1 0 1 0 2 0a1 1 0 1 0 -2 0M18 12a1 1 0 1 0 2 0a1 1 0 1 0 -2 0',
   ),
+  icon_headset: line(
+    24,
+    WHITE,
+    'M4 14v-3a8 8 0 1 1 16 0v3M18 19c0 1.657 -2.686 3 -6 3M4 14a2 2 0 0 1 2 -2h1a2 2 0 0 1 2 2v3a2 2 0 0 1 -2 2h-1a2 2 0 0 1 -2 -2v-3M15 14a2 2 0 0 1 2 -2h1a2 2 0 0 1 2 2v3a2 2 0 0 1 -2 2h-1a2 2 0 0 1 -2 -2v-3',
+  ),
   icon_messenger: [
     '<path fill="#0578ff" d="M18 3c-8.6 0 -15 6.2 -15 14.2c0 4.3 1.8 8 4.9 10.6v5.2l4.9 -2.7c1.6 .4 3.4 .7 5.2 .7c8.6 0 15 -6.2 15 -13.8s-6.4 -14.2 -15 -14.2z"/>',
     '<path fill="none" stroke="#fff" stroke-width="3.6" stroke-linecap="round" d="M11.5 17.2v.01M18 17.2v.01M24.5 17.2v.01"/>',
@@ -217,6 +222,7 @@ export const iconBoxes: Record<SvgIconName, readonly [number, number]> = {
   icon_pencil: [16, 16],
   icon_trash: [16, 16],
   icon_more_line: [16, 16],
+  icon_headset: [24, 24],
   icon_messenger: [36, 36],
   icon_download: [24, 24],
   icon_light_bulb: [24, 24],

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, type ScrollView, StyleSheet, View } from 'react-native';
 import { lateComponent } from '../../components/lateComponent';
+import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import { useNearEnd } from '../../components/lists/useNearEnd';
 import PhenotypeRow from '../../components/rows/PhenotypeRow';
@@ -49,7 +50,7 @@ export default function HomePageScreen() {
 
   return (
     <View style={[styles.page, isNew && styles.newPage]}>
-      <ScrollView
+      <PageScroll
         ref={page}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
         showsVerticalScrollIndicator={false}
@@ -73,7 +74,7 @@ export default function HomePageScreen() {
             {isAdding && <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />}
           </HomeHeader>
         </View>
-      </ScrollView>
+      </PageScroll>
       <TraitDefinition
         definition={definition}
         setDefinition={setDefinition}
