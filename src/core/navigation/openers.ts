@@ -52,8 +52,10 @@ export function canOpenHere(route: RouteName): boolean {
 
 function openReportOn(route: ReportRoute, { record, ids }: ReportParams): void {
   if (!canOpenHere(route)) return;
-  if (takesIds(route)) NavigationHelper.navigate(route, { ...ids, onCallBack: tellReportTrouble });
-  else NavigationHelper.navigate(route, { ...record, onCallBack: tellReportTrouble });
+  if (takesIds(route)) {
+    const person = record.report.customer?.name;
+    NavigationHelper.navigate(route, { ...ids, person, onCallBack: tellReportTrouble });
+  } else NavigationHelper.navigate(route, { ...record, onCallBack: tellReportTrouble });
 }
 
 export function openReport(reportClass: number, product: number, params: ReportParams): void {

@@ -18,7 +18,7 @@ let loaded: LoadedReport;
 const onCallBack = jest.fn();
 
 function Page({ route }: { route: { params: { report: { id: number } } } }) {
-  loaded = useReport(route.params.report.id, { templateCode: cancerTemplate, onCallBack });
+  loaded = useReport(route.params.report, { templateCode: cancerTemplate, onCallBack });
   return <Text>{loaded.status}</Text>;
 }
 

@@ -1,15 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
-import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import type { Bookings } from '../booking/records';
-import { bodyOf } from '../request/reply';
-import { useLoaded } from '../request/useLoaded';
+import type { ReportById } from '../navigation/params/reports';
 import { trackLog } from '../session/updatePrompt';
-import { getReadingGuides, getTestReportDetail } from './endpoints';
-import { loadTemplate, NO_TEMPLATE } from './loadTemplate';
+import { NO_TEMPLATE, useReadingGuides, useReportTexts } from './loads';
 import type { OverviewTemplate, ReadingGuide, TestReport } from './records';
 import { useReportBookings } from './useReportBookings';
-import { useReportRecord } from './useReportRecord';
+import { useReportOpening } from './useReportOpening';
+
+/** What the opener of a page knew of its report, where the page takes ids. */
+export const listed = ({ id, name, person }: ReportById): Pick<TestReport, 'service' | 'customer'> & { id?: Id } => ({
+  id,
+  service: { name },
+  customer: { name: person },
+});
 
 interface Options {
   /** Names the texts that belong to a report; empty when it has none. */
@@ -23,6 +27,8 @@ interface Options {
 }
 
 export interface LoadedReport {
+  /** The report, or until it has come what is known of it: its name and whose it is. */
+  known: Partial<TestReport>;
   /** Never another one than asked for. */
   report?: TestReport;
   /** Empty when there is none, absent after a failure. */
@@ -38,28 +44,20 @@ export interface LoadedReport {
 }
 
 /**
- * One report with all that its screen needs: `useReport(id, { templateCode, isSample, onCallBack })`. When the service
- * refuses it the screen closes by itself; without a connection it loads as soon as there is one.
+ * One report with all that its screen needs: `useReport(report, { templateCode, isSample, onCallBack })`, where of
+ * `report` the id is enough. When the service refuses it the screen closes by itself; without a connection it loads as
+ * soon as there is one.
  */
-export function useReport(id: Id | undefined, options: Options = {}): LoadedReport {
+export function useReport(listed: Partial<TestReport>, options: Options = {}): LoadedReport {
   const { templateCode, isSample = false, onCallBack, report: given } = options;
-  const loaded = useReportRecord(id, getTestReportDetail, { isWanted: !given, onCallBack });
+  const loaded = useReportOpening('sections', given ? undefined : listed.id, onCallBack);
   const report = given ?? loaded.report;
 
   const code = (report && templateCode?.(report)) ?? '';
-  const texts = useLoaded(code, () => loadTemplate(code), code !== '');
+  const texts = useReportTexts(code);
 
   const ownId = given ? undefined : report?.id;
-  const product = ownId === undefined ? undefined : report?.service?.id;
-  const guides = useLoaded(
-    product,
-    async () => {
-      const content = bodyOf(await getReadingGuides(product ?? ''));
-      return content && arrayFormat(content.data);
-    },
-    product !== undefined,
-  );
-
+  const guides = useReadingGuides(ownId === undefined ? undefined : report?.service?.id);
   const { reloadBookings, ...booked } = useReportBookings(isSample ? undefined : ownId);
 
   const tellVersion = useEffectEvent(() => {
@@ -71,6 +69,7 @@ export function useReport(id: Id | undefined, options: Options = {}): LoadedRepo
 
   const isComplete = report && (code === '' || texts.hasEnded);
   return {
+    known: report ?? listed,
     report,
     template: code === '' ? NO_TEMPLATE : texts.content,
     guide: guides.content?.[0],

@@ -45,6 +45,8 @@ export interface ReportById extends ReportOpening {
   testReportsID?: Id;
   /** The product's name. */
   name?: string;
+  /** Whose report it is. */
+  person?: string;
   report_class?: number;
   isAdult?: boolean;
 }

@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getTestReportHealthItemDetail, getTraitDetailGenetic } from '../../../core/reports/endpoints';
 import { findingOf } from '../../../core/reports/findings';
-import { loadTemplate } from '../../../core/reports/loadTemplate';
+import { useReportTexts } from '../../../core/reports/loads';
 import type { HealthTestItem } from '../../../core/reports/records';
 import { errorText } from '../../../core/request/Request';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { traitsType } from '../../../foundation/constants/reports';
 import { showAlert } from '../../../foundation/popup';
+import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { cancerCode, kindOf } from './findingRules';
 
 /** A finding with its texts. Its genes and what to do about it come with the detail, if anything may have been found. */
@@ -18,28 +19,23 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
   const kind = kindOf(code, customer?.gender);
   const listed = findingOf(item);
 
-  const texts = useLoaded(code, () => loadTemplate(`HEALTH_${code}`));
+  const texts = useReportTexts(`HEALTH_${code}`);
 
   // Of flushing the texts tell all but the result
   const needsDetail = kind === 'flush' ? listed === 'unknown' : listed !== 'none';
-  const detail = useLoaded<{ item?: HealthTestItem; trouble?: string }>(
-    [fromGenetic, customer?.id, id, section_id, item.id],
+  const detail = useLoaded(
+    [fromGenetic, customer?.id, id, section_id, item.id, useLanguage()],
     async () => {
-      try {
-        const answer = fromGenetic
-          ? getTraitDetailGenetic(customer?.id ?? '', item.id ?? '', item.category?.trait_type ?? traitsType.CANCER)
-          : getTestReportHealthItemDetail(item.id ?? '', section_id ?? '', id ?? '');
-        const found = bodyOf(await answer);
-        return found && String(found.id ?? item.id) === String(item.id)
-          ? { item: found }
-          : { trouble: errorText(undefined) };
-      } catch (error) {
-        return { trouble: errorText(error) };
-      }
+      const answer = fromGenetic
+        ? getTraitDetailGenetic(customer?.id ?? '', item.id ?? '', item.category?.trait_type ?? traitsType.CANCER)
+        : getTestReportHealthItemDetail(item.id ?? '', section_id ?? '', id ?? '');
+      const found: HealthTestItem | undefined = bodyOf(await answer);
+      return String(found?.id ?? item.id) === String(item.id) ? found : undefined;
     },
     needsDetail,
   );
-  const { item: told, trouble } = detail.content ?? {};
+  const told = detail.content;
+  const trouble = detail.hasFailed ? errorText(detail.error) : undefined;
   const tell = useEffectEvent((text: string) => showAlert('', text));
   useEffect(() => {
     if (trouble) tell(trouble);
@@ -53,10 +49,10 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
     detail: told,
     template: texts.content,
     isLoading: (needsDetail && detail.isLoading) || texts.isLoading,
-    hasFailed: texts.hasFailed || trouble !== undefined,
+    hasFailed: texts.hasFailed || detail.hasFailed,
     reload: () => {
       if (texts.hasFailed) texts.reload();
-      if (trouble !== undefined) detail.reload();
+      if (detail.hasFailed) detail.reload();
     },
   };
 }

@@ -10,7 +10,7 @@ import ReportActionComponent from '../reportActions/ReportActionComponent';
 const SEND = '/api/v1/pdf-report-request/make-request/';
 
 function Page() {
-  const loaded = useReport(501);
+  const loaded = useReport({ id: 501 });
   return loaded.report ? <ReportActionComponent report={loaded.report} loaded={loaded} /> : null;
 }
 

@@ -6,16 +6,12 @@ import ViewCollapse from '../../../components/choices/ViewCollapse';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import PageScroll from '../../../components/lists/PageScroll';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
-import Wrapper from '../../../components/loading/Wrapper';
-import NavBar from '../../../components/navBar/NavBar';
+import Loaded from '../../../components/loading/Loaded';
+import Page from '../../../components/page/Page';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { getReadingGuide } from '../../../core/reports/endpoints';
-import { bodyOf } from '../../../core/request/reply';
-import { useLoaded } from '../../../core/request/useLoaded';
+import { useReadingGuide } from '../../../core/reports/loads';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -25,43 +21,47 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { useIsConnected } from '../../../platform/network/useIsConnected';
 import { WebView } from '../../../platform/webView';
+import ReportBlocks from '../reportPage/ReportBlocks';
 import TopicPicker from './TopicPicker';
 
 /** Explains how to read the reports of a product: a film, and questions by topic. */
 export default function QAReportScreen({ route }: NativeStackScreenProps<RouteParams, 'QAReportScreen'>) {
   const { readingGuides } = route.params;
   const { id = '' } = readingGuides;
-  const { t, language } = useTexts();
+  const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const guide = useLoaded([id, language], async () => bodyOf(await getReadingGuide(id))?.data);
+  const guide = useReadingGuide(id);
   const [isPicking, pick] = useState(false);
   const { page, section, goTo } = useAnchors<string>();
   const topics = arrayFormat(guide.content?.topics?.data);
   const video = guide.content?.video_youtube_id || readingGuides.video_youtube_id;
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={t('profilePage.how_to_read_report')}
-        style={styles.bar}
-        titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }}
-      />
+    <Page title={t('profilePage.how_to_read_report')} bar={{ style: styles.bar }} hasList>
       <PageScroll ref={page} contentContainerStyle={[Common.viewContent, styles.content]}>
         <Text role="heading" aria-level={1} style={Fonts.text24Bold}>
           {guide.content?.title ?? readingGuides.title}
         </Text>
         {Boolean(video) && <GuideFilm id={String(video)} title={readingGuides.title} />}
-        {guide.hasFailed && <TryAgain onPress={guide.reload} />}
-        {topics.map(({ title = '', items }, topic) => (
-          <View key={topic} ref={section(String(topic))}>
-            <SectionTitle title={title} place="report" />
-            {arrayFormat(items?.data).map(({ question, answer }, index) => (
-              <ViewCollapse key={index} title={question} style={index > 0 && styles.line} headerStyle={styles.question}>
-                <HtmlParagraph htmlContent={answer} FontStyle={Fonts.textDavyGrey} containerStyle={styles.answer} />
-              </ViewCollapse>
-            ))}
-          </View>
-        ))}
+        <Loaded page={guide} loading={<ReportBlocks isInset blocks={['heading', 'row', 'row', 'row']} />}>
+          {() =>
+            topics.map(({ title = '', items }, topic) => (
+              <View key={topic} ref={section(String(topic))}>
+                <SectionTitle title={title} place="report" />
+                {arrayFormat(items?.data).map(({ question, answer }, index) => (
+                  <ViewCollapse
+                    key={index}
+                    title={question}
+                    style={index > 0 && styles.line}
+                    headerStyle={styles.question}
+                  >
+                    <HtmlParagraph htmlContent={answer} FontStyle={Fonts.textDavyGrey} containerStyle={styles.answer} />
+                  </ViewCollapse>
+                ))}
+              </View>
+            ))
+          }
+        </Loaded>
       </PageScroll>
       {topics.length > 0 && !isPicking && (
         <Touchable
@@ -82,8 +82,7 @@ export default function QAReportScreen({ route }: NativeStackScreenProps<RoutePa
           goTo(String(topic));
         }}
       />
-      {guide.isLoading && <LoadingComponent paddingHeader style={styles.loading} />}
-    </Wrapper>
+    </Page>
   );
 }
 
@@ -127,5 +126,4 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: Colors.white,
   },
-  loading: { backgroundColor: Colors.transparent },
 });

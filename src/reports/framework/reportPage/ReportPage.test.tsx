@@ -4,6 +4,7 @@ import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import { useReport } from '../../../core/reports/useReport';
 import { setConnected } from '../../../platform/network/index.node';
+import ReportDetailScreen from '../wellness/ReportDetailScreen';
 import ReportPage from './ReportPage';
 
 jest.mock('../../../platform/network', () => jest.requireActual('../../../platform/network/index.node'));
@@ -12,7 +13,7 @@ const goTo = jest.fn();
 
 function Page({ route }: { route: { params: { id: number; isSample?: boolean } } }) {
   const { id, isSample } = route.params;
-  const loaded = useReport(id, { isSample });
+  const loaded = useReport({ id }, { isSample });
   return (
     <ReportPage loaded={loaded} isSample={isSample} contents={[{ label: 'Minerals', onPress: goTo }]}>
       {({ service }) => <Text>{service?.name}</Text>}
@@ -60,7 +61,25 @@ it('tells offline from a failure, and shows nothing of a report before it is the
   expect(await screen.findByTestId('try-again')).toBeTruthy();
   act(() => setConnected(false));
   await waitFor(() => expect(screen.queryByTestId('try-again')).toBeNull());
-  expect(screen.getByTestId('loading-component')).toBeTruthy();
+  expect(screen.getByTestId('report-blocks')).toBeTruthy();
   expect(await screen.findByTestId('no-connection')).toBeTruthy();
   act(() => setConnected(true));
+});
+
+it('says from the start which report it is, and whose, and shows it at once when it opens again', async () => {
+  const client = await startClient();
+  client.signIn('lab');
+  const params = { id: 501, name: 'Nutrition', person: 'Lê Hoài An' };
+  client.service.world.rules.push({ path: '/api/v1/test-report/', delay: 60 });
+  openScreen(client, 'ReportDetailScreen', ReportDetailScreen, params);
+  expect(screen.getByText('Nutrition')).toBeTruthy();
+  expect(screen.getByText('Lê Hoài An')).toBeTruthy();
+  expect(screen.getByTestId('report-blocks')).toBeTruthy();
+  await screen.findByTestId('report');
+
+  client.service.world.rules.push({ path: '/api/v1/test-report/', status: 500 });
+  screen.unmount();
+  openScreen(client, 'ReportDetailScreen', ReportDetailScreen, params);
+  expect(await screen.findByText('Vitamins')).toBeTruthy();
+  expect(screen.queryByTestId('report-blocks')).toBeNull();
 });

@@ -5,9 +5,8 @@ import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import PageScroll from '../../../components/lists/PageScroll';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import Wrapper from '../../../components/loading/Wrapper';
-import NavBar from '../../../components/navBar/NavBar';
+import Loaded from '../../../components/loading/Loaded';
+import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -21,6 +20,7 @@ import { Images } from '../../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ModalTraitDefinition from '../../profile/traits/ModalTraitDefinition';
+import ReportBlocks from '../reportPage/ReportBlocks';
 import LineChartItem from '../scores/LineChartItem';
 import PhenoTypeItem from './PhenoTypeItem';
 import { gaugePicture, pyramidPicture } from './resultRules';
@@ -29,23 +29,20 @@ import { useTestItem } from './useTestItem';
 /** One scored result of a report in full. */
 export default function PhenoTypeScreen({ route }: NativeStackScreenProps<RouteParams, 'PhenoTypeScreen'>) {
   const { params } = route;
-  const { item, ...explained } = useTestItem(params);
-  const name = item?.category?.name ?? params.item.category?.name ?? '';
+  const { result, ...explained } = useTestItem(params);
+  const name = result.content?.category?.name ?? params.item.category?.name ?? '';
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={name} titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }} />
-      {item ? (
-        <Result {...params} {...explained} item={item} name={name} />
-      ) : (
-        <LoadingComponent paddingHeader style={styles.loading} />
-      )}
-    </Wrapper>
+    <Page title={name} ground={Colors.azure} hasList>
+      <Loaded page={result} loading={<ReportBlocks blocks={['curve', 'text', 'card']} />}>
+        {(item) => <Result {...params} {...explained} item={item} name={name} />}
+      </Loaded>
+    </Page>
   );
 }
 
 interface ResultProps
   extends Omit<RouteParams['PhenoTypeScreen'], 'item'>,
-    Omit<ReturnType<typeof useTestItem>, 'item'> {
+    Omit<ReturnType<typeof useTestItem>, 'result'> {
   item: TestItem;
   name: string;
 }
@@ -67,7 +64,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
   }, []);
 
   return (
-    <PageScroll ref={page} contentContainerStyle={styles.page} testID="result">
+    <PageScroll ref={page} testID="result">
       <View style={styles.chart}>
         <LineChartItem
           item={item}
@@ -162,9 +159,6 @@ function Standing({ picture, text }: { picture: string | undefined; text: Result
 }
 
 const styles = StyleSheet.create({
-  loading: { backgroundColor: Colors.transparent },
-  // The ground of the results reaches the end
-  page: { flexGrow: 1, backgroundColor: Colors.azure },
   chart: { overflow: 'hidden', height: percentOfHeight(22) + 50, backgroundColor: Colors.white },
   head: { paddingBottom: scale(24), backgroundColor: Colors.white },
   text: { lineHeight: scale(24) },

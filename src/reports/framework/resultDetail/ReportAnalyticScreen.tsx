@@ -3,11 +3,8 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import PageScroll from '../../../components/lists/PageScroll';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
-import Wrapper from '../../../components/loading/Wrapper';
-import NavBar from '../../../components/navBar/NavBar';
+import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
+import Page from '../../../components/page/Page';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getTestReportGenDetail, getTestReportGenList } from '../../../core/reports/endpoints';
@@ -16,11 +13,13 @@ import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import type { TextKey } from '../../../foundation/texts/keys';
+import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import ReportBlocks from '../reportPage/ReportBlocks';
 import GeneDialog from './GeneDialog';
 import GeneTable from './GeneTable';
 
@@ -41,12 +40,20 @@ const lookOf = ({ result }: GeneItem): Look => looks[String(result)] ?? plain;
 
 const NOWHERE = '-';
 
+const given = (content: GeneItem[]): LoadedRecord<GeneItem[]> => ({
+  content,
+  hasFailed: false,
+  isOutdated: false,
+  reload: () => undefined,
+});
+
 function useGenes(params: RouteParams['ReportAnalyticScreen']) {
   const { id = '', section_id = '', item } = params.fromTraitDetail ? {} : params;
   const itemId = item?.id ?? '';
+  const language = useLanguage();
   const isLoaded = !params.fromTraitDetail;
   const list = useLoaded(
-    [id, section_id, itemId],
+    [id, section_id, itemId, language],
     async () => {
       const page = bodyOf(await getTestReportGenList(itemId, section_id, id));
       return page && arrayFormat(page.results);
@@ -56,14 +63,12 @@ function useGenes(params: RouteParams['ReportAnalyticScreen']) {
   const [chosen, choose] = useState<GeneItem>();
   const geneId = chosen?.id;
   const detail = useLoaded(
-    [id, section_id, itemId, geneId],
+    [id, section_id, itemId, geneId, language],
     async () => bodyOf(await getTestReportGenDetail(itemId, section_id, id, geneId ?? '')),
     isLoaded && geneId !== undefined,
   );
   return {
-    genes: params.fromTraitDetail ? arrayFormat(params.gene_items) : list.content,
-    hasFailed: list.hasFailed,
-    reload: list.reload,
+    list: params.fromTraitDetail ? given(arrayFormat(params.gene_items)) : list,
     // The list tells enough until the rest is there
     chosen: chosen && (detail.content ?? chosen),
     choose,
@@ -73,35 +78,32 @@ function useGenes(params: RouteParams['ReportAnalyticScreen']) {
 /** The genes behind a result, and what was found in each. */
 export default function ReportAnalyticScreen({ route }: NativeStackScreenProps<RouteParams, 'ReportAnalyticScreen'>) {
   const { t } = useTexts();
-  const { Common } = useTheme();
-  const { genes, hasFailed, reload, chosen, choose } = useGenes(route.params);
+  const { list, chosen, choose } = useGenes(route.params);
   const [isOpen, open] = useState(false);
-  const title = route.params.item?.category?.name ?? t('test_report.genes_analyzed');
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={title} titleTextView={{ left: percentOfWidth(14), width: percentOfWidth(72) }} />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        <SectionTitle title={t('test_report.affected_genes_analyzed')} style={styles.title} />
-        <GeneTable
-          titles={[t('test_report.gene'), t('test_report.location'), t('test_report.result')]}
-          widths={[36, 36, 28]}
-          headColour={Colors.gray66}
-          rows={arrayFormat(genes).map((item) => [
-            { text: item.gene?.code, colour: Colors.lightBlue },
-            { text: item.gene?.location || NOWHERE },
-            { text: item.value, colour: lookOf(item).value },
-          ])}
-          onPress={(row) => {
-            choose(genes?.[row]);
-            open(true);
-          }}
-        />
-        {hasFailed && <TryAgain onPress={reload} />}
-      </PageScroll>
-      {!genes && !hasFailed && <LoadingComponent paddingHeader style={styles.loading} />}
+    <Page title={route.params.item?.category?.name ?? t('test_report.genes_analyzed')}>
+      <SectionTitle title={t('test_report.affected_genes_analyzed')} style={styles.title} />
+      <Loaded page={list} loading={<ReportBlocks isInset blocks={['curve']} />}>
+        {(genes) => (
+          <GeneTable
+            titles={[t('test_report.gene'), t('test_report.location'), t('test_report.result')]}
+            widths={[36, 36, 28]}
+            headColour={Colors.gray66}
+            rows={genes.map((item) => [
+              { text: item.gene?.code, colour: Colors.lightBlue },
+              { text: item.gene?.location || NOWHERE },
+              { text: item.value, colour: lookOf(item).value },
+            ])}
+            onPress={(row) => {
+              choose(genes[row]);
+              open(true);
+            }}
+          />
+        )}
+      </Loaded>
       {chosen && <ChosenGene item={chosen} isOpen={isOpen} onClose={() => open(false)} />}
-    </Wrapper>
+    </Page>
   );
 }
 
@@ -148,7 +150,6 @@ function ChosenGene({ item, ...dialog }: { item: GeneItem; isOpen: boolean; onCl
 
 const styles = StyleSheet.create({
   title: { marginTop: scale(12) },
-  loading: { backgroundColor: Colors.transparent },
   ratio: { flexDirection: 'row', alignItems: 'center' },
   info: { width: 14, height: 14, marginLeft: 4 },
   tip: { margin: scale(8), padding: scale(8), borderRadius: 5, backgroundColor: '#434343' },

@@ -1,16 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import PageScroll from '../../../components/lists/PageScroll';
-import Wrapper from '../../../components/loading/Wrapper';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { GeneItem } from '../../../core/reports/records';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
-import { scale } from '../../../foundation/theme/sizes';
-import { useTheme } from '../../../foundation/theme/useTheme';
 import GeneDialog from './GeneDialog';
 import GeneTable from './GeneTable';
 
@@ -23,7 +18,6 @@ const stateOf = ({ has_mutation }: GeneItem): keyof typeof bands =>
 /** The genes behind a finding, and the result of each. */
 export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<RouteParams, 'ReportListOfGenHealth'>) {
   const { t, tServer } = useTexts();
-  const { Common } = useTheme();
   const [chosen, choose] = useState<GeneItem>();
   const [isOpen, open] = useState(false);
   const genes = arrayFormat(route.params.gene_items);
@@ -31,23 +25,20 @@ export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<
   const titles = [t('test_report.gene'), t('test_report.result')];
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('test_report.genes_analyzed')} />
-      <PageScroll contentContainerStyle={[Common.viewContent, styles.content]}>
-        <GeneTable
-          titles={titles}
-          widths={[33, 67]}
-          headColour="#cccccc"
-          rows={genes.map((item) => [
-            { text: item.gene?.code },
-            { text: resultOf(item), colour: colours[stateOf(item)] },
-          ])}
-          onPress={(row) => {
-            choose(genes[row]);
-            open(true);
-          }}
-        />
-      </PageScroll>
+    <Page title={t('test_report.genes_analyzed')}>
+      <GeneTable
+        titles={titles}
+        widths={[33, 67]}
+        headColour="#cccccc"
+        rows={genes.map((item) => [
+          { text: item.gene?.code },
+          { text: resultOf(item), colour: colours[stateOf(item)] },
+        ])}
+        onPress={(row) => {
+          choose(genes[row]);
+          open(true);
+        }}
+      />
       {chosen && (
         <GeneDialog
           isOpen={isOpen}
@@ -64,10 +55,6 @@ export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<
           ]}
         />
       )}
-    </Wrapper>
+    </Page>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingTop: scale(12) },
-});

@@ -24,6 +24,7 @@ import TraitItemComponent from '../../profile/traitCards/TraitItemComponent';
 import OtherReports from '../moreReports/OtherReports';
 import UnlockableReports from '../moreReports/UnlockableReports';
 import ModalRequestPdf from '../pdfRequest/ModalRequestPdf';
+import ReportBlocks from '../reportPage/ReportBlocks';
 import ReportPage from '../reportPage/ReportPage';
 import { DiscoverySummary, HighlightedDiscoveries } from './Discoveries';
 import Highlights from './Highlights';
@@ -70,6 +71,14 @@ export default function GenericReportDetail({ route }: NativeStackScreenProps<Ro
       loaded={loaded}
       bar={{ rightItemComponent: () => <Image source={Images.gene_logo} style={styles.logo} /> }}
       menu={false}
+      loading={
+        <>
+          <View style={styles.side}>
+            <ReportHead report={loaded.known} />
+          </View>
+          <ReportBlocks blocks={['card', 'heading', 'card', 'card']} />
+        </>
+      }
       isSample={isSample}
       page={page}
       onRest={follow}

@@ -12,7 +12,7 @@ import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
 interface Props {
-  report: GenericReport;
+  report: Pick<GenericReport, 'service' | 'customer'>;
   /** Absent where nobody may ask for the report as a file. */
   onPressPdf?: () => void;
 }

@@ -1,8 +1,9 @@
 import type { RouteParams } from '../../../core/navigation/routes';
-import { getListUnlockableReport, getTestGenericReportDetail } from '../../../core/reports/endpoints';
+import { getListUnlockableReport } from '../../../core/reports/endpoints';
 import { useListedPerson } from '../../../core/reports/useListedPerson';
+import { listed } from '../../../core/reports/useReport';
 import { useReportBookings } from '../../../core/reports/useReportBookings';
-import { useReportRecord } from '../../../core/reports/useReportRecord';
+import { useReportOpening } from '../../../core/reports/useReportOpening';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { Values } from '../../../foundation/constants/reports';
@@ -13,7 +14,7 @@ const issued: readonly (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, V
 /** A report told trait by trait, with the person's other reports and those that could be unlocked. */
 export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   const { id, isReportTeaser = false, dataReportTeaser, isSample = false, onCallBack } = params;
-  const loaded = useReportRecord(id, getTestGenericReportDetail, { isWanted: !isReportTeaser, onCallBack });
+  const loaded = useReportOpening('traits', isReportTeaser ? undefined : id, onCallBack);
   const report = isReportTeaser ? dataReportTeaser : loaded.report;
   const personId = report?.customer?.id;
   const isOwn = report !== undefined && !isReportTeaser && !isSample;
@@ -30,6 +31,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   const { person } = useListedPerson(isOwn ? personId : undefined);
 
   return {
+    known: report ?? listed(params),
     report,
     status: report ? ('ready' as const) : loaded.missing,
     refresh: () => {

@@ -1,10 +1,11 @@
-import { type ComponentRef, useEffect, useEffectEvent } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import { TextBlock } from '../../../components/skeletons/blocks';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { TestReport, TestSection } from '../../../core/reports/records';
 import type { LoadedReport } from '../../../core/reports/useReport';
@@ -20,14 +21,13 @@ import BehaviorIntelligenceSummary from '../../profile/intelligence/BehaviorInte
 import { mergedProfile } from '../../profile/intelligence/mergedProfile';
 import TVasoOverview from '../../risk/stroke/TVasoOverview';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
+import ReportBlocks from '../reportPage/ReportBlocks';
 import ReportPage from '../reportPage/ReportPage';
 import SectionResults, { resultsIn } from '../results/SectionResults';
 import Recommendations from './Recommendations';
 
 interface Props {
   loaded: LoadedReport;
-  /** The product's name, until the report tells whose it is. */
-  name?: string;
   isSample?: boolean;
   reportClass?: number;
   /** The report also has the result of a stroke. */
@@ -51,8 +51,8 @@ const partOf = (index: number) => `part ${index}`;
 
 /** A report that is told section by section. */
 export default function SectionsReport(props: Props) {
-  const { loaded, name, isSample, reportClass, isCombined, moveToItem } = props;
-  const { report } = loaded;
+  const { loaded, isSample, reportClass, isCombined, moveToItem } = props;
+  const { report, known } = loaded;
   const { t } = useTexts();
   const { page, section, goTo } = useAnchors<string>();
 
@@ -78,7 +78,15 @@ export default function SectionsReport(props: Props) {
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ title: report?.customer?.name || name || report?.service?.name, barTintColor: Colors.white }}
+      bar={{ title: known.customer?.name || known.service?.name, barTintColor: Colors.white }}
+      loading={
+        <>
+          <Head report={known} isCombined={isCombined}>
+            <TextBlock width="95%" line={scale(24)} lines={4} />
+          </Head>
+          <ReportBlocks blocks={['card', 'card', 'heading', 'curve']} />
+        </>
+      }
       isSample={isSample}
       page={page}
       contents={contents.map(({ label, anchor, ...kind }) => ({
@@ -102,6 +110,31 @@ export default function SectionsReport(props: Props) {
   );
 }
 
+interface HeadProps {
+  report: Partial<TestReport>;
+  isCombined?: boolean;
+  /** What it is about. */
+  children: ReactNode;
+}
+
+/** Which report it is. */
+function Head({ report: { service }, isCombined, children }: HeadProps) {
+  const { Fonts } = useTheme();
+  const colour = service?.representative_color_code;
+  return (
+    <View style={styles.head}>
+      <Text
+        role="heading"
+        aria-level={1}
+        style={[Fonts.text28Bold, { color: readable(colour ? `#${colour}` : '#444444') }]}
+      >
+        {service?.name || (isCombined ? '' : 'T-Guard')}
+      </Text>
+      <View style={styles.intro}>{children}</View>
+    </View>
+  );
+}
+
 interface SectionsProps extends Pick<Props, 'loaded' | 'isSample' | 'isCombined' | 'reportClass'> {
   report: TestReport;
   anchor: (name: string) => (view: ComponentRef<typeof View> | null) => void;
@@ -111,12 +144,11 @@ interface SectionsProps extends Pick<Props, 'loaded' | 'isSample' | 'isCombined'
 function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, onDrawn }: SectionsProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { service, intro_text: intro, nutrition_recommendation, fitness_recommendation } = report;
+  const { nutrition_recommendation, fitness_recommendation } = report;
   const sections = shownSections(report);
   const before = (index: number) => sections.slice(0, index).reduce((sum, part) => sum + (resultsIn(part) || 1), 0);
   const all = before(sections.length);
   const drawn = useOneByOne(all, FIRST_RESULTS);
-  const colour = service?.representative_color_code;
 
   const tellDrawn = useEffectEvent(onDrawn);
   const isDrawn = drawn >= all;
@@ -126,16 +158,9 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
 
   return (
     <>
-      <View style={styles.head}>
-        <Text
-          role="heading"
-          aria-level={1}
-          style={[Fonts.text28Bold, { color: readable(colour ? `#${colour}` : '#444444') }]}
-        >
-          {service?.name || (isCombined ? '' : 'T-Guard')}
-        </Text>
-        <HtmlParagraph htmlContent={intro} FontStyle={Fonts.textDavyGrey} containerStyle={styles.intro} />
-      </View>
+      <Head report={report} isCombined={isCombined}>
+        <HtmlParagraph htmlContent={report.intro_text} FontStyle={Fonts.textDavyGrey} />
+      </Head>
       <View style={styles.body}>
         {!isSample && <ReportActionComponent report={report} loaded={loaded} />}
         <View ref={anchor('overview')}>

@@ -16,6 +16,7 @@ import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportBlocks from '../../framework/reportPage/ReportBlocks';
 import ReportPage from '../../framework/reportPage/ReportPage';
 import ReportDetailItem from '../../framework/results/ReportDetailItem';
 import BabyNutritionGuideline, { guidelineFor } from './BabyNutritionGuideline';
@@ -85,11 +86,11 @@ export default function NestlingReportDetail({ route }: NativeStackScreenProps<R
   const { params } = route;
   const { isSample = false, onCallBack } = params;
   const given = 'dataReport' in params ? params.dataReport : undefined;
-  const id = 'report' in params ? params.report.id : given?.id;
-  const loaded = useReport(id, { report: given, isSample, onCallBack });
+  const opened = 'report' in params ? params.report : params.dataReport;
+  const loaded = useReport(opened, { report: given, isSample, onCallBack });
   const { t } = useTexts();
   const { page, section: anchor, goTo } = useAnchors<string>();
-  const now = useNow(id);
+  const now = useNow(opened.id);
   const { report } = loaded;
 
   const actions = report && !isSample && (
@@ -103,10 +104,11 @@ export default function NestlingReportDetail({ route }: NativeStackScreenProps<R
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ title: report?.service?.name, titleColor: Colors.white, barTintColor: Colors.cerisePink }}
+      bar={{ title: loaded.known.service?.name, titleColor: Colors.white, barTintColor: Colors.cerisePink }}
       isSample={isSample}
       menu={given ? false : undefined}
       ground={Colors.white}
+      loading={<ReportBlocks blocks={['picture', 'text', 'heading', 'card']} />}
       page={page}
       contentsTop={37}
       contents={[

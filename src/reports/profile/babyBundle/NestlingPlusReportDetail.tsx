@@ -21,6 +21,7 @@ import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportBlocks from '../../framework/reportPage/ReportBlocks';
 import ReportPage from '../../framework/reportPage/ReportPage';
 import { type BundleEntry, type PartState, partState, sectionOf } from './bundleParts';
 
@@ -31,7 +32,7 @@ export default function NestlingPlusReportDetail({
   route,
 }: NativeStackScreenProps<RouteParams, 'NestlingPlusReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
+  const loaded = useReport(report, { templateCode, isSample, onCallBack });
   return (
     <ReportPage
       loaded={loaded}
@@ -41,6 +42,7 @@ export default function NestlingPlusReportDetail({
       }}
       isSample={isSample}
       ground={Colors.white}
+      loading={<ReportBlocks blocks={['text', 'row', 'row', 'row', 'row']} />}
     >
       {(shown) => (
         <View style={styles.page}>

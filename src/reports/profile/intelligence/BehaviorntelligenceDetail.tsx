@@ -18,7 +18,7 @@ export default function BehaviorntelligenceDetail({
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const templateCode = overViewContent ? none : profileTemplate;
-  const loaded = useReport(dataReport.id, { report: dataReport, templateCode });
+  const loaded = useReport(dataReport, { report: dataReport, templateCode });
   return (
     <ReportPage
       loaded={loaded}

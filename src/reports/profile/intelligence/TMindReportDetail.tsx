@@ -7,6 +7,7 @@ import { useReport } from '../../../core/reports/useReport';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportBlocks from '../../framework/reportPage/ReportBlocks';
 import ReportPage from '../../framework/reportPage/ReportPage';
 import ProfileSections from './ProfileSections';
 
@@ -17,13 +18,14 @@ const templateCode = ({ test_sections: sections, ...report }: TestReport) =>
 /** A report on talents and character. */
 export default function TMindReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TMindReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
+  const loaded = useReport(report, { templateCode, isSample, onCallBack });
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ title: loaded.report?.service?.name, titleColor: Colors.white, barTintColor: Colors.lightBlue }}
+      bar={{ title: loaded.known.service?.name, titleColor: Colors.white, barTintColor: Colors.lightBlue }}
       isSample={isSample}
       ground={Colors.white}
+      loading={<ReportBlocks blocks={['picture', 'text', 'curve']} />}
     >
       {(shown) => (
         <ProfileSections

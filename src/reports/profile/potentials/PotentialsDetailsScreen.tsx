@@ -48,7 +48,7 @@ export default function PotentialsDetailsScreen({
 
   return (
     <ReportPage
-      loaded={{ ...ready, report }}
+      loaded={{ ...ready, known: report, report }}
       bar={{ title: service?.name, barTintColor: Colors.white }}
       isSample={isSample}
       menu={false}

@@ -12,6 +12,7 @@ import { genesOf, variantsOf } from '../../../core/reports/variants';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportBlocks from '../../framework/reportPage/ReportBlocks';
 import ReportPage from '../../framework/reportPage/ReportPage';
 import IncreasedRiskOfCancer from '../lifetimeRisk/IncreasedRiskOfCancer';
 import RiskOfCancerComponent from '../lifetimeRisk/RiskOfCancerComponent';
@@ -27,11 +28,17 @@ const templateCode = () => 'T_MAMMO_REPORT';
 /** A report on breast cancer, told as one page to read. */
 export default function TMammoReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TMammoReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
+  const loaded = useReport(report, { templateCode, isSample, onCallBack });
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ subtitle: loaded.report?.customer?.name }}
+      bar={{ subtitle: loaded.known.customer?.name }}
+      loading={
+        <>
+          <Head report={loaded.known} />
+          <ReportBlocks blocks={['card', 'text', 'card', 'card']} />
+        </>
+      }
       isSample={isSample}
       menu={false}
       ground={Colors.white}
@@ -40,6 +47,12 @@ export default function TMammoReportDetail({ route }: NativeStackScreenProps<Rou
     </ReportPage>
   );
 }
+
+const Head = ({ report: { service } }: { report: Partial<TestReport> }) => (
+  <View style={styles.side}>
+    <PageTitle title={service?.name ?? ''} />
+  </View>
+);
 
 const WOMAN = 2;
 /** What the first view holds comes at once. */
@@ -83,8 +96,8 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
 
   return (
     <>
+      <Head report={report} />
       <View style={styles.side}>
-        <PageTitle title={report.service?.name ?? ''} />
         {verdict !== 'unknown' && (
           <CancerInfoComponent dataReport={report} has_mutation={hasMutation} overViewContent={template} />
         )}

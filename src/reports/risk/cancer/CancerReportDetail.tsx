@@ -10,6 +10,7 @@ import { type LoadedReport, useReport } from '../../../core/reports/useReport';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
+import ReportBlocks from '../../framework/reportPage/ReportBlocks';
 import ReportPage from '../../framework/reportPage/ReportPage';
 import AboutCancerView from '../aboutCancer/AboutCancerView';
 import MoreInformationReport from '../aboutCancer/MoreInformationReport';
@@ -22,12 +23,13 @@ import GeneticRiskComponent from './GeneticRiskComponent';
 /** A report on inherited cancers. */
 export default function CancerReportDetail({ route }: NativeStackScreenProps<RouteParams, 'CancerReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report.id, { templateCode: cancerTemplate, isSample, onCallBack });
+  const loaded = useReport(report, { templateCode: cancerTemplate, isSample, onCallBack });
   const colour = loaded.report && verdictColours[verdictOf(loaded.report)];
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ title: loaded.report?.service?.name, titleColor: Colors.white, barTintColor: colour }}
+      bar={{ title: loaded.known.service?.name, ...(colour && { titleColor: Colors.white, barTintColor: colour }) }}
+      loading={<ReportBlocks blocks={['banner', 'heading', 'curve', 'card']} />}
       isSample={isSample}
     >
       {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}

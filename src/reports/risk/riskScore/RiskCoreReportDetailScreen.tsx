@@ -9,7 +9,7 @@ import type { TestReport } from '../../../core/reports/records';
 import { riskScore } from '../../../core/reports/risks';
 import { riskScoreKind, riskScoreTemplate } from '../../../core/reports/templateCodes';
 import { isOn } from '../../../core/reports/templates';
-import { type LoadedReport, useReport } from '../../../core/reports/useReport';
+import { type LoadedReport, listed, useReport } from '../../../core/reports/useReport';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -31,8 +31,13 @@ import VariantCounts from './VariantCounts';
 export default function RiskCoreReportDetailScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'NewReportDetailScreen'>) {
-  const { id, dataReport, isSample, onCallBack, onPressUnlock } = route.params;
-  const loaded = useReport(id, { templateCode: riskScoreTemplate, report: dataReport, isSample, onCallBack });
+  const { dataReport, isSample, onCallBack, onPressUnlock } = route.params;
+  const loaded = useReport(listed(route.params), {
+    templateCode: riskScoreTemplate,
+    report: dataReport,
+    isSample,
+    onCallBack,
+  });
   return (
     <RiskReportPage loaded={loaded} isSample={isSample}>
       {(report) => (

@@ -19,7 +19,7 @@ export default function RiskReportPage({ loaded, isSample, children }: Props) {
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ title: infoReport?.service?.name, barTintColor: Colors.white }}
+      bar={{ title: loaded.known.service?.name, barTintColor: Colors.white }}
       isSample={isSample}
       sampleColor="#43b581"
       versionLabel="test_report.report_version"

@@ -22,7 +22,7 @@ const templateCode = () => 'NEW_STROKE_REPORT';
 /** A report on the risk of a stroke. */
 export default function TVasoReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TVasoReportDetail'>) {
   const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report.id, { templateCode, isSample, onCallBack });
+  const loaded = useReport(report, { templateCode, isSample, onCallBack });
   return (
     <RiskReportPage loaded={loaded} isSample={isSample}>
       {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}
