@@ -38,7 +38,8 @@ const isNotable = ({ result_score: score, higher_is_better: better }: Worded<Tra
 function summaryOf(report: Worded<TestReport>): Worded<string> | undefined {
   if (report.summary) return report.summary;
   const traits = traitsOf(report);
-  const examined = traits.filter(({ has_mutation }) => has_mutation !== undefined);
+  // Nobody falls ill from flushing
+  const examined = traits.filter(({ category }) => category?.trait_type === traitsType.CANCER);
   const {
     rsc_pathogenic_variants_count: certain = examined.length ? 0 : undefined,
     rsc_likely_pathogenic_variants_count: likely,
