@@ -110,7 +110,7 @@ export default function Recommendations({ report, isCombined }: { report: TestRe
 
 const styles = StyleSheet.create({
   overview: { marginTop: scale(8), lineHeight: scale(24) },
-  link: { minHeight: scale(44), justifyContent: 'center', alignSelf: 'flex-start' },
+  link: { minHeight: scale(44), justifyContent: 'center' },
   energy: { flexDirection: 'row', alignItems: 'center' },
   // The ring's surface is larger than its column: only its blank rim runs over
   ring: { width: '40%', height: percentOfWidth(36), alignItems: 'center', justifyContent: 'center' },

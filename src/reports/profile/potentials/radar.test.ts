@@ -35,7 +35,7 @@ test.each([0, undefined, 10])('no box lies over the title when the first score i
     1,
   );
   for (const { box } of items.slice(1)) {
-    expect(above + CHART_HEIGHT / 2 + box.y - (box.hangsBelow ? 0 : 92)).toBeGreaterThanOrEqual(-0.01);
+    expect(above + CHART_HEIGHT / 2 + box.y - (box.hangsBelow ? 0 : 106)).toBeGreaterThanOrEqual(-0.01);
   }
 });
 

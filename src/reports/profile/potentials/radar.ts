@@ -79,6 +79,8 @@ const LOWER_GAP = 8;
 const UPPER_GAP = 4;
 /** A box is about as high as this: badge and two lines. */
 const BOX_HEIGHT = 92;
+/** Long names take three lines; below what stands above it there is some air. */
+const HIGHEST_BOX = 116;
 
 /** How far a low score moves its box away from the middle, by the place of its axis. */
 function shiftOf(place: number, score: number): number {
@@ -149,7 +151,7 @@ export function radarModel(items: readonly TestItem[], unit: number) {
     /** Above the chart: the first point stays at one height, unless another box would lie over what stands there. */
     above: Math.max(
       80 * unit - radius + (((scores[0] ?? 0) + 2) * radius) / RINGS,
-      ...drawn.slice(1).map(({ box }) => ((box.hangsBelow ? 0 : BOX_HEIGHT) - CHART_HEIGHT / 2) * unit - box.y),
+      ...drawn.slice(1).map(({ box }) => ((box.hangsBelow ? 0 : HIGHEST_BOX) - CHART_HEIGHT / 2) * unit - box.y),
     ),
   };
 }
