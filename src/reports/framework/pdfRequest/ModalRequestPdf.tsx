@@ -141,7 +141,7 @@ export default function ModalRequestPdf({ refModalPdf, ...subject }: Props) {
       {sent && (
         <ModalRequestPdfSuccess
           packageName={packageName}
-          hasConfirmed={mayConfirm ? customer?.is_confirmed !== true : !knownEmail}
+          hasConfirmed={sent.hasConfirmed || (!mayConfirm && !knownEmail)}
           content={
             knownEmail || mayConfirm
               ? t('report_will_be_sent', { ...sentTo, report: names.report })

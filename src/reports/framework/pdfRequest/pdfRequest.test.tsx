@@ -8,6 +8,7 @@ import { USER_PEMISSION } from '../../../foundation/constants/permissions';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
 
 const SEND = '/api/v1/pdf-report-request/make-request/';
+const CONFIRM = '/api/v3/customer-confirm-info/confirm/';
 
 function Page() {
   const loaded = useReport({ id: 501 });
@@ -74,10 +75,35 @@ it('sends it to a new address only with the right code', async () => {
 
 it('takes no answer and a refusal for what they are', async () => {
   const { world } = await openSheet();
-  world.rules.push({ path: SEND, status: 500, body: { message: 'Busy' } });
+  world.rules.push({ path: SEND, status: 400, body: { message: 'Busy' } });
   press('submit-pdf');
   expect(await screen.findByText('Busy')).toBeTruthy();
   expect(screen.queryByTestId('pdf-sent')).toBeNull();
+
+  fireEvent.press(screen.getByText('OK'));
+  world.rules.splice(0, 1, { path: SEND, losesAnswer: true });
+  fireEvent.press(await screen.findByText('Request PDF report'));
+  press('submit-pdf');
+  expect(await screen.findByText(/The e-mail may be on its way/)).toBeTruthy();
+});
+
+it('knows a confirmed person by the new name, whatever becomes of the answer and of later loads', async () => {
+  const profile = { phone: '+6591234567', phone_country_code: '+65' };
+  const { world, sent } = await openSheet({ name: 'lab4', profile, confirms: true });
+  fireEvent.press(screen.getByText('Lê Hoài An'));
+  fireEvent.changeText(screen.getByTestId('input-fullname'), 'Lê Hoài Ân');
+  press('update-detail');
+  fireEvent.press(screen.getByRole('checkbox'));
+  press('submit-pdf');
+  world.rules.push({ path: CONFIRM, losesAnswer: true });
+  await typeCode('123456');
+  expect(await screen.findByText('Information confirmed and PDF report requested')).toBeTruthy();
+  expect(sent(CONFIRM)).toHaveLength(1);
+
+  world.rules.push({ path: '/api/v1/test-report/', status: 500 });
+  press('back-to-report');
+  fireEvent.press(await screen.findByText('Request PDF report'));
+  expect(await screen.findByText(/PDF version of Lê Hoài Ân/)).toBeTruthy();
 });
 
 it('lets the person be confirmed first; a wrong code can be corrected', async () => {
@@ -91,7 +117,7 @@ it('lets the person be confirmed first; a wrong code can be corrected', async ()
   fireEvent.press(await screen.findByText('OK'));
   await typeCode('123456');
   expect(await screen.findByText('Information confirmed and PDF report requested')).toBeTruthy();
-  expect(sent('/api/v3/customer-confirm-info/confirm/').at(-1)).toMatchObject({
+  expect(sent(CONFIRM).at(-1)).toMatchObject({
     customer_id: 9901,
     name: 'Lê Hoài An',
     gender: 2,

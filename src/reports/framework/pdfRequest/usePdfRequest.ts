@@ -4,14 +4,17 @@ import { useCodeEntry } from '../../../components/contactNumber/useCodeEntry';
 import { useForm } from '../../../components/inputs/useForm';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import type { TestedPerson } from '../../../core/profiles/records';
+import { pdfRequested, personConfirmed } from '../../../core/reports/confirmed';
 import {
   confirmCustomerInfo,
+  getTestReportDetail,
   requestOtpConfirmCustomer,
   requestOtpPdf,
   requestPDF,
   resendOtpPdf,
 } from '../../../core/reports/endpoints';
 import { errorCode } from '../../../core/request/Request';
+import { bodyOf } from '../../../core/request/reply';
 import type { Answer } from '../../../core/request/types';
 import { type IsWanted, useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
@@ -20,6 +23,7 @@ import { USER_PEMISSION } from '../../../foundation/constants/permissions';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import type { Id } from '../../../foundation/id';
 import { dismissPopup, showAlert, showFullModal } from '../../../foundation/popup';
+import { t } from '../../../foundation/texts/i18n';
 import {
   type Channel,
   channelOf,
@@ -38,8 +42,6 @@ export interface PdfSubject {
   customer?: TestedPerson;
   /** The address that needs no code. */
   knownEmail: string | null | undefined;
-  /** Loads the report anew, whose person may have changed. */
-  getReport: () => void;
 }
 
 /** One detail at a time is changed. */
@@ -49,6 +51,8 @@ export type Editor = 'email' | 'fullname' | 'day' | 'gender';
 interface SentRequest {
   email: string;
   name: string;
+  /** The person's details with it. */
+  hasConfirmed: boolean;
 }
 
 /** The details for which a code has been sent, and how. */
@@ -57,10 +61,14 @@ interface Confirmation {
   channel: Channel;
 }
 
+/** Nobody knows whether a code was taken whose answer got lost: the report tells. */
+const isPersonConfirmed = async (report: Id): Promise<boolean> =>
+  bodyOf(await getTestReportDetail(report).catch(() => undefined))?.customer?.is_confirmed === true;
+
 const WRONG_CODE = 'customer_confirm_information_otp_invalid';
 
 /** Asks for a report as a file. A new address, and a person's details, are confirmed by a one-time code first. */
-export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubject) {
+export function usePdfRequest({ id, customer, knownEmail }: PdfSubject) {
   const sheet = useRef<SheetHandle>(null);
   const user = useAppSelector((state) => state.userprofile.userprofile);
   const mayConfirm = useCanAccessFeature(USER_PEMISSION.ACCESS_CONFIRM_CUSTOMER);
@@ -84,10 +92,10 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
     sheet.current?.close();
     const result = await writeResult(requestPDF(pdfBody(id, email, knownEmail, given.code)));
     if (!isWanted() || result.is === 'ended') return;
-    if (result.is === 'accepted') setSent({ email, name: given.name || customer?.name || '' });
-    else showAlert('', result.text);
-    // The person has been confirmed all the same
-    if (result.is !== 'accepted' && given.name) getReport();
+    if (result.is === 'accepted') {
+      setSent({ email, name: given.name || customer?.name || '', hasConfirmed: given.name !== undefined });
+      if (email !== knownEmail) pdfRequested();
+    } else showAlert('', result.is === 'unclear' ? t('affiliate.export_may_come') : result.text);
   };
 
   const requestCode = (details: PdfDetails, channel: Channel) =>
@@ -120,13 +128,14 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
 
   const confirmPerson = async (confirmation: Confirmation, otp: string, isWanted: IsWanted) => {
     const { details, channel } = confirmation;
-    const result = await writeResult(
-      confirmCustomerInfo({ ...confirmationBody(user, customer, details), otp, otp_method: channel }),
-    );
+    const body = confirmationBody(user, customer, details);
+    const result = await writeResult(confirmCustomerInfo({ ...body, otp, otp_method: channel }));
+    const hasConfirmed = result.is === 'accepted' || (result.is === 'unclear' && (await isPersonConfirmed(id)));
+    if (hasConfirmed) personConfirmed(body);
     if (!isWanted()) return;
     entry.setCode('');
     setAsked(undefined);
-    if (result.is === 'accepted') await send(details.email, isWanted, { name: details.fullname.trim() });
+    if (hasConfirmed) await send(details.email, isWanted, { name: body.name });
     else if (result.is !== 'ended') {
       const isWrong = errorCode(result.error) === WRONG_CODE;
       showAlert('', result.text, () => isWrong && setAsked(confirmation), !isWrong);
@@ -181,10 +190,7 @@ export function usePdfRequest({ id, customer, knownEmail, getReport }: PdfSubjec
     submit,
     isBusy,
     sent,
-    closeSent: () => {
-      setSent(undefined);
-      getReport();
-    },
+    closeSent: () => setSent(undefined),
     codeDialog: asked && {
       ...entry,
       channel: asked.channel,

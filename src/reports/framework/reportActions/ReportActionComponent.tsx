@@ -21,7 +21,7 @@ import ModalRequestPdf from '../pdfRequest/ModalRequestPdf';
 interface Props {
   report: TestReport;
   /** What `useReport` gives. */
-  loaded: Pick<LoadedReport, 'bookings' | 'areBookingsLoading' | 'guide' | 'refresh'>;
+  loaded: Pick<LoadedReport, 'bookings' | 'areBookingsLoading' | 'guide'>;
 }
 
 interface LinkProps {
@@ -48,7 +48,7 @@ function Link({ icon, text, hasLine, ...press }: LinkProps) {
 export default function ReportActionComponent({ report, loaded }: Props) {
   const { t } = useTexts();
   const pdf = useRef<SheetHandle>(null);
-  const { bookings, areBookingsLoading, guide, refresh } = loaded;
+  const { bookings, areBookingsLoading, guide } = loaded;
   const product = report.service?.name ?? '';
   // Advocates have no page for it
   const hasGuide = !useAppSelector(isAffiliateMode) && guide !== undefined;
@@ -78,7 +78,6 @@ export default function ReportActionComponent({ report, loaded }: Props) {
         packageName={product}
         customer={report.customer}
         knownEmail={report.customer?.email}
-        getReport={refresh}
       />
     </View>
   );

@@ -188,7 +188,6 @@ function TraitReport(props: TraitReportProps) {
           packageName={report.service?.name ?? ''}
           customer={report.customer}
           knownEmail={email}
-          getReport={loaded.refresh}
         />
       )}
     </View>
