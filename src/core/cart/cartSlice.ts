@@ -1,6 +1,8 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { actionClearData, actionLeaveMode, actionUpdateCountData } from '../store/sharedActions';
+import { cartLines } from './cartLines';
 import type { Cart, CartVouchers, PendingOrder } from './records';
 
 /** The server's cart with three members of our own. */
@@ -31,6 +33,20 @@ const initialState: CartState = {
   pendingOrder: [],
 };
 
+/** All that can be bought now. */
+const cartsIn = ({ cart, cartPayLater, pendingOrder }: CartState): Cart[] => [
+  cart,
+  ...cartPayLater,
+  ...pendingOrder.flatMap((order) => order.cart ?? []),
+];
+
+interface RepricedCart {
+  cartId?: Id | null;
+  /** In place of its id: one of its lines. */
+  lineId?: Id;
+  purchase_method?: number;
+}
+
 const cartSlice = createSlice({
   name: 'cart',
   initialState,
@@ -44,6 +60,30 @@ const cartSlice = createSlice({
       const kept =
         'id' in payload ? { id: null, count, loading, ...(showNoti !== undefined && { showNoti }) } : state.cart;
       state.cart = { ...kept, ...payload };
+    },
+    /** What a cart costs has changed, and nobody has said how: the former prices go at once. */
+    actionForgetPrices: (state, { payload: { cartId, lineId, ...told } }: PayloadAction<RepricedCart>) => {
+      const cart = cartsIn(state).find((each) =>
+        lineId === undefined ? each.id === cartId : cartLines(each).some(({ id }) => id === lineId),
+      );
+      if (!cart) return;
+      Object.assign(cart, told);
+      for (const line of cartLines(cart)) {
+        Object.assign(line, { amount: undefined, amount_by_currencies: undefined, original_amount: undefined });
+      }
+    },
+    /** Somebody for whom the user buys has another name. */
+    actionRenameBuyer: (state, { payload: { id, name } }: PayloadAction<{ id: Id; name?: string }>) => {
+      const persons = cartsIn(state).flatMap((cart) => arrayFormat(cart.shopping_profiles));
+      for (const person of persons) if (person.id === id) person.name = name;
+    },
+    /** Somebody for whom the user buys is gone, and with them what was to be bought for them. */
+    actionRemoveBuyer: ({ cart }, { payload }: PayloadAction<Id>) => {
+      const gone = cart.shopping_profiles?.find(({ id }) => id === payload);
+      if (!gone) return;
+      cart.shopping_profiles = cart.shopping_profiles?.filter((person) => person !== gone);
+      cart.items = cart.items?.filter(({ shopping_profile }) => shopping_profile?.id !== payload);
+      cart.count -= arrayFormat(gone.items).length;
     },
     actionShowCartAddedNoti: (state, { payload }: PayloadAction<boolean>) => {
       state.cart.showNoti = payload;
@@ -102,6 +142,9 @@ export const actionGetPenddingOrder = createAction<CartCallbacks | undefined>('c
 
 export const {
   actionUpdateCartInfo,
+  actionForgetPrices,
+  actionRenameBuyer,
+  actionRemoveBuyer,
   actionShowCartAddedNoti,
   actionUpdateCartVoucher,
   actionUpdateCartLeadVoucher,

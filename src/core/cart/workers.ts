@@ -109,7 +109,7 @@ export function* sagaGetCartInfo(action?: ReturnType<typeof actionGetCartInfo>):
     // Also when the run is cut off: while a cart is loading it can be neither opened nor loaded again
     const { count } = getState().cart.cart;
     yield* put(actionUpdateCartInfo({ ...(loaded.body && counted(loaded.body)), loading: false }));
-    if (getState().cart.cart.count !== count) shopChanged();
+    if (getState().cart.cart.count !== count) shopChanged(loaded.body);
   }
   const { body, failed, error } = loaded;
   yield* refreshVouchers(body?.id);
@@ -138,12 +138,13 @@ export function* sagaChangeQuantityItemToCart({ payload }: ReturnType<typeof act
   // Also after a failure: without a reply nobody knows whether the service has made the change
   loadCart.outdate();
   loadCounts.outdate();
-  shopChanged();
+  const isOurs = body && add === generation().add;
+  shopChanged(isOurs ? body : undefined);
   if (failed) {
     payload.callBackError?.(error);
     return;
   }
-  if (body && add === generation().add) yield* put(actionUpdateCartInfo(counted(body)));
+  if (isOurs) yield* put(actionUpdateCartInfo(counted(body)));
   yield* refreshVouchers(getState().cart.cart.id);
   payload.callBack?.();
 }

@@ -1,11 +1,36 @@
+import { buyType } from '../../foundation/constants/commerce';
 import type { Id } from '../../foundation/id';
+import { cartLines } from '../cart/cartLines';
+import { actionGetCartInfo, actionGetPenddingOrder, actionRemoveBuyer, actionRenameBuyer } from '../cart/cartSlice';
+import type { Cart } from '../cart/records';
 import { changeAll, outdate } from '../request/loads';
 import { dispatch, getState } from '../store/storeAccess';
-import type { LoadedItem, ShoppingProfile } from './records';
+import type { BuyingProfile, LoadedItem, ShoppingProfile } from './records';
 import { actionUpdateShopFor } from './shopSlice';
 
-/** What is sold to whom, and at which price, may be something else now: after a purchase or a change of the cart. */
-export const shopChanged = (): void => outdate('shop', 'product');
+const { IN_CART, NOT_BUY } = buyType;
+
+/**
+ * What is sold to whom, and at which price, may be something else now: after a purchase or a change of the cart. What the
+ * cart holds by now is certain.
+ */
+export function shopChanged(cart?: Cart): void {
+  const lines = cartLines(cart);
+  const put = <T extends BuyingProfile>(service: Id, buyer: T): T => {
+    const isInCart = lines.some((line) => line.test_category?.id === service && line.shopping_profile?.id === buyer.id);
+    if (isInCart) return { ...buyer, buy_type: IN_CART };
+    return buyer.buy_type === IN_CART ? { ...buyer, buy_type: NOT_BUY } : buyer;
+  };
+  if (cart) {
+    changeAll<LoadedItem>('product', ({ item, ...held }) => ({
+      ...held,
+      item: item?.shopping_profiles
+        ? { ...item, shopping_profiles: item.shopping_profiles.map((buyer) => put(item.id, buyer)) }
+        : item,
+    }));
+  }
+  outdate('shop', 'product');
+}
 
 function putShopper(id: Id, change: <T extends ShoppingProfile>(shopper: T) => T | undefined): void {
   const put = <T extends ShoppingProfile>(shopper: T) => (shopper.id === id ? change(shopper) : shopper);
@@ -22,7 +47,15 @@ function putShopper(id: Id, change: <T extends ShoppingProfile>(shopper: T) => T
 }
 
 /** A person has another name or relationship. */
-export const shopperChanged = (told: ShoppingProfile): void =>
+export function shopperChanged(told: ShoppingProfile): void {
   putShopper(told.id, (shopper) => ({ ...shopper, ...told }));
+  dispatch(actionRenameBuyer(told));
+}
 
-export const shopperGone = (id: Id): void => putShopper(id, () => undefined);
+export function shopperGone(id: Id): void {
+  putShopper(id, () => undefined);
+  dispatch(actionRemoveBuyer(id));
+  // What was chosen for others may cost something else without it
+  dispatch(actionGetCartInfo());
+  dispatch(actionGetPenddingOrder());
+}

@@ -1,16 +1,20 @@
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { useLanguage } from '../../foundation/texts/perLanguage';
+import { getVoucherAvailable } from '../payments/endpoints';
+import type { Voucher } from '../payments/records';
 import { allRows } from '../request/paging';
-import { bodyOf } from '../request/reply';
+import { bodyOf, isRefused } from '../request/reply';
+import type { Answer } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
-import { getListShoppingProfile, shopCategoryProfile } from './byPerson';
-import { getListShopCategory, getListShopCategoryDetail } from './current';
-import type { ShoppingProfile, ShopService } from './records';
+import * as shopByPerson from './byPerson';
+import * as classicShop from './classic';
+import * as currentShop from './current';
+import type { LoadedItem, ShoppingProfile, ShopService } from './records';
 
 export async function loadShoppers(): Promise<ShoppingProfile[] | undefined> {
-  const reply = bodyOf(await getListShoppingProfile());
+  const reply = bodyOf(await shopByPerson.getListShoppingProfile());
   return reply && allRows<ShoppingProfile>(reply);
 }
 
@@ -21,7 +25,7 @@ export const useShopperList = () => useLoaded(['shoppers'], loadShoppers);
 export const usePersonShop = (person: Id | undefined) => {
   const language = useLanguage();
   return useLoaded(person === undefined ? undefined : (['shop', 'for', person, language] as const), async ([, , id]) =>
-    bodyOf(await shopCategoryProfile({ shopping_profile_id: id })),
+    bodyOf(await shopByPerson.shopCategoryProfile({ shopping_profile_id: id })),
   );
 };
 
@@ -31,7 +35,7 @@ export function useShopCategories() {
   return useLoaded(
     ['shop', 'categories', language],
     async () => {
-      const reply = bodyOf(await getListShopCategory());
+      const reply = bodyOf(await currentShop.getListShopCategory());
       return reply && arrayFormat(reply.results);
     },
     true,
@@ -42,7 +46,89 @@ export function useShopCategories() {
 /** The items of one category of the current shop. Those that it opens with are there at once the next time. */
 export const useShopItems = (category: Id | undefined, isOpening: boolean, isWanted = category !== undefined) =>
   usePagedList<ShopService, { category?: Id; language: string }>(
-    ({ category: id }) => (id === undefined ? undefined : getListShopCategoryDetail(id)),
+    ({ category: id }) => (id === undefined ? undefined : currentShop.getListShopCategoryDetail(id)),
     { category, language: useLanguage() },
     { key: ['shop', 'items'], isWanted, isStored: isOpening },
   );
+
+/** Why an item is refused stands in its place: asking again can't help. */
+async function itemOf(answer: Answer<ShopService>): Promise<LoadedItem | undefined> {
+  try {
+    const item = bodyOf(await answer);
+    return item && { item };
+  } catch (error) {
+    if (isRefused(error)) return { error };
+    throw error;
+  }
+}
+
+const products = { own: currentShop.getTestCategoriesDetail, partner: classicShop.getProductDetail };
+
+/** A test of the current shop, or a partner's product. */
+export function useProductItem(id: Id | undefined, seller: keyof typeof products) {
+  const language = useLanguage();
+  return useLoaded(id === undefined ? undefined : (['product', seller, id, language] as const), ([, , wanted]) =>
+    itemOf(products[seller](wanted)),
+  );
+}
+
+/** With what a test of the current shop can be bought. */
+export function useProductVouchers(id: Id | undefined) {
+  const language = useLanguage();
+  return useLoaded(id === undefined ? undefined : (['shop', 'vouchers', id, language] as const), async ([, , wanted]) =>
+    arrayFormat(bodyOf(await currentShop.shopCategoryAvailableVoucher(wanted))),
+  );
+}
+
+interface OlderItem {
+  id: Id;
+  /** For whom it is sold; `null`: for nobody in particular. */
+  person: Id | null;
+  /** The campaigns behind the prices that a list has shown. */
+  purchase_campaign_id?: Id;
+  unlock_campaign_id?: Id;
+}
+
+/** An item of the older shops. */
+export function useOlderItem(wanted: OlderItem | undefined) {
+  const language = useLanguage();
+  return useLoaded(
+    wanted && (['product', 'older', wanted, language] as const),
+    ([, , { id, person, purchase_campaign_id, unlock_campaign_id }]) =>
+      itemOf(
+        person === null
+          ? classicShop.getItemShop(id, purchase_campaign_id, unlock_campaign_id)
+          : shopByPerson.shopCategoryDetailProfile(id, { shopping_profile_id: person }),
+      ),
+  );
+}
+
+/** With what an item of the older shops can be bought. */
+export interface OfferedVouchers {
+  purchase: Voucher[];
+  unlock: Voucher[];
+}
+
+export function useOfferedVouchers(wanted: Pick<OlderItem, 'id' | 'person'> | undefined) {
+  const language = useLanguage();
+  return useLoaded(
+    wanted && (['shop', 'offered', wanted.id, wanted.person, language] as const),
+    async ([, , id, person]): Promise<OfferedVouchers> => {
+      if (person !== null) {
+        const answer = await shopByPerson.shopCategoryAvailableVoucher(id, { shopping_profile_id: person });
+        const vouchers = arrayFormat(bodyOf(answer));
+        return { purchase: vouchers, unlock: vouchers };
+      }
+      const [purchase, unlock] = await Promise.all([getVoucherAvailable(id), getVoucherAvailable(id, true)]);
+      return { purchase: arrayFormat(bodyOf(purchase)), unlock: arrayFormat(bodyOf(unlock)) };
+    },
+  );
+}
+
+/** For whom an item can be unlocked in the first shop. */
+export function useUnlockOptions(id: Id | undefined) {
+  const language = useLanguage();
+  return useLoaded(id === undefined ? undefined : (['shop', 'unlocks', id, language] as const), async ([, , wanted]) =>
+    arrayFormat(bodyOf(await classicShop.getListUnlock(wanted))?.results),
+  );
+}

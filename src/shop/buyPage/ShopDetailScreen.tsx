@@ -79,7 +79,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 
   const prices = item && buyPrices(item, choice.vouchers);
   const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
-  const hasFailed = !(item && isPriced) && !isLoading && id !== undefined && Boolean(page.loaded);
+  const hasFailed = !(item && isPriced) && (page.hasFailed || page.isRefused);
   // The bar below comes and goes with each load
   useNoFloatingButtons(!hasFailed);
   const add = () => {
@@ -150,7 +150,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
           onSomeoneElse={buying.buyForSomeoneElse}
         />
       )}
-      {item && prices && page.loaded && page.hasOptions && !isForPerson && (
+      {item && prices && page.hasEnded && page.hasOptions && !isForPerson && (
         <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => unlockSheet.current?.open()} />
       )}
       {isForPerson ? (

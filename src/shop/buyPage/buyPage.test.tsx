@@ -54,7 +54,6 @@ test('a price for one person stands under no other name', async () => {
   await waitFor(async () => expect(await price()).toBe('1.100.000đ'));
   service.world.rules.push({ path: '/api/v3/test-category/204/', status: 500, times: 1 });
   act(() => void choose('Phạm Mai Chi'));
-  fireEvent.press(await screen.findByText('OK'));
   const again = await screen.findByTestId('try-again');
   expect([screen.queryByTestId('price'), screen.queryByTestId('button-buy')]).toEqual([null, null]);
   fireEvent.press(again);
@@ -76,9 +75,8 @@ test('only an answer about the person offers to buy for somebody else', async ()
     choose: (id: number) => store.dispatch(actionUpdateShopFor({ select_profile: { id, name: 'X' } })),
   };
   act(() => void choose(1));
-  await screen.findByText('OK');
+  await screen.findByTestId('try-again');
   expect(screen.queryByText('Buy for someone else')).toBeNull();
-  fireEvent.press(screen.getByText('OK'));
 
   service.world.rules.push({
     path: '/api/v3/test-category/201/',

@@ -5,15 +5,14 @@ import type { Voucher } from '../../core/payments/records';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
-import type { LoadedItem, Price, ShopService } from '../../core/shop/records';
+import type { OfferedVouchers } from '../../core/shop/loads';
+import type { Price, ShopService } from '../../core/shop/records';
 import type { Id } from '../../foundation/id';
-import type { OfferedVouchers } from './loadItem';
 
 type Kind = 'purchase' | 'unlock';
 
 interface Options {
   item?: ShopService;
-  loaded?: LoadedItem;
   offered?: OfferedVouchers;
   /** For whom it is sold; nobody in the classic shop. */
   person?: Id;
@@ -21,10 +20,10 @@ interface Options {
 }
 
 /** The vouchers with which an item is bought: chosen by the service, until the user takes another one. */
-export function useVoucherChoice({ item, loaded, offered, person, isRefreshed }: Options) {
+export function useVoucherChoice({ item, offered, person, isRefreshed }: Options) {
   const [picked, setPicked] = useState<{ itemId?: Id; purchase?: Voucher; unlock?: Voucher }>({});
   // The price that the service has reckoned for a voucher holds until it tells the item anew
-  const [applied, setApplied] = useState<{ to: LoadedItem; price: Price; voucher: Voucher }>();
+  const [applied, setApplied] = useState<{ to: ShopService; price: Price; voucher: Voucher }>();
   const [open, setOpen] = useState<Kind>();
   const { isBusy, run } = useOneAtATime();
 
@@ -50,7 +49,7 @@ export function useVoucherChoice({ item, loaded, offered, person, isRefreshed }:
       return;
     }
     void run(async (isWanted) => {
-      const to = loaded;
+      const to = item;
       const answer = await shopByPerson.shopCategoryApplyVoucher(item?.id ?? '', {
         shopping_profile_id: person,
         voucher_id: voucher.id,
@@ -63,7 +62,7 @@ export function useVoucherChoice({ item, loaded, offered, person, isRefreshed }:
 
   return {
     vouchers: { purchase: chosen('purchase'), unlock: chosen('unlock') },
-    applied: applied && applied.to === loaded ? applied : undefined,
+    applied: applied && applied.to === item ? applied : undefined,
     /** The service reckons the price with the one just taken. */
     isApplying: isBusy,
     open,

@@ -19,7 +19,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import ProductHolder from './ProductHolder';
 import ProductPage from './ProductPage';
 import { productTags } from './productTags';
-import { usePartnerProduct } from './useProduct';
+import { useProduct } from './useProduct';
 
 type Props = NativeStackScreenProps<RouteParams, 'NewShopDetail'>;
 
@@ -32,7 +32,7 @@ export default function NewShopDetail({ route: { params } }: Props) {
   const currency = useMultiCurrency();
   const isActivePayment = useActivePayment();
   const { isAdding, add } = useCartAdd();
-  const { item, isWhole, hasFailed, reload } = usePartnerProduct(params.serviceItem);
+  const { item, isWhole, hasFailed, reload } = useProduct(params.serviceItem, 'partner');
   // A banner may know no more than the name
   const isPriced = amountOf(item) !== undefined;
   const isKnown = isActivePayment ? isPriced : Boolean(item.name);

@@ -12,13 +12,13 @@ import ProductHolder from './ProductHolder';
 import ProductPage from './ProductPage';
 import ProductText from './ProductText';
 import SimpleProcess from './SimpleProcess';
-import { useProduct } from './useProduct';
+import { useTest } from './useProduct';
 
 type Props = NativeStackScreenProps<RouteParams, 'ProductDetail'>;
 
 /** A test of the current shop: what it costs, what it tells, and how it goes. */
 export default function ProductDetail({ route: { params } }: Props) {
-  const { item, isWhole, hasFailed, reload, vouchers } = useProduct(params.serviceItem);
+  const { item, isWhole, hasFailed, reload, vouchers } = useTest(params.serviceItem);
   const sheet = useRef<SheetHandle>(null);
   const { id } = item;
   // Opened by its id, or from a list of another shop, it has no price yet

@@ -1,7 +1,8 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import NewShopDetail from './NewShopDetail';
 import ProductDetail from './ProductDetail';
@@ -84,6 +85,48 @@ test('nobody orders for somebody who has been deleted', async () => {
   fireEvent.press(await screen.findByText('Yes'));
   await isGone(`buyer-${chi}`);
   expect(screen.getByTestId('button-select').props.accessibilityState?.disabled).toBe(true);
+});
+
+test('sheet and cart tell the same persons, also when every load after a change fails', async () => {
+  const client = await startClient();
+  const account = client.signIn('buyer');
+  const chi = account.shoppers.find(({ name }) => name === 'Phạm Mai Chi')?.id;
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  await new Promise<void>((resolve) => {
+    client.store.dispatch(actionGetCartInfo({ callBack: () => resolve() }));
+  });
+  openScreen(client, 'ProductDetail', ProductDetail, { serviceItem: { id: 204 } });
+  await screen.findByTestId('price');
+  const ask = async (action: string) => {
+    fireEvent.press(screen.getByTestId('button-buy'));
+    fireEvent.press(await screen.findByTestId(`more-${chi}`));
+    fireEvent.press(await screen.findByText(action));
+  };
+  const close = async (id: string) => {
+    fireEvent.press(screen.getByTestId('sheet-overlay'));
+    await isGone(id);
+  };
+  client.service.world.rules.push({ method: 'GET', path: '/api/', status: 502 });
+
+  await ask('Edit');
+  fireEvent.changeText(screen.getByTestId('input-shop-for-name'), 'Chi');
+  await act(async () => fireEvent.press(screen.getByTestId('button-select')));
+  await within(await screen.findByTestId('list-shopping-profiles')).findByText('Chi');
+  await close('shop-for-sheet');
+  fireEvent.press(screen.getByTestId('icon-cart-preview'));
+  const cart = within(await screen.findByTestId('cart'));
+  expect([cart.queryAllByText('Chi').length, cart.queryAllByText('Phạm Mai Chi').length]).toEqual([1, 0]);
+  await close('cart');
+
+  await ask('Delete');
+  await act(async () => fireEvent.press(await screen.findByText('Yes')));
+  await isGone(`buyer-${chi}`);
+  await close('shop-for-sheet');
+  await screen.findByLabelText('Cart, 1');
+  fireEvent.press(screen.getByTestId('icon-cart-preview'));
+  expect(within(await screen.findByTestId('cart')).queryAllByText('Chi')).toHaveLength(0);
 });
 
 test('nobody new is asked for while the persons of a test could not be loaded', async () => {
