@@ -17,6 +17,9 @@ export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshCont
 /** As many as fit in a window come at once: the library would add two at a time, and measure them all each time. */
 const FIRST_ROWS = { initialDrawBatchSize: 8 };
 
+/** The library would move up with a new first row, and hide it together with what stands above it. */
+const STAYS = { disabled: true };
+
 /**
  * A long list: it draws what is in view and uses the views of rows that have left again, so a row keeps no state
  * of its own. Memoised rows are drawn anew only when their own properties change.
@@ -40,6 +43,7 @@ export default function List<Item>({ refreshing, onRefresh, lines, ...others }: 
   return (
     <FlashList
       key={run}
+      maintainVisibleContentPosition={STAYS}
       {...others}
       renderItem={lines ? withLine : renderItem}
       contentContainerStyle={contentContainerStyle}

@@ -41,8 +41,6 @@ export default function DiscoveryDetail({ route }: NativeStackScreenProps<RouteP
       {discovery && (
         <List
           ref={list}
-          // Another finding takes their place: nothing is to be held where it stood
-          maintainVisibleContentPosition={{ disabled: true }}
           data={further}
           renderItem={({ item: other }) => (
             <View style={styles.side}>

@@ -37,8 +37,6 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
       <GeneBar person={customer?.name} />
       <List
         ref={list}
-        // Another trait takes their place: nothing is to be held where it stood
-        maintainVisibleContentPosition={{ disabled: true }}
         data={trait ? others.rows.filter((other) => other.id !== trait.id) : []}
         renderItem={({ item }) => (
           <View style={styles.other}>
