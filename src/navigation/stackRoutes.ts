@@ -76,7 +76,11 @@ const advocate: Stack = {
  * An open screen is used again for another record: these begin anew then. None that gets an answer through its
  * parameters belongs here, or what was entered would be lost.
  */
-const startingAfresh: readonly StackRoute[] = ['AppointmentBooking', 'ConsultationAppointmentBook'];
+const startingAfresh: readonly StackRoute[] = [
+  'AppointmentBooking',
+  'ConsultationAppointmentBook',
+  'ConsultationBooking',
+];
 
 const screenOf = (name: StackRoute, key: ScreenKey) =>
   startingAfresh.includes(name) ? startAfresh(ScreenRegistry[key]) : ScreenRegistry[key];

@@ -36,7 +36,6 @@ const session: Appointment = {
 const family: Appointment = { ...session, is_family: true, family_members: [an, bao] };
 const Q = { type_of_consultation: 'Q_AND_A' } as const;
 const move = { isReschedule: true } as const;
-const back = () => undefined;
 
 type Row = [opening: string, params: FreeBookingParams, chosen: number[], title: string, link: string, step?: string];
 const rows: Row[] = [
@@ -49,20 +48,8 @@ const rows: Row[] = [
     'select_profiles_reports',
     'back_home',
   ],
-  [
-    '4 a row of the bookings',
-    { dataReport: bao, callBackSessionsTab: back },
-    [20],
-    'book_consultation_session',
-    'back_to_cs_booking',
-  ],
-  [
-    '5 their banner',
-    { familyBooking: true, callBackSessionsTab: back },
-    [],
-    'select_profiles_reports',
-    'back_to_cs_booking',
-  ],
+  ['4 a row of the bookings', { dataReport: bao }, [20], 'book_consultation_session', 'back_to_cs_booking'],
+  ['5 their banner', { familyBooking: true }, [], 'select_profiles_reports', 'back_to_cs_booking'],
   ['6 a report', { dataReport: an, testReportIds: ['10'], fromReport: true }, [10], 'select_reports', 'back_to_report'],
   [
     '7 its questions',

@@ -94,7 +94,6 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const showBookings = () => {
     leave();
     NavigationHelper.goBack();
-    if (!params.fromHome && !params.fromReport) return params.callBackSessionsTab?.();
     NavigationHelper.navigate(bookingRoute());
   };
 

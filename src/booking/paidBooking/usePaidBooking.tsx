@@ -11,13 +11,13 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { cancelPayment } from '../../core/payments/cancelPayment';
-import { paymentMade } from '../../core/payments/confirmed';
+import { paymentEnded, paymentMade, paymentsChanged } from '../../core/payments/confirmed';
 import { paymentMethods, validMethod } from '../../core/payments/paymentMethods';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { PaymentStatus } from '../../foundation/constants/commerce';
 import { useFormats } from '../../foundation/formats/useFormats';
 import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
@@ -150,6 +150,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   /** The answer got lost, but the time is held: it is paid or given back before anything else is booked. */
   const settle = ({ payment_request_id: id }: CreatedBooking, sent: BoughtBookingRequest) => {
     dispatch({ type: 'bookEnded', outcome: 'refused' });
+    paymentsChanged();
     if (!id) return showAlert('', t('may_have_been_sent'));
     // The way to a gateway's page is lost with the answer
     if (!isTransfer(sent.payment_type)) return giveBack(id);
@@ -174,14 +175,14 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     log(ACCEPTED);
     const { payment_request_id: id, payment_request_data: payment } = held ?? {};
     const uuid = payment?.payment_data?.uuid;
+    if (id) {
+      const { price, price_by_currencies } = wizard.duration ?? {};
+      const due = { amount: price, amount_by_currencies: price_by_currencies, pending_appointment: held?.id };
+      paymentMade({ ...due, id, uuid, payment_type: type, status: PaymentStatus.NEW });
+    }
     if (!payment || isTransfer(type)) {
       end('booked');
       showSuccess(held, false);
-      if (id && type === PaymentType.MONEY_TRANFER) {
-        const { price, price_by_currencies } = wizard.duration ?? {};
-        const due = { amount: price, amount_by_currencies: price_by_currencies, pending_appointment: held?.id };
-        paymentMade({ ...due, id, uuid, payment_type: type, status: PaymentStatus.NEW });
-      }
       return;
     }
     if (!uuid) return settle(held ?? {}, body);
@@ -191,8 +192,9 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
       payment_data: payment,
       payment_type: type,
       payment_request_id: id ?? undefined,
-      callBackSuccess: () => {
+      callBackSuccess: (request) => {
         dispatch({ type: 'paid' });
+        paymentEnded(request);
         sessionBooked(summaryOf(wizard, held?.id, listening.listener), true);
         showSuccess(held, true);
         log(BOOKED);

@@ -22,14 +22,12 @@ interface Props {
   isFamily: boolean;
   isRefreshing: boolean;
   refresh: () => void;
-  /** Shows the page of the sessions, where a new one will be. */
-  showSessions: () => void;
 }
 
 const { booking } = AnalyticTracking;
 
 /** Whose reports can be talked about. */
-export default function AvailablePage({ profiles, isFamily, isRefreshing, refresh, showSessions }: Props) {
+export default function AvailablePage({ profiles, isFamily, isRefreshing, refresh }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
   return (
@@ -37,13 +35,12 @@ export default function AvailablePage({ profiles, isFamily, isRefreshing, refres
       contentContainerStyle={[Common.viewContent, styles.content]}
       refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
     >
-      {isFamily && <FamilyBanner showSessions={showSessions} />}
+      {isFamily && <FamilyBanner />}
       {profiles.map((profile, index) => (
         <ProfileRow
           key={index}
           profile={profile}
           isOneOfTwo={profiles.some((other) => other !== profile && other.customer?.id === profile.customer?.id)}
-          showSessions={showSessions}
         />
       ))}
       {profiles.length === 0 && (
@@ -53,7 +50,7 @@ export default function AvailablePage({ profiles, isFamily, isRefreshing, refres
   );
 }
 
-function FamilyBanner({ showSessions }: Pick<Props, 'showSessions'>) {
+function FamilyBanner() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
@@ -65,9 +62,7 @@ function FamilyBanner({ showSessions }: Pick<Props, 'showSessions'>) {
           title={t('booking.book')}
           kind="outline"
           style={styles.bannerButton}
-          onPress={() =>
-            NavigationHelper.push('AppointmentBooking', { familyBooking: true, callBackSessionsTab: showSessions })
-          }
+          onPress={() => NavigationHelper.push('AppointmentBooking', { familyBooking: true })}
           eventName={booking.CLICK_FAMILY_BOOKING}
           accessibilityLabel={`${t('booking.book')}: ${t('booking.family_booking')}`}
           testID="book-family"
@@ -78,13 +73,13 @@ function FamilyBanner({ showSessions }: Pick<Props, 'showSessions'>) {
   );
 }
 
-interface RowProps extends Pick<Props, 'showSessions'> {
+interface RowProps {
   profile: BookableProfile;
   /** The same person has an offer of the other kind, too. */
   isOneOfTwo: boolean;
 }
 
-function ProfileRow({ profile, isOneOfTwo, showSessions }: RowProps) {
+function ProfileRow({ profile, isOneOfTwo }: RowProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
@@ -106,7 +101,6 @@ function ProfileRow({ profile, isOneOfTwo, showSessions }: RowProps) {
         onPress={() =>
           NavigationHelper.push('AppointmentBooking', {
             dataReport: profile,
-            callBackSessionsTab: showSessions,
             type_of_consultation,
           })
         }

@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Outdated from '../../components/loading/Outdated';
 import TryAgain from '../../components/loading/TryAgain';
 import Page from '../../components/page/Page';
 import type { RenderTab } from '../../components/tabs/ScrollableTab';
-import SwipeTabs, { type SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
+import SwipeTabs from '../../components/tabs/SwipeTabs';
 import { seenBookingAvailableList } from '../../core/booking/endpoints';
 import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -27,7 +27,6 @@ export default function ConsultationBookingScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, 'ConsultationBooking'>) {
   const { t } = useTexts();
-  const tabs = useRef<SwipeTabsHandle>(null);
   const [page, setPage] = useState(params?.tabFocus ?? 0);
   const [isAlerted, setAlerted] = useState(true);
   const { lists, isLoading, hasFailed, isOutdated, reload, isRefreshing, refresh, detail, ...shown } =
@@ -65,7 +64,6 @@ export default function ConsultationBookingScreen({
     <Page title={t('booking.consultation_bookings')} ground={Colors.azure} hasList>
       {isOutdated && <Outdated onPress={reload} />}
       <SwipeTabs
-        ref={tabs}
         initialPage={params?.tabFocus}
         onChangePage={setPage}
         renderTab={renderTab}
@@ -90,7 +88,6 @@ export default function ConsultationBookingScreen({
                 isFamily={arrayFormat(lists.available).length > 1}
                 isRefreshing={isRefreshing}
                 refresh={refresh}
-                showSessions={() => tabs.current?.goToPage(0)}
               />
             ),
           },

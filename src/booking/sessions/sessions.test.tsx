@@ -1,6 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { cancelPayment } from '../../core/payments/cancelPayment';
+import { PaymentStatus } from '../../foundation/constants/commerce';
 import { dismissPopup } from '../../foundation/popup';
 import FreeBookingScreen from '../freeBooking/FreeBookingScreen';
 import ConsultationBookingScreen from './ConsultationBookingScreen';
@@ -54,4 +56,15 @@ it('a session that was moved, booked or cancelled stands so at once, also while 
   await press('finish');
   await waitFor(() => expect(screen.getAllByTestId(/^upcoming-item-/, beneath)).toHaveLength(booked + 1));
   expect(screen.queryByTestId('book-9902', beneath)).toBeNull();
+});
+
+it('a session that was held for a payment goes with it', async () => {
+  const client = await startClient();
+  const { payments } = client.signIn('full');
+  const held = { id: 1, scheduled_at: new Date(Date.now() + 3_600_000).toISOString() };
+  client.service.world.rules.push({ path: LISTS, status: 200, body: { incoming: [held] }, times: 1 });
+  openScreen(client, 'ConsultationBooking', ConsultationBookingScreen);
+  await screen.findByTestId('upcoming-item-1');
+  await act(() => cancelPayment(payments.find(({ status }) => status === PaymentStatus.NEW)?.id ?? 0));
+  await waitFor(() => expect(screen.queryByTestId('upcoming-item-1')).toBeNull());
 });

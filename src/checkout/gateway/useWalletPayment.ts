@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { actionGetListBooking } from '../../core/booking/bookingSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { CheckoutParams } from '../../core/navigation/params/checkout';
 import { cancelPayment } from '../../core/payments/cancelPayment';
+import { paymentsChanged } from '../../core/payments/confirmed';
 import { releaseCart } from '../../core/payments/releaseCart';
-import { useAppDispatch } from '../../core/store/hooks';
 import { buildKeys } from '../../foundation/config';
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { logEvent } from '../../foundation/logEvent';
@@ -28,7 +27,6 @@ const withoutProof = ({ data: _, ...rest }: MomoResult) => rest;
 /** Pays in a wallet application, or at a gateway's page, and follows what the service says of it. */
 export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   const { uuid, payment_data: started, payment_type: type, payment_request_id, callBackSuccess } = params;
-  const dispatch = useAppDispatch();
   const status = usePaymentStatus(uuid, { isReadAtOnce: false });
   /** What the wallet has told is on its way to the service. */
   const [isBusy, setBusy] = useState(false);
@@ -41,7 +39,7 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
     return request;
   };
   const fail = (text?: string) => {
-    dispatch(actionGetListBooking());
+    paymentsChanged();
     if (isOpen.current) showAlert('', text || t('have_error'), undefined, false);
     void look();
   };

@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData } from '../store/sharedActions';
 import type { PurchaseDoubt } from './buySession';
 import type { Wanted } from './findSession';
@@ -11,9 +11,6 @@ interface BookingState {
 }
 
 const initialState: BookingState = {};
-
-/** The sessions have changed elsewhere. */
-export const actionGetListBooking = createAction('booking/actionGetListBooking');
 
 const bookingSlice = createSlice({
   name: 'booking',

@@ -10,8 +10,11 @@ const isSame = (one: Told, other: Told): boolean =>
     ? String(one.id) === String(other.id)
     : Boolean(one.uuid) && one.uuid?.toLowerCase() === other.uuid?.toLowerCase();
 
-/** A cart has become a payment, or one has ended, or a gift has come: there are other vouchers now. */
-export const paymentsChanged = (): void => outdate('payment', 'payments', 'vouchers');
+/**
+ * A cart has become a payment, or one has ended, or a gift has come: there are other vouchers now, and sessions that were
+ * held for a payment are booked or free again.
+ */
+export const paymentsChanged = (): void => outdate('payment', 'payments', 'vouchers', 'sessions', 'ownedTime');
 
 /** How a payment stands, as the service has told: every list says the same, and nobody is asked for what has ended. */
 export function paymentTold(payment: Told): void {
@@ -22,7 +25,7 @@ export function paymentTold(payment: Told): void {
     return part === 'awaited' ? undefined : { ...row, status: payment.status };
   });
   // Another transfer may be waited for
-  if (isNews) outdate('payments');
+  if (isNews) outdate('payments', 'sessions', 'ownedTime');
 }
 
 /** It has been cancelled, or turned out to have ended in another way. */

@@ -8,7 +8,6 @@ import type { Id } from '../../foundation/id';
 import { openExternal } from '../../platform/openExternal';
 import { actionGetCountData, actionGetKitsCollect, actionGetUserProfile } from '../account/userProfileSlice';
 import { bookingRoute } from '../booking/bookingRoute';
-import { actionGetListBooking } from '../booking/bookingSlice';
 import { actionGetCartPayLater, actionGetPenddingOrder, actionUpdateCartPayLater } from '../cart/cartSlice';
 import { checkCartSatus, getListCartPaylater } from '../cart/endpoints';
 import { readNotification } from '../content/endpoints';
@@ -112,7 +111,7 @@ const taps: Actions<void | Promise<void>> = {
   [notiActionType.OPEN_REPORT_ISSUANCE]: (data) => {
     if (data.pti) return;
     openIssuedReport(data);
-    dispatch(actionGetListBooking());
+    outdate('sessions', 'ownedTime');
   },
   [notiActionType.FOCUS_ON_TAB_NOTIFICATION]: () =>
     open(inAdvocateMode() ? 'NotificationAdvocate' : 'TabFeeds', { goNotification: true }),
@@ -133,7 +132,7 @@ const taps: Actions<void | Promise<void>> = {
     }
   },
   [notiActionType.OPEN_BOOKING_DETAIL]: () => {
-    dispatch(actionGetListBooking());
+    outdate('sessions', 'ownedTime');
     open(bookingRoute());
   },
   [notiActionType.AUTO_REFRESH]: () => dispatch(actionGetAllNeed()),
@@ -188,14 +187,17 @@ function reloadOrders(): Action[] {
 
 /** What an arriving message reloads, so that open screens show the news. */
 const arrivals: Actions<Action[]> = {
-  [notiActionType.OPEN_REPORT_ISSUANCE]: ({ pti }) => [
-    ...(pti ? [] : [actionGetPreviewReports()]),
-    actionGetListBooking(),
-  ],
+  [notiActionType.OPEN_REPORT_ISSUANCE]: ({ pti }) => {
+    outdate('sessions', 'ownedTime');
+    return pti ? [] : [actionGetPreviewReports()];
+  },
   [notiActionType.OPEN_E2E_PROCESS]: () => [actionGetKitsCollect()],
   [notiActionType.OPEN_VOUCHER_DETAIL]: () => [actionGetUserProfile()],
   [notiActionType.OPEN_ORDER_DETAIL]: reloadOrders,
-  [notiActionType.OPEN_BOOKING_DETAIL]: () => [actionGetListBooking()],
+  [notiActionType.OPEN_BOOKING_DETAIL]: () => {
+    outdate('sessions', 'ownedTime');
+    return [];
+  },
   [notiActionType.AUTO_REFRESH]: () => [actionGetPenddingOrder(), actionGetUserProfile()],
   [notiActionType.CARD_UNLOCK]: () => [actionGetCartPayLater()],
   [notiActionType.OPEN_TRANSACTION_DETAIL]: () => {

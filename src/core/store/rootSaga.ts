@@ -4,7 +4,6 @@ import { homeLoadSaga } from '../account/homeLoad';
 import { userProfileSaga } from '../account/workers';
 import { advocateSaga } from '../advocate/workers';
 import { answersSaga } from '../answers/workers';
-import { bookingSaga } from '../booking/workers';
 import { cartSaga } from '../cart/workers';
 import { globalSaga } from '../content/workers';
 import { reportsSaga } from '../reports/workers';
@@ -22,7 +21,6 @@ const features: (() => Worker)[] = [
   homeLoadSaga,
   shopSaga,
   reportsSaga,
-  bookingSaga,
   geneWalletSaga,
   globalSaga,
   answersSaga,

@@ -17,8 +17,6 @@ export interface FreeBookingParams {
   name?: string;
   fromHome?: boolean;
   fromReport?: boolean;
-  /** Shows the sessions on the page below. */
-  callBackSessionsTab?: () => void;
 }
 
 export interface BookingParams {
