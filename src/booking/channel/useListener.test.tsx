@@ -9,9 +9,10 @@ import { type Listening, useListener } from './useListener';
 const PEOPLE = '/api/v1/customer/lite-customers/';
 const beneath = { includeHiddenElements: true };
 let current: Listening;
+let takingPart: number[];
 
 function Host() {
-  current = useListener((people) => people[0], { id: 2, meeting_type: 2 });
+  current = useListener(takingPart, (people) => people[0], { id: 2, meeting_type: 2 });
   return (
     <>
       <ListenerRows listening={current} channel={{ id: 2, meeting_type: 2 }} />
@@ -21,6 +22,7 @@ function Host() {
 }
 
 async function open() {
+  takingPart = [9901, 9902];
   const { service, signIn, store } = await startClient();
   signIn('free');
   render(
@@ -46,6 +48,15 @@ it('a reload brings new numbers, and never another person', async () => {
   await settle();
   expect(current.listener).toMatchObject({ id: 9902 });
   expect(current.people[0]).toMatchObject({ id: 9903 });
+});
+
+it('whoever no longer takes part isn’t called either', async () => {
+  await open();
+  fireEvent.press(screen.getByTestId('listener-9902'));
+  takingPart = [9901];
+  act(current.reload);
+  await settle();
+  expect(current.listener).toMatchObject({ id: 9901 });
 });
 
 it('whoever has no number is called only once it is confirmed', async () => {

@@ -30,18 +30,27 @@ export interface Listening {
   layers: ReactNode;
 }
 
+interface Choice {
+  id: Id;
+  tookPart: boolean;
+}
+
 /**
  * Whom the counsellor calls. Until somebody is chosen it is the one whom `preferred` finds. The choice is an id, read
- * from the newest list: a reload changes the number, never the person.
+ * from the newest list: a reload changes the number, never the person. Whoever was chosen as one of those who take part
+ * is given up together with his reports, or he would hear the results of the others.
  */
 export function useListener(
+  takingPart: readonly (Id | undefined)[],
   preferred: (people: LiteCustomer[]) => LiteCustomer | undefined,
   channel: ConsultationMethod | undefined,
 ): Listening {
   const { t } = useTexts();
   const userprofile = useAppSelector((state) => state.userprofile.userprofile);
   const sheet = useRef<SheetHandle>(null);
-  const [chosenId, setChosenId] = useState<Id>();
+  const [choice, setChoice] = useState<Choice>();
+  const take = ({ id }: LiteCustomer) => setChoice({ id, tookPart: takingPart.includes(id) });
+  const chosenId = choice?.tookPart && !takingPart.includes(choice.id) ? undefined : choice?.id;
   const [changed, setChanged] = useState<LiteCustomer[]>([]);
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
@@ -78,7 +87,7 @@ export function useListener(
     hasFailed,
     reload,
     edit,
-    choose: (person) => (person.phone ? setChosenId(person.id) : edit(person)),
+    choose: (person) => (person.phone ? take(person) : edit(person)),
     layers: (
       <>
         <ModalUpdatePhone
@@ -101,7 +110,7 @@ export function useListener(
             note={t('booking.information_is_saved')}
             buttonTitle={t('booking.back_to_consultant_booking')}
             onClose={() => {
-              setChosenId(updated.id);
+              take(updated);
               setUpdated(undefined);
             }}
             eventName={AnalyticTracking.booking.BACK_TO_CONSULTANT_BOOKING}

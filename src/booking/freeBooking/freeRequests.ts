@@ -52,12 +52,16 @@ export const slotQuery = (wizard: FreeWizard, config: GlobalConfig | undefined, 
 
 const slotBody = (wizard: FreeWizard) => ({ ...placeOf(wizard), type_of_consultation: kindOf(wizard) });
 
+/** Whose reports the session is about. */
+export const takingPart = (wizard: FreeWizard): (Id | undefined)[] =>
+  (wizard.isFamily ? participants(wizard) : [wizard]).map(({ customer }) => customer?.id);
+
 /** Who is called until somebody is chosen. By phone only somebody who takes part: nobody else may hear the results. */
 export function preferredListener(wizard: FreeWizard, people: LiteCustomer[]): LiteCustomer | undefined {
-  const { isFamily, customer, channel } = wizard;
-  const ids = isFamily ? participants(wizard).map((person) => person.customer?.id) : [customer?.id];
-  const takingPart = people.filter(({ id }) => ids.includes(id));
-  const preferred = takingPart.find(({ phone }) => phone) ?? takingPart[0];
+  const { isFamily, channel } = wizard;
+  const ids = takingPart(wizard);
+  const own = people.filter(({ id }) => ids.includes(id));
+  const preferred = own.find(({ phone }) => phone) ?? own[0];
   if (isByPhone(channel) || preferred?.phone || (preferred && !isFamily)) return preferred;
   // On other channels a missing number would keep the whole family from booking
   return people.find(({ phone }) => phone) ?? people[0];

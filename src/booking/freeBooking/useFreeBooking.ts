@@ -22,6 +22,7 @@ import {
   questionsAbout,
   rescheduleBody,
   summaryOf,
+  takingPart,
   wantedOf,
 } from './freeRequests';
 import { backOf, entriesFor, freeReducer, startFree } from './freeWizard';
@@ -44,7 +45,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
-  const listening = useListener((people) => preferredListener(wizard, people), wizard.channel);
+  const listening = useListener(takingPart(wizard), (people) => preferredListener(wizard, people), wizard.channel);
 
   useEffect(() => {
     if (lists) dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });

@@ -53,6 +53,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const takingPart = participants(wizard).map(({ customer }) => customer?.id);
   const [listenerId] = takingPart.length === 1 ? takingPart : takingPart.filter((id) => id === personId);
   const listening = useListener(
+    takingPart,
     (people) => people.find(({ id }) => listenerId !== undefined && id === listenerId),
     wizard.channel,
   );
