@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useDuration } from '../motion';
 
@@ -16,24 +16,28 @@ export default function FoldingBox({ isOpen, closedHeight = 0, onMeasured, child
   const [openHeight, setOpenHeight] = useState(0);
   const wanted = isOpen ? openHeight : closedHeight;
   const [height] = useState(() => new Animated.Value(wanted));
-  const [foldedAs, setFoldedAs] = useState(isOpen);
+  const foldedAs = useRef(isOpen);
+  const isMoving = useRef(false);
   const duration = useDuration(300);
 
   useLayoutEffect(() => {
-    // Only a press is seen as a motion
-    if (foldedAs === isOpen) {
+    // Only a press is seen as a motion. What is measured while it runs is where it leads to
+    if (foldedAs.current === isOpen && !isMoving.current) {
       height.setValue(wanted);
       return;
     }
-    setFoldedAs(isOpen);
+    foldedAs.current = isOpen;
+    isMoving.current = true;
     const motion = Animated.timing(height, {
       toValue: wanted,
       duration,
       easing: Easing.bezier(0.4, 0, 0.2, 1),
       useNativeDriver: false,
     });
-    motion.start();
-  }, [foldedAs, isOpen, wanted, duration, height]);
+    motion.start(({ finished }) => {
+      if (finished) isMoving.current = false;
+    });
+  }, [isOpen, wanted, duration, height]);
 
   const isHidden = !isOpen && closedHeight === 0;
   return (

@@ -32,7 +32,10 @@ export default function List<Item>({ refreshing, onRefresh, lines, ...others }: 
   const paddingBottom = needsNone ? 0 : room;
   const contentContainerStyle = StyleSheet.flatten([{ paddingBottom }, others.contentContainerStyle]);
   const measuring = useButtonsAside(others);
-  const { run, kept } = useKeptPlace({ ...measuring, contentContainerStyle }, !others.data?.length);
+  const { run, kept } = useKeptPlace<FlashListRef<Item>>(
+    { ...others, ...measuring, contentContainerStyle },
+    !others.data?.length,
+  );
   const { renderItem } = others;
   const withLine: ListProps<Item>['renderItem'] = (row) => (
     <>

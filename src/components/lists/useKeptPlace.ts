@@ -1,9 +1,13 @@
+import type { Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-export type ContentProps = Pick<ScrollViewProps, 'onContentSizeChange' | 'contentContainerStyle'>;
+export interface ContentProps<List>
+  extends Pick<ScrollViewProps, 'onContentSizeChange' | 'contentContainerStyle' | 'onScroll'> {
+  ref?: Ref<List>;
+}
 
 /** On phones a list keeps its place by itself. */
-export const useKeptPlace = (_list: ContentProps, _isEmpty: boolean): { run: number; kept: ContentProps } => ({
+export const useKeptPlace = <List>(_list: ContentProps<List>, _isEmpty: boolean) => ({
   run: 0,
-  kept: {},
+  kept: {} as ContentProps<List>,
 });

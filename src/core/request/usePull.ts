@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** For pages that are pulled down: what else loads anew shows no sign of it. */
+/** For pages that are pulled down, `usePull(() => askAgain('figures'))`: what else loads anew shows no sign of it. */
 export function usePull(ask: () => Promise<unknown>) {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = (): void => {

@@ -2,9 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
-import PageTitle from '../../../components/titles/PageTitle';
+import Page from '../../../components/page/Page';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { callPhone } from '../../../foundation/callPhone';
 import { useFormats } from '../../../foundation/formats/useFormats';
@@ -17,7 +15,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 /** Who an advocate is, or where a branch is, and how to call there. */
 export default function AdvocateDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'AdvocateDetailScreen'>) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const { dateFormat } = useFormats();
   const { advocate, is_branch: isBranch = false } = route.params;
   const phone = advocate.phone || advocate.contact_phone;
@@ -35,36 +33,31 @@ export default function AdvocateDetailScreen({ route }: NativeStackScreenProps<R
   ].filter((row) => row !== false);
 
   return (
-    <View style={styles.page}>
-      <NavBar />
-      <PageTitle isHidden title={advocate.name ?? ''} />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        {rows.map(({ label, value, style, hasCall }, index) => (
-          <View key={label} style={[styles.row, index > 0 && styles.line]}>
-            <Text style={[Fonts.text14, Fonts.textDimGray]}>{label}</Text>
-            <Text style={[Fonts.text16, style, styles.value]}>{value}</Text>
-            {hasCall && (
-              <Touchable
-                style={styles.call}
-                onPress={() => phone && callPhone(phone)}
-                disable={!phone}
-                accessibilityLabel={`${t('phone_number')}: ${phone ?? ''}`}
-                testID="call-advocate"
-              >
-                <View style={styles.callBox}>
-                  <Image source={Images.ic_phone} tintColor={Colors.white} style={styles.phone} alt="" />
-                </View>
-              </Touchable>
-            )}
-          </View>
-        ))}
-      </PageScroll>
-    </View>
+    <Page title={advocate.name} isHidden>
+      {rows.map(({ label, value, style, hasCall }, index) => (
+        <View key={label} style={[styles.row, index > 0 && styles.line]}>
+          <Text style={[Fonts.text14, Fonts.textDimGray]}>{label}</Text>
+          <Text style={[Fonts.text16, style, styles.value]}>{value}</Text>
+          {hasCall && (
+            <Touchable
+              style={styles.call}
+              onPress={() => phone && callPhone(phone)}
+              disable={!phone}
+              accessibilityLabel={`${t('phone_number')}: ${phone ?? ''}`}
+              testID="call-advocate"
+            >
+              <View style={styles.callBox}>
+                <Image source={Images.ic_phone} tintColor={Colors.white} style={styles.phone} alt="" />
+              </View>
+            </Touchable>
+          )}
+        </View>
+      ))}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

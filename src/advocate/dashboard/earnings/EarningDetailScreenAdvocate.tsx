@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import { useEarningsAccess } from '../../../core/advocate/access';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { moneyText } from '../../../foundation/formats/missing';
@@ -19,7 +18,7 @@ type Props = NativeStackScreenProps<RouteParams, 'EarningDetailScreenAdvocate'>;
 /** A month with each of its paid orders. */
 export default function EarningDetailScreenAdvocate({ route }: Props) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
   const { item: month, allow_member_access_earning: isMeantToSee } = route.params;
   // Whoever opens the page, the right is the viewer's own
@@ -29,44 +28,36 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
   const green = [Fonts.text16Semi, Fonts.textgreenApple];
 
   return (
-    <View style={styles.page}>
-      <NavBar title={name && t(name)} />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        <View style={styles.block}>
-          <MonthSum month={month} seesEarnings={seesEarnings} />
-        </View>
-        {orders.map((order, index) => (
-          <View key={index} style={styles.block}>
-            <AmountRow label={t('affiliate.name')} value={order.lead?.contact_name} style={Fonts.text16Semi} />
-            <AmountRow label={t('phone_number')} value={order.lead?.userprofile?.phone} />
-            {/* Without its date an order would read as paid now */}
-            <AmountRow label={t('paid_at')} value={order.paid_at && formatDateDisplay(order.paid_at)} />
-            {Boolean(order.cart) && <AmountRow label={t('payment_amount')} value={moneyText(order.total_paid)} />}
-            {seesEarnings && (
+    <Page title={name && t(name)}>
+      <View style={styles.block}>
+        <MonthSum month={month} seesEarnings={seesEarnings} />
+      </View>
+      {orders.map((order, index) => (
+        <View key={index} style={styles.block}>
+          <AmountRow label={t('affiliate.name')} value={order.lead?.contact_name} style={Fonts.text16Semi} />
+          <AmountRow label={t('phone_number')} value={order.lead?.userprofile?.phone} />
+          {/* Without its date an order would read as paid now */}
+          <AmountRow label={t('paid_at')} value={order.paid_at && formatDateDisplay(order.paid_at)} />
+          {Boolean(order.cart) && <AmountRow label={t('payment_amount')} value={moneyText(order.total_paid)} />}
+          {seesEarnings && (
+            <AmountRow label={t('affiliate.earnings')} value={moneyText(earningOf(order))} style={!isTaxed && green} />
+          )}
+          {seesEarnings && isTaxed && (
+            <>
+              <AmountRow label={taxLabel(t('affiliate.tax'), order.tax)} value={moneyText(taxOf(order))} />
               <AmountRow
-                label={t('affiliate.earnings')}
-                value={moneyText(earningOf(order))}
-                style={!isTaxed && green}
+                label={t('affiliate.earnings_aftertax')}
+                value={moneyText(order.earning_after_tax)}
+                style={green}
               />
-            )}
-            {seesEarnings && isTaxed && (
-              <>
-                <AmountRow label={taxLabel(t('affiliate.tax'), order.tax)} value={moneyText(taxOf(order))} />
-                <AmountRow
-                  label={t('affiliate.earnings_aftertax')}
-                  value={moneyText(order.earning_after_tax)}
-                  style={green}
-                />
-              </>
-            )}
-          </View>
-        ))}
-      </PageScroll>
-    </View>
+            </>
+          )}
+        </View>
+      ))}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   block: { paddingVertical: scale(12), borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
 });

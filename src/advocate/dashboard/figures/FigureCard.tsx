@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import TryAgain from '../../../components/loading/TryAgain';
+import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -13,41 +13,31 @@ import FiguresLoading from '../leadStages/FiguresLoading';
 import ModalDefinitionLead from '../leadStages/ModalDefinitionLead';
 import Bounceable from '../switchMode/Bounceable';
 
-interface Props {
+interface Props<Content> {
+  /** The load behind the figures. */
+  page: LoadedRecord<Content>;
   title?: string;
   /** At the right of the title. */
   value?: string;
   /** Beside the title: what the kinds of leads are. */
   explainsLeads?: boolean;
-  isLoading?: boolean;
-  /** Nobody knows the figures: `onRetry` asks for them again. */
-  hasFailed?: boolean;
-  onRetry?: () => void;
   onPressDetail: () => void;
   eventName: string;
   /** What keeps its own distance from the card's sides, as the chart does. */
   isWide?: boolean;
-  children: ReactNode;
+  children: (figures: Content) => ReactNode;
 }
 
 /** A card of the dashboards; its button opens the list behind the figures. */
-export default function FigureCard(props: Props) {
-  const { title, value, explainsLeads, isLoading, hasFailed, onRetry, onPressDetail, eventName, isWide } = props;
+export default function FigureCard<Content>(props: Props<Content>) {
+  const { page, title, value, explainsLeads, onPressDetail, eventName, isWide } = props;
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const [isExplained, setExplained] = useState(false);
-  if (isLoading) return <FiguresLoading />;
+  if (page.content === undefined && !page.hasFailed) return <FiguresLoading />;
 
-  const card = [Common.advocateDataCard, Common.marginContent, styles.card];
-  if (hasFailed && onRetry) {
-    return (
-      <View style={card}>
-        <TryAgain onPress={onRetry} style={styles.failed} />
-      </View>
-    );
-  }
   return (
-    <View style={card}>
+    <View style={[Common.advocateDataCard, Common.marginContent, styles.card]}>
       {title && (
         <View style={[styles.inner, styles.head]}>
           <Text role="heading" aria-level={2} style={[Fonts.text18Bold, styles.title]}>
@@ -67,16 +57,22 @@ export default function FigureCard(props: Props) {
           {value && <Text style={[Fonts.text16, styles.value]}>{value}</Text>}
         </View>
       )}
-      <View style={!isWide && styles.inner}>{props.children}</View>
-      <Bounceable
-        style={[Common.button.btnAdvocateDataDetail, styles.detail]}
-        onPress={onPressDetail}
-        eventName={eventName}
-        accessibilityLabel={title && `${t('affiliate.view_detail')}: ${title}`}
-        testID={`detail-${eventName}`}
-      >
-        <Text style={Fonts.text14Semi}>{t('affiliate.view_detail')}</Text>
-      </Bounceable>
+      <Loaded page={page} isPart>
+        {(figures) => (
+          <>
+            <View style={!isWide && styles.inner}>{props.children(figures)}</View>
+            <Bounceable
+              style={[Common.button.btnAdvocateDataDetail, styles.detail]}
+              onPress={onPressDetail}
+              eventName={eventName}
+              accessibilityLabel={title && `${t('affiliate.view_detail')}: ${title}`}
+              testID={`detail-${eventName}`}
+            >
+              <Text style={Fonts.text14Semi}>{t('affiliate.view_detail')}</Text>
+            </Bounceable>
+          </>
+        )}
+      </Loaded>
       {explainsLeads && <ModalDefinitionLead visible={isExplained} closeModal={() => setExplained(false)} />}
     </View>
   );
@@ -97,5 +93,4 @@ const styles = StyleSheet.create({
   icon: { width: scale(16), height: scale(16) },
   value: { flex: 1, textAlign: 'right' },
   detail: { marginTop: scale(10), marginHorizontal: scale(16) },
-  failed: { paddingVertical: scale(32) },
 });

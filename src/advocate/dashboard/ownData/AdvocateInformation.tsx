@@ -2,8 +2,7 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import type { Affiliator } from '../../../core/account/records';
@@ -34,7 +33,7 @@ const branchOf = ({ organization, branch }: Affiliator) =>
 /** Who the advocate is, and where in the organisation. */
 export default function AdvocateInformation() {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const [edited, setEdited] = useState<Row>();
   const open = useRef<string>(undefined);
@@ -69,39 +68,34 @@ export default function AdvocateInformation() {
   };
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.advocate_info')} />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        {rows.map((row, index) => {
-          const canPress = Boolean(row.edits || row.opensBranch);
-          return (
-            <Touchable
-              key={row.id}
-              style={[styles.row, index > 0 && styles.line]}
-              onPress={canPress ? () => press(row) : undefined}
-              disabled={!canPress}
-              testID={`information-${row.id}`}
-            >
-              <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>{row.label}</Text>
-              <Text style={[Fonts.text16, styles.value]}>{row.value}</Text>
-              <View style={styles.icon}>
-                {row.edits && (
-                  <Image source={Images.IC_RIGHT_CHEVRON} style={styles.arrow} resizeMode="contain" alt="" />
-                )}
-                {row.opensBranch && (
-                  <Image
-                    source={Images.IC_EDIT}
-                    tintColor={themeColors.janitor}
-                    style={styles.pen}
-                    resizeMode="contain"
-                    alt=""
-                  />
-                )}
-              </View>
-            </Touchable>
-          );
-        })}
-      </PageScroll>
+    <Page title={t('affiliate.advocate_info')}>
+      {rows.map((row, index) => {
+        const canPress = Boolean(row.edits || row.opensBranch);
+        return (
+          <Touchable
+            key={row.id}
+            style={[styles.row, index > 0 && styles.line]}
+            onPress={canPress ? () => press(row) : undefined}
+            disabled={!canPress}
+            testID={`information-${row.id}`}
+          >
+            <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>{row.label}</Text>
+            <Text style={[Fonts.text16, styles.value]}>{row.value}</Text>
+            <View style={styles.icon}>
+              {row.edits && <Image source={Images.IC_RIGHT_CHEVRON} style={styles.arrow} resizeMode="contain" alt="" />}
+              {row.opensBranch && (
+                <Image
+                  source={Images.IC_EDIT}
+                  tintColor={themeColors.janitor}
+                  style={styles.pen}
+                  resizeMode="contain"
+                  alt=""
+                />
+              )}
+            </View>
+          </Touchable>
+        );
+      })}
       <Sheet ref={sheet} title={edited?.label ?? ''} contentStyle={styles.sheet} testID="edit-information">
         {edited && (
           <EditSheet
@@ -114,12 +108,11 @@ export default function AdvocateInformation() {
           />
         )}
       </Sheet>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(8) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   label: { maxWidth: '45%' },

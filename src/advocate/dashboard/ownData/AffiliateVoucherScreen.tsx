@@ -1,10 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import List from '../../../components/lists/List';
-import EmptyState from '../../../components/loading/EmptyState';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
-import NavBar from '../../../components/navBar/NavBar';
+import PagedList from '../../../components/lists/PagedList';
+import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
 import { getVoucherList_AF } from '../../../core/advocate/endpoints';
 import type { AdvocateVoucher } from '../../../core/advocate/records';
@@ -14,7 +11,7 @@ import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
-import { percentOfHeight, percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
 function Ticket({ voucher }: { voucher: AdvocateVoucher }) {
@@ -39,7 +36,6 @@ function Ticket({ voucher }: { voucher: AdvocateVoucher }) {
 /** The vouchers that come with the advocate's code. */
 export default function AffiliateVoucherScreen() {
   const { t } = useTexts();
-  const { Common } = useTheme();
   const id = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
   const list = usePagedList<AdvocateVoucher, typeof id>(
     (of) => (of === undefined ? undefined : getVoucherList_AF(of)),
@@ -47,32 +43,20 @@ export default function AffiliateVoucherScreen() {
   );
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('advocate_vouchers')} barTintColor={Colors.white} />
-      <View style={[styles.fill, Common.backgroundAzure]}>
-        {list.hasFailed && list.rows.length === 0 ? (
-          <TryAgain onPress={list.reload} />
-        ) : (
-          <List
-            data={list.rows}
-            renderItem={({ item }) => <Ticket voucher={item} />}
-            keyExtractor={(_, index) => String(index)}
-            refreshing={list.isRefreshing}
-            onRefresh={list.refresh}
-            ListEmptyComponent={list.isLoading ? null : <EmptyState text={t('no_voucher')} />}
-            ListFooterComponent={<View style={styles.end} />}
-            contentContainerStyle={styles.content}
-          />
-        )}
-      </View>
-      {list.isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
-    </View>
+    <Page title={t('advocate_vouchers')} ground={Colors.azure} hasList>
+      <PagedList
+        toEdge
+        list={list}
+        keyOf={({ id: voucherId }) => voucherId}
+        renderRow={(voucher) => <Ticket voucher={voucher} />}
+        empty={t('no_voucher')}
+        contentStyle={styles.content}
+      />
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  fill: { flex: 1 },
   content: { paddingTop: scale(12) },
   ticket: {
     flexDirection: 'row',
@@ -86,5 +70,4 @@ const styles = StyleSheet.create({
   ground: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
   picture: { width: scale(50), height: scale(50), borderRadius: scale(25) },
   words: { flex: 1, marginLeft: scale(16) },
-  end: { height: percentOfHeight(9.8) },
 });

@@ -3,8 +3,7 @@ import Text from '../../../components/elements/Text';
 import FormScroll from '../../../components/inputs/FormScroll';
 import InputText from '../../../components/inputs/InputText';
 import { useForm } from '../../../components/inputs/useForm';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
@@ -30,10 +29,12 @@ export default function BankAccountInfo() {
   const form = useForm({ bank_account_owner, bank_name, bank_number }, noFaults);
 
   return (
-    <View style={styles.page}>
-      <NavBar
-        title={t('bank_account_info')}
-        rightItems={[
+    <Page
+      title={t('bank_account_info')}
+      busy={isSaving}
+      hasList
+      bar={{
+        rightItems: [
           {
             key: 'save',
             title: t('save'),
@@ -41,8 +42,9 @@ export default function BankAccountInfo() {
             enableTouch: form.isChanged && !isSaving,
             onPress: () => save(form.values, () => showAlert('', t('update_info_success'))),
           },
-        ]}
-      />
+        ],
+      }}
+    >
       <FormScroll contentContainerStyle={Common.viewContent}>
         {fields.map(({ name, label }) => (
           <View key={name}>
@@ -63,13 +65,11 @@ export default function BankAccountInfo() {
           </View>
         ))}
       </FormScroll>
-      {isSaving && <LoadingComponent />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   label: { marginTop: scale(20), marginBottom: 6 },
   box: {
     flex: 0,

@@ -1,17 +1,16 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Button from '../../../components/elements/Button';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import { getELearningUrl } from '../../../core/advocate/endpoints';
 import { errorText } from '../../../core/request/Request';
 import { bodyOf } from '../../../core/request/reply';
 import { useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
-import { percentOfWidth } from '../../../foundation/theme/sizes';
+import { scale } from '../../../foundation/theme/sizes';
 import { openExternal } from '../../../platform/openExternal';
 
 /** Opens the advocate's learning page outside the client, and closes. */
@@ -49,8 +48,7 @@ export default function QuickLookupScreen() {
   );
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.quick_lookup')} />
+    <Page title={t('affiliate.quick_lookup')}>
       {refused ? (
         <Button
           title={t('affiliate.quick_lookup')}
@@ -58,17 +56,15 @@ export default function QuickLookupScreen() {
             if (await openExternal(refused)) navigation.goBack();
             else showAlert('', t('have_error'));
           }}
-          style={styles.button}
           testID="open-lookup"
         />
       ) : (
-        <LoadingComponent paddingHeader />
+        <LoadingComponent style={styles.loading} />
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  button: { marginHorizontal: percentOfWidth(5) },
+  loading: { position: 'relative', minHeight: scale(240), backgroundColor: 'transparent' },
 });

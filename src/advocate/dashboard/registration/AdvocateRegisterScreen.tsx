@@ -2,14 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { Image, Keyboard, StyleSheet, View } from 'react-native';
 import OptionModal from '../../../components/choices/OptionModal';
-import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import FieldMessage from '../../../components/inputs/FieldMessage';
-import FormScroll from '../../../components/inputs/FormScroll';
 import Labelled from '../../../components/inputs/Labelled';
 import TextField from '../../../components/inputs/TextField';
-import NavBar from '../../../components/navBar/NavBar';
+import FormPage from '../../../components/page/FormPage';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -74,7 +72,7 @@ export default function AdvocateRegisterScreen({
 
 function Application({ organization }: { organization: string }) {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
   const [picker, setPicker] = useState<Picker>(pickers[0]);
   const registration = useRegistration(organization);
@@ -110,20 +108,17 @@ function Application({ organization }: { organization: string }) {
   );
 
   return (
-    <View style={styles.page}>
-      <NavBar title={words.title} />
-      <FormScroll
-        footer={
-          <Button
-            title={words.submit}
-            disabled={!registration.isValid}
-            loading={registration.isBusy}
-            onPress={registration.submit}
-            eventName={AnalyticTracking.advocate.CLICK_REGISTER_ADVOCATE}
-            testID="submit-registration"
-          />
-        }
-        contentContainerStyle={[Common.viewContent, styles.content]}
+    <>
+      <FormPage
+        title={words.title}
+        busy={registration.isBusy}
+        button={{
+          title: words.submit,
+          disabled: !registration.isValid,
+          onPress: registration.submit,
+          eventName: AnalyticTracking.advocate.CLICK_REGISTER_ADVOCATE,
+          testID: 'submit-registration',
+        }}
       >
         <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{words.intro}</Text>
         <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hint]}>
@@ -168,7 +163,7 @@ function Application({ organization }: { organization: string }) {
         })}
         <SectionTitle title={words.bank} />
         {bankFields.map((field) => textField(field, false))}
-      </FormScroll>
+      </FormPage>
       <OptionModal
         hasSearch
         refOption={sheet}
@@ -180,13 +175,11 @@ function Application({ organization }: { organization: string }) {
           sheet.current?.close();
         }}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingBottom: scale(28) },
   hint: { marginTop: scale(8) },
   field: { marginTop: 0, marginBottom: scale(12) },
   star: { color: Colors.crimsonColor },

@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import List from '../../../components/lists/List';
-import TryAgain from '../../../components/loading/TryAgain';
-import NavBar from '../../../components/navBar/NavBar';
+import PagedList from '../../../components/lists/PagedList';
+import Loaded from '../../../components/loading/Loaded';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { Line } from '../../../components/skeletons/blocks';
 import { useEarningsAccess, useLeadGroup } from '../../../core/advocate/access';
@@ -25,7 +25,7 @@ import ExportButton from '../figures/ExportButton';
 import FiguresLoading from '../leadStages/FiguresLoading';
 import ModalHierachy from '../organisation/ModalHierachy';
 import RevenueBranchComponent from '../revenueBox/RevenueBranchComponent';
-import { type Kind, ORDERS } from './breakdown';
+import { type Kind, ORDERS, rowId } from './breakdown';
 import RevenueFilters from './RevenueFilters';
 import RevenueRowItem from './RevenueRowItem';
 import { useRevenue } from './useRevenue';
@@ -75,11 +75,11 @@ export default function RevenueEarningsScreen({ route }: Props) {
   );
 
   return (
-    <View style={styles.page}>
-      <NavBar
-        barTintColor={Colors.white}
-        titleTextView={styles.title}
-        rightItemComponent={() => (
+    <Page
+      hasList
+      bar={{
+        titleTextView: styles.title,
+        rightItemComponent: () => (
           <>
             {canExport && (
               <ExportButton
@@ -105,39 +105,44 @@ export default function RevenueEarningsScreen({ route }: Props) {
               </Touchable>
             )}
           </>
-        )}
-      >
-        {isAdvocate ? (
+        ),
+        children: isAdvocate ? (
           name
         ) : (
           <Touchable style={styles.tree} onPress={() => setTreeOpen(true)} testID="open-hierarchy">
             {name}
             <Image source={Images.IC_DROPDOWN} style={styles.arrow} resizeMode="contain" alt="" />
           </Touchable>
-        )}
-      </NavBar>
-      <List
-        data={rows.rows}
+        ),
+      }}
+    >
+      <PagedList
+        toEdge
+        list={rows}
+        keyOf={rowId}
         extraData={revenue.tab}
-        renderItem={({ item }) => <RevenueRowItem row={item} showsOrders={revenue.tab === ORDERS} onPress={openRow} />}
+        renderRow={(row) => <RevenueRowItem row={row} showsOrders={revenue.tab === ORDERS} onPress={openRow} />}
         lines={styles.line}
-        keyExtractor={(_, index) => String(index)}
-        keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={
+        loading={
+          <View style={styles.loading}>
+            <Line height={scale(20)} />
+            <Line height={scale(20)} />
+            <Line height={scale(20)} />
+          </View>
+        }
+        header={
           <>
-            {revenue.isChartLoading ? (
-              <FiguresLoading />
-            ) : revenue.hasNoChart ? (
-              <TryAgain onPress={revenue.reloadChart} />
-            ) : (
-              <RevenueBranchComponent
-                organization_statistic={revenue.chart?.chart_data}
-                dataChart={revenue.chart}
-                lowerGradeData={revenue.lowerGrade}
-                is_leaf={revenue.isLeaf}
-                allow_member_access_earning={seesEarnings}
-              />
-            )}
+            <Loaded page={revenue.chart} loading={<FiguresLoading />}>
+              {(chart) => (
+                <RevenueBranchComponent
+                  organization_statistic={chart.chart_data}
+                  dataChart={chart}
+                  lowerGradeData={revenue.lowerGrade}
+                  is_leaf={revenue.isLeaf}
+                  allow_member_access_earning={seesEarnings}
+                />
+              )}
+            </Loaded>
             <View style={styles.controls}>
               <RevenueFilters {...revenue} />
               {!rows.hasFailed && !rows.isLoading && (
@@ -149,28 +154,18 @@ export default function RevenueEarningsScreen({ route }: Props) {
                 </View>
               )}
             </View>
-            {rows.hasFailed && <TryAgain onPress={rows.reload} />}
-            {rows.isLoading && (
-              <View style={styles.loading}>
-                <Line height={scale(20)} />
-                <Line height={scale(20)} />
-                <Line height={scale(20)} />
-              </View>
-            )}
           </>
         }
-        ListFooterComponent={<View style={styles.end} />}
         testID="revenue"
       />
       <ModalHierachy modalHierachy={isTreeOpen} closeModal={() => setTreeOpen(false)} tree={revenue.tree} />
       <ModalExportAdvocteData refExport={exportSheet} id={entity.id} isBranch={!isAdvocate} group_code={group} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
   line: { marginHorizontal: percentOfWidth(5) },
-  page: { flex: 1, backgroundColor: Colors.white },
   // Between the arrow and the icons
   title: { left: percentOfWidth(14), width: percentOfWidth(58) },
   name: { maxWidth: percentOfWidth(50), flexShrink: 1 },
@@ -189,5 +184,4 @@ const styles = StyleSheet.create({
   count: { flex: 1 },
   column: { marginRight: scale(24) },
   loading: { marginTop: scale(24), paddingHorizontal: percentOfWidth(5) },
-  end: { height: 200 },
 });

@@ -41,5 +41,7 @@ export const rangeMonths = (now: Dayjs): (string | undefined)[] => [
   ...[0, 1, 2, 3].map((back) => now.startOf('month').subtract(back, 'month').format('YYYY-MM')),
 ];
 
+export const rowId = ({ branch, advocate, lead }: RevenueRow) => (branch ?? advocate ?? lead)?.id;
+
 export const rowName = ({ branch, advocate, lead }: RevenueRow): string | undefined =>
   branch?.name || advocate?.name || lead?.contact_name;

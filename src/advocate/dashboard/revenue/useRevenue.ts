@@ -56,10 +56,9 @@ export function useRevenue({ managed_branch, is_advocate = false, ...known }: Ro
     setSearch,
     rows,
     // What the caller knew stands there until the page's own have come
-    chart: chart.content ?? known.dataChart,
-    hasNoChart: chart.hasFailed && !known.dataChart?.chart_data,
-    reloadChart: chart.reload,
-    isChartLoading: chart.isLoading && !known.dataChart?.chart_data,
+    chart: known.dataChart?.chart_data
+      ? { ...chart, content: chart.content ?? known.dataChart, isOutdated: chart.isOutdated || chart.hasFailed }
+      : chart,
     lowerGrade: isLeaf ? [] : (lowerGrade.content ?? known.lowerGradeData),
     tree,
   };

@@ -40,13 +40,19 @@ export default function LineChartAdvocate(props: Props) {
   const [view, setView] = useState({ figures, largest: largestOf(revenue) });
   if (view.figures !== figures) setView({ figures, largest: largestOf(revenue) });
   const shownFigures = useRef<string>(undefined);
+  const hasMoved = useRef(false);
   const showNewest = () => {
     if (shownFigures.current === figures) return;
     shownFigures.current = figures;
+    hasMoved.current = false;
     row.current?.scrollToEnd({ animated: false });
   };
 
+  const contentWidth = labels.length > 0 ? cellW * (labels.length - 1) + 5 : Dimens.screenWidth;
   const rest = useScrollRest(({ x }) => {
+    // Browsers tell of the chart's own way to its end as well
+    hasMoved.current ||= x < contentWidth - width.current - cellW / 2;
+    if (!hasMoved.current) return;
     const inView = pointsInView(revenue, { offset: x, width: width.current, cell: cellW });
     if (inView.length > 0) setView({ figures, largest: largestOf(inView) });
   });
@@ -71,7 +77,7 @@ export default function LineChartAdvocate(props: Props) {
         scrollEventThrottle={16}
         style={styles.months}
         contentContainerStyle={{
-          width: labels.length > 0 ? cellW * (labels.length - 1) + 5 : Dimens.screenWidth,
+          width: contentWidth,
           height: height + scale(50),
           overflow: 'hidden',
         }}

@@ -3,8 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import OnOffSwitch from '../../../components/choices/OnOffSwitch';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -66,65 +65,62 @@ export default function AffiliateModeScreen() {
   const showsBranch = affiliator?.organization?.allow_member_access_branch && branch?.name && branch.is_active;
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.advocate_title')} barTintColor={Colors.white} />
-      <PageScroll>
-        <View style={[styles.block, styles.switches]}>
-          {affiliator && (
-            <SwitchRow
-              title={t('affiliate.advocate_mode')}
-              isOn={mode.isAdvocateOn}
-              onPress={mode.toggleAdvocate}
-              testID="switch-advocate"
-            />
-          )}
-          {organizations.length > 0 && (
-            <View style={affiliator && styles.line}>
-              <SwitchRow
-                title={t('affiliate.gene_support')}
-                isOn={mode.isSupportOn}
-                onPress={mode.toggleSupport}
-                testID="switch-support"
-              />
-              {mode.choosesOrganization && (
-                <Touchable style={styles.picker} onPress={() => picker.current?.open()} testID="supported-organization">
-                  <Text style={[Fonts.text16, styles.fill]}>{organization?.name}</Text>
-                  <Image source={Images.IC_DOWN_CHEVRON} style={styles.chevron} resizeMode="contain" alt="" />
-                </Touchable>
-              )}
-            </View>
-          )}
-        </View>
+    <Page toEdge title={t('affiliate.advocate_title')}>
+      <View style={[styles.block, styles.switches]}>
         {affiliator && (
-          <Block>
-            <GiftCode code={affiliator.mask_code || affiliator.code?.code || ''} />
-          </Block>
+          <SwitchRow
+            title={t('affiliate.advocate_mode')}
+            isOn={mode.isAdvocateOn}
+            onPress={mode.toggleAdvocate}
+            testID="switch-advocate"
+          />
         )}
+        {organizations.length > 0 && (
+          <View style={affiliator && styles.line}>
+            <SwitchRow
+              title={t('affiliate.gene_support')}
+              isOn={mode.isSupportOn}
+              onPress={mode.toggleSupport}
+              testID="switch-support"
+            />
+            {mode.choosesOrganization && (
+              <Touchable style={styles.picker} onPress={() => picker.current?.open()} testID="supported-organization">
+                <Text style={[Fonts.text16, styles.fill]}>{organization?.name}</Text>
+                <Image source={Images.IC_DOWN_CHEVRON} style={styles.chevron} resizeMode="contain" alt="" />
+              </Touchable>
+            )}
+          </View>
+        )}
+      </View>
+      {affiliator && (
         <Block>
-          <SectionTitle title={t('affiliate.advocate_info')} style={styles.title} />
-          {affiliator && (
-            <>
-              <LinkRow
-                title={t('affiliate.account_information')}
-                onPress={() => NavigationHelper.navigate('AdvocateInformation')}
-              />
-              <LinkRow
-                hasLine
-                title={t('bank_account_info')}
-                onPress={() => NavigationHelper.navigate('BankAccountInfo')}
-                eventName={AnalyticTracking.advocate.CLICK_VIEW_ADVOCATE_BANK_INFO}
-              />
-            </>
-          )}
-          <Roles />
-          {showsBranch && (
-            <View style={styles.branch}>
-              <Text style={Fonts.text16Semi}>{t('bank_address')}</Text>
-              <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{branch.name}</Text>
-            </View>
-          )}
+          <GiftCode code={affiliator.mask_code || affiliator.code?.code || ''} />
         </Block>
-      </PageScroll>
+      )}
+      <Block>
+        <SectionTitle title={t('affiliate.advocate_info')} style={styles.title} />
+        {affiliator && (
+          <>
+            <LinkRow
+              title={t('affiliate.account_information')}
+              onPress={() => NavigationHelper.navigate('AdvocateInformation')}
+            />
+            <LinkRow
+              hasLine
+              title={t('bank_account_info')}
+              onPress={() => NavigationHelper.navigate('BankAccountInfo')}
+              eventName={AnalyticTracking.advocate.CLICK_VIEW_ADVOCATE_BANK_INFO}
+            />
+          </>
+        )}
+        <Roles />
+        {showsBranch && (
+          <View style={styles.branch}>
+            <Text style={Fonts.text16Semi}>{t('bank_address')}</Text>
+            <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{branch.name}</Text>
+          </View>
+        )}
+      </Block>
       <ModalSelectOrganization
         refOrg={picker}
         support_organizations={organizations}
@@ -132,12 +128,11 @@ export default function AffiliateModeScreen() {
         onSelect={mode.chooseOrganization}
         hideModalSelect={() => picker.current?.close()}
       />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   fill: { flex: 1 },
   block: {
     paddingHorizontal: percentOfWidth(5),

@@ -1,12 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Text from '../../../components/elements/Text';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { Colors } from '../../../foundation/theme/Colors';
 import { Fonts as Faces } from '../../../foundation/theme/Fonts';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -15,19 +13,16 @@ type Props = NativeStackScreenProps<RouteParams, 'AdvocateUserGuideDetailsScreen
 
 /** One post of the guide. */
 export default function AdvocateUserGuideDetailsScreen({ route }: Props) {
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const { title = '', content } = route.params.data;
   useWindowTitle(title);
   return (
-    <View style={styles.page}>
-      <NavBar />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        <Text role="heading" aria-level={1} style={[Fonts.text24Semi, styles.title]}>
-          {title}
-        </Text>
-        <HtmlParagraph htmlContent={content} FontStyle={styles.text} tagsStyles={tags} classesStyles={classes} />
-      </PageScroll>
-    </View>
+    <Page>
+      <Text role="heading" aria-level={1} style={[Fonts.text24Semi, styles.title]}>
+        {title}
+      </Text>
+      <HtmlParagraph htmlContent={content} FontStyle={styles.text} tagsStyles={tags} classesStyles={classes} />
+    </Page>
   );
 }
 
@@ -40,7 +35,6 @@ const tags = {
 const classes = { 'wp-caption-text': { width: percentOfWidth(91), textAlign: 'justify' as const } };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   title: { marginBottom: scale(16) },
   text: { fontSize: scale(16), lineHeight: scale(26) },
 });

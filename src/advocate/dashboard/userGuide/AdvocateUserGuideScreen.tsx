@@ -1,10 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import PageScroll from '../../../components/lists/PageScroll';
-import TryAgain from '../../../components/loading/TryAgain';
+import Loaded from '../../../components/loading/Loaded';
 import { useTransitionEnd } from '../../../components/loading/useTransitionEnd';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import FAQPlaceHolder from '../../../components/skeletons/FAQPlaceHolder';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { getUserManual } from '../../../core/content/endpoints';
@@ -23,44 +22,38 @@ const PLACEHOLDERS = [0, 1, 2];
 /** Help for advocates, by subject. */
 export default function AdvocateUserGuideScreen() {
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
-  const { content, isLoading, hasFailed, reload } = useLoaded(
-    'guide',
-    async () => bodyOf(await getUserManual())?.data,
-    useTransitionEnd(),
-  );
+  const { Fonts } = useTheme();
+  const guide = useLoaded('guide', async () => bodyOf(await getUserManual())?.data, useTransitionEnd());
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.shop.quick_links.1.title')} />
-      <PageScroll contentContainerStyle={Common.viewContent}>
-        {isLoading && PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}
-        {hasFailed && <TryAgain onPress={reload} />}
-        {content?.map(({ id, name = '', posts }, section) => (
-          <View key={id ?? section}>
-            <SectionTitle title={name} style={[styles.title, section === 0 && styles.first]} />
-            {posts?.data?.map((post, index) => (
-              <Touchable
-                key={index}
-                style={[styles.row, index > 0 && styles.line]}
-                onPress={() => NavigationHelper.navigate('AdvocateUserGuideDetailsScreen', { data: post })}
-                eventName={AnalyticTracking.advocate.CLICK_VIEW_USER_GUIDE_DETAILS}
-                eventParams={{ name: post.title }}
-                testID="guide-post"
-              >
-                <Text style={[Fonts.text16, styles.text]}>{`${index + 1}. ${post.title ?? ''}`}</Text>
-                <Image source={Images.IC_RIGHT_CHEVRON} style={styles.arrow} resizeMode="contain" alt="" />
-              </Touchable>
-            ))}
-          </View>
-        ))}
-      </PageScroll>
-    </View>
+    <Page title={t('affiliate.shop.quick_links.1.title')}>
+      <Loaded page={guide} loading={PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}>
+        {(subjects) =>
+          subjects.map(({ id, name = '', posts }, section) => (
+            <View key={id ?? section}>
+              <SectionTitle title={name} style={[styles.title, section === 0 && styles.first]} />
+              {posts?.data?.map((post, index) => (
+                <Touchable
+                  key={index}
+                  style={[styles.row, index > 0 && styles.line]}
+                  onPress={() => NavigationHelper.navigate('AdvocateUserGuideDetailsScreen', { data: post })}
+                  eventName={AnalyticTracking.advocate.CLICK_VIEW_USER_GUIDE_DETAILS}
+                  eventParams={{ name: post.title }}
+                  testID="guide-post"
+                >
+                  <Text style={[Fonts.text16, styles.text]}>{`${index + 1}. ${post.title ?? ''}`}</Text>
+                  <Image source={Images.IC_RIGHT_CHEVRON} style={styles.arrow} resizeMode="contain" alt="" />
+                </Touchable>
+              ))}
+            </View>
+          ))
+        }
+      </Loaded>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   title: { marginBottom: 0 },
   first: { marginTop: scale(8) },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(8) },

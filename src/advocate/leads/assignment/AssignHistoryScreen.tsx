@@ -1,11 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import PageScroll from '../../../components/lists/PageScroll';
 import Timeline from '../../../components/lists/Timeline';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
-import NavBar from '../../../components/navBar/NavBar';
+import Loaded from '../../../components/loading/Loaded';
+import Page from '../../../components/page/Page';
 import { lifecycleHistories } from '../../../core/advocate/endpoints';
 import type { LeadHistoryEntry } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -16,39 +14,34 @@ import { useFormats } from '../../../foundation/formats/useFormats';
 import { inOnePiece } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
-import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
+import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
 /** Who has held a lead, from its first day until now. */
 export default function AssignHistoryScreen({ route }: NativeStackScreenProps<RouteParams, 'AssignHistoryScreen'>) {
   const { idLead } = route.params;
   const { t } = useTexts();
-  const { Common } = useTheme();
-  const { content, isLoading, hasFailed, reload } = useLoaded(['history', idLead], async () => {
+  const history = useLoaded(['history', idLead], async () => {
     const entries = bodyOf(await lifecycleHistories(idLead));
     return entries && arrayFormat(entries);
   });
-  const last = (content?.length ?? 0) - 1;
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.assign_history')} />
-      {hasFailed && <TryAgain onPress={reload} />}
-      {content && (
-        <PageScroll contentContainerStyle={styles.content} testID="lead-history">
+    <Page title={t('affiliate.assign_history')} contentStyle={styles.content} testID="lead-history">
+      <Loaded page={history}>
+        {(entries) => (
           <Timeline
             columnWidth={scale(20)}
             lineWidth={5}
             gap={scale(14)}
-            rows={content.map((entry, index) => ({
-              circle: <View style={[styles.dot, index === last && styles.ring]} />,
+            rows={entries.map((entry, index) => ({
+              circle: <View style={[styles.dot, index === entries.length - 1 && styles.ring]} />,
               lineColor: 'rgba(119, 119, 119, 0.15)',
               content: <Entry entry={entry} />,
             }))}
           />
-        </PageScroll>
-      )}
-      {isLoading && <LoadingComponent paddingHeader style={Common.backgroundReset} />}
-    </View>
+        )}
+      </Loaded>
+    </Page>
   );
 }
 
@@ -86,8 +79,7 @@ const RING = scale(20);
 const DOT = scale(10);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(5) },
+  content: { paddingTop: scale(16) },
   dot: {
     width: DOT,
     height: DOT,

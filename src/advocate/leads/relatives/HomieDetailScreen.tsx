@@ -1,10 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
-import NavBar from '../../../components/navBar/NavBar';
+import Loaded from '../../../components/loading/Loaded';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
 import { leadHomiesDetail, leadHomiesOrders } from '../../../core/advocate/endpoints';
 import { leadName, leadStageText } from '../../../core/advocate/leads';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -29,7 +28,7 @@ type Props = NativeStackScreenProps<RouteParams, 'HomieDetailScreen'>;
 export default function HomieDetailScreen({ route }: Props) {
   const { detail, leadDetail: lead } = route.params;
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const id = detail.homie_id ?? '';
   const loaded = useLoaded(['relative', id], async () => bodyOf(await leadHomiesDetail(id)));
   const orders = useLoaded(['orders', id], async () => bodyOf(await leadHomiesOrders(id))?.results);
@@ -46,32 +45,28 @@ export default function HomieDetailScreen({ route }: Props) {
   useWindowTitle(name);
 
   return (
-    <View style={styles.page}>
-      <NavBar barTintColor={Colors.white} />
-      {loaded.isLoading ? (
-        <LoadingComponent paddingHeader style={Common.backgroundReset} />
-      ) : (
-        <ScrollView showsVerticalScrollIndicator={false}>
-          <View style={styles.head}>
-            <Text role="heading" aria-level={1} style={[Fonts.text30Bold, styles.name]}>
-              {name}
-            </Text>
-            <View style={styles.band}>
-              <Image source={Images.IC_TAB_USER_ADVOCATE} style={styles.person} resizeMode="contain" alt="" />
-              <Text nOfLines={1} style={[Fonts.text14, styles.lead]}>
-                {`${t('shop_for_advocate.lead_homie')} `}
-                <Text style={Fonts.text14Semi}>{leadName(lead) || t('name_is_not_available')}</Text>
-              </Text>
-            </View>
-            <Text style={[Fonts.text16, Fonts.textDimGray, styles.status]}>
-              {`${t('status')}: `}
-              <Text style={Fonts.text16Semi}>{stage && t(stage)}</Text>
-            </Text>
-          </View>
-          <FoldingSection title={t('affiliate.advocate_info')} testID="lead-holder">
-            <HolderRows lead={lead} />
-          </FoldingSection>
-          {loaded.hasFailed && <TryAgain onPress={loaded.reload} />}
+    <Page toEdge ground={Colors.azure} bar={{ barTintColor: Colors.white }}>
+      <View style={styles.head}>
+        <Text role="heading" aria-level={1} style={[Fonts.text30Bold, styles.name]}>
+          {name}
+        </Text>
+        <View style={styles.band}>
+          <Image source={Images.IC_TAB_USER_ADVOCATE} style={styles.person} resizeMode="contain" alt="" />
+          <Text nOfLines={1} style={[Fonts.text14, styles.lead]}>
+            {`${t('shop_for_advocate.lead_homie')} `}
+            <Text style={Fonts.text14Semi}>{leadName(lead) || t('name_is_not_available')}</Text>
+          </Text>
+        </View>
+        <Text style={[Fonts.text16, Fonts.textDimGray, styles.status]}>
+          {`${t('status')}: `}
+          <Text style={Fonts.text16Semi}>{stage && t(stage)}</Text>
+        </Text>
+      </View>
+      <FoldingSection title={t('affiliate.advocate_info')} testID="lead-holder">
+        <HolderRows lead={lead} />
+      </FoldingSection>
+      <Loaded page={loaded}>
+        {() => (
           <PersonFacts
             facts={[
               [t('phone_number'), formatPhoneNumber(relative.contact_phone)],
@@ -88,29 +83,27 @@ export default function HomieDetailScreen({ route }: Props) {
               [t('affiliate.note'), relative.note],
             ]}
           />
-          {order && (
-            <FoldingSection title={t('shop_for_advocate.paid_item')} testID="relative-order">
-              <View style={styles.order}>
-                <OrderState order={order} />
-                {order.cart && (
-                  <View style={styles.card}>
-                    <OrderItemsCard order={order} isPlain />
-                  </View>
-                )}
+        )}
+      </Loaded>
+      {order && (
+        <FoldingSection title={t('shop_for_advocate.paid_item')} testID="relative-order">
+          <View style={styles.order}>
+            <OrderState order={order} />
+            {order.cart && (
+              <View style={styles.card}>
+                <OrderItemsCard order={order} isPlain />
               </View>
-            </FoldingSection>
-          )}
-          <View style={styles.end} />
-        </ScrollView>
+            )}
+          </View>
+        </FoldingSection>
       )}
-    </View>
+    </Page>
   );
 }
 
 const SIDE = percentOfWidth(5);
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.azure },
   head: { paddingBottom: scale(16), backgroundColor: Colors.white },
   name: { marginHorizontal: SIDE, lineHeight: scale(40) },
   band: {
@@ -126,5 +119,4 @@ const styles = StyleSheet.create({
   status: { marginTop: scale(12), marginHorizontal: SIDE },
   order: { paddingHorizontal: SIDE },
   card: { marginTop: scale(10), marginBottom: scale(16) },
-  end: { height: scale(80) },
 });

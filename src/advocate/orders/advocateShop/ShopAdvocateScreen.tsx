@@ -4,7 +4,7 @@ import CartIcon from '../../../cart/cartNotices/CartIcon';
 import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
 import TryAgain from '../../../components/loading/TryAgain';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import { actionGetListBanner, actionGetListService } from '../../../core/shop/shopSlice';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -51,14 +51,15 @@ export default function ShopAdvocateScreen() {
   };
 
   return (
-    <View style={[styles.page, Common.backgroundAzure]}>
-      <NavBar
-        hideBackButton
-        title={TITLE}
-        titleStyle={Fonts.text24Semi}
-        titleTextView={styles.title}
-        barTintColor={Colors.white}
-        rightItemComponent={() => (
+    <Page
+      title={TITLE}
+      ground={Colors.azure}
+      hasList
+      bar={{
+        hideBackButton: true,
+        titleStyle: Fonts.text24Semi,
+        titleTextView: styles.title,
+        rightItemComponent: () => (
           <>
             <Touchable
               style={styles.search}
@@ -70,8 +71,9 @@ export default function ShopAdvocateScreen() {
             </Touchable>
             <CartIcon count={cart.count} onPress={cart.open} />
           </>
-        )}
-      />
+        ),
+      }}
+    >
       <List
         data={isExpanded ? categories : []}
         renderItem={({ item }) => <CategoryBlock category={item} isInRow={hasHighlights} />}
@@ -105,7 +107,7 @@ export default function ShopAdvocateScreen() {
         showOriginalPrice
       />
       <AdvocateCart {...cart.layers} />
-    </View>
+    </Page>
   );
 }
 
@@ -118,7 +120,6 @@ const ShopLoading = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   title: { left: percentOfWidth(4.3), justifyContent: 'flex-start' },
   search: { width: 45, height: 45, alignItems: 'center', justifyContent: 'center' },
   loading: { marginTop: scale(28) },

@@ -4,7 +4,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import SearchField from '../../../components/inputs/SearchField';
 import EmptyState from '../../../components/loading/EmptyState';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import type { RenderTab } from '../../../components/tabs/ScrollableTab';
 import SwipeTabs from '../../../components/tabs/SwipeTabs';
 import type { AdvocateOrder } from '../../../core/advocate/records';
@@ -56,8 +56,7 @@ export default function OderManagement({ route }: NativeStackScreenProps<RoutePa
     { drawing: Images.ORDER_COMPLETED_EMPTY, text: t('affiliate.no_completed_order') },
   ];
   return (
-    <View style={styles.page}>
-      <NavBar title={t('affiliate.order_managenment')} />
+    <Page title={t('affiliate.order_managenment')} hasList>
       <SwipeTabs
         renderTab={renderTab}
         pages={tabs.map(({ list, rows, search, setSearch }, page) => {
@@ -89,7 +88,7 @@ export default function OderManagement({ route }: NativeStackScreenProps<RoutePa
           };
         })}
       />
-    </View>
+    </Page>
   );
 }
 
