@@ -4,6 +4,7 @@ import { startClient } from '../../../../testing/startClient';
 import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { setConnected } from '../../../platform/network/index.node';
+import EditLeadScreen from '../leadForm/EditLeadScreen';
 import LeadDetail from './LeadDetail';
 
 async function start() {
@@ -33,4 +34,22 @@ test('an order made while the connection was gone is known when it returns, and 
   if (lead) lead.more.has_pending_affiliate_orders = true;
   act(() => setConnected(true));
   await waitFor(() => expect(screen.queryAllByTestId('create-order').length).toBe(0));
+});
+
+test('what was saved of a lead without an answer is told as saved, and the next form begins with it', async () => {
+  const { service } = await start().then((client) => {
+    openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: 3102 } }, { EditLeadScreen });
+    return client;
+  });
+  const edit = async (text: string) => {
+    fireEvent.press(await screen.findByTestId('edit-lead'));
+    fireEvent.changeText(await screen.findByTestId('input-address'), text);
+    await act(async () => fireEvent.press(screen.getByTestId('save-lead')));
+  };
+  service.world.rules.push({ method: 'PUT', path: '/api/v1/affiliate-lead/3102/', losesAnswer: true, times: 1 });
+  await edit('1 New Road');
+  await screen.findByText('Info updated successfully!');
+  fireEvent.press(screen.getByText(/^ok$/i));
+  fireEvent.press(await screen.findByTestId('edit-lead'));
+  expect((await screen.findByTestId('input-address')).props.value).toBe('1 New Road');
 });

@@ -7,7 +7,7 @@ import SearchField from '../../../components/inputs/SearchField';
 import Page from '../../../components/page/Page';
 import { advocatePeronalLeads, getBranchLeads } from '../../../core/advocate/endpoints';
 import { phoneOf } from '../../../core/advocate/leads';
-import { leadsOf } from '../../../core/advocate/loads';
+import { leadsOf, useAllLeads, useBranchFigures } from '../../../core/advocate/loads';
 import type { Lead } from '../../../core/advocate/records';
 import { numberLeaderOfTypes } from '../../../core/advocate/tallies';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -15,6 +15,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { useAppSelector } from '../../../core/store/hooks';
 import { leadType } from '../../../foundation/constants/leads';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -26,7 +27,7 @@ const TYPING = 300;
 
 /** The leads who have bought a test. */
 export default function CustomerManagement({ route }: NativeStackScreenProps<RouteParams, 'CustomerManagement'>) {
-  const { advocate, isBranch, numberCustommer, numberCustommerThisMonth } = route.params ?? {};
+  const { advocate, isBranch } = route.params ?? {};
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
@@ -40,7 +41,11 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
     query,
     { key: leadsOf(isBranch, id), wait: { term: TYPING }, isWanted: id !== undefined },
   );
-  const counted = numberLeaderOfTypes(list.rows);
+  const all = useAllLeads(isBranch ? undefined : id);
+  const ofBranch = useBranchFigures(isBranch ? id : undefined);
+  const known = isBranch ? ofBranch.content?.branch_leads_count_data : all.content;
+  const tally = known && numberLeaderOfTypes(known);
+  const unknown = (isBranch ? ofBranch : all).isLoading ? '' : MISSING_TEXT;
   const active = list.rows.filter(({ is_active }) => is_active).length;
   const count = isBranch ? list.total || active : active;
 
@@ -54,14 +59,12 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
           <View style={styles.total}>
             <Text style={[Fonts.text16Semi, styles.label]}>{t('affiliate.total')}</Text>
             <Text style={Fonts.text24Semi} testID="customers-total">
-              {numberCustommer || (isCounted(list) && counted.numberCustommer)}
+              {tally?.numberCustommer ?? unknown}
             </Text>
           </View>
           <View style={styles.month}>
             <Text style={[Fonts.text16, styles.label]}>{t('affiliate.this_month')}</Text>
-            <Text style={Fonts.text16Semi}>
-              {numberCustommerThisMonth || (isCounted(list) && counted.numberCustommerThisMonth)}
-            </Text>
+            <Text style={Fonts.text16Semi}>{tally?.numberCustommerThisMonth ?? unknown}</Text>
           </View>
         </Card>
         <SearchField

@@ -4,8 +4,7 @@ import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
+import Loaded from '../../../components/loading/Loaded';
 import Picture from '../../../components/pictures/Picture';
 import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -57,10 +56,11 @@ export default function AdvocateShopDetail({
   const [isScrolled, setScrolled] = useState(false);
 
   const id = params.idItem ?? params.serviceItem?.id;
-  const { content, isLoading, hasFailed, reload } = useLoaded([id, cart.count], async () =>
+  const loaded = useLoaded([id, cart.count], async () =>
     id === undefined ? undefined : bodyOf(await classicShop.getItemShop(id, '', '', orgId)),
   );
-  useReloadOnReturn(reload);
+  const { content } = loaded;
+  useReloadOnReturn(loaded.reload);
   // What was shown stays while the cart changes
   const [known, setKnown] = useState(params.serviceItem);
   if (content && content !== known) setKnown(content);
@@ -89,19 +89,20 @@ export default function AdvocateShopDetail({
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
       >
         <Picture source={item?.images?.[0]?.medium} style={styles.picture} />
-        {item && (
-          <>
-            <View style={styles.block}>
-              <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
-                {item.display_name || item.name}
-              </Text>
-              <AdvocatePrice item={item} />
-            </View>
-            <View style={styles.band} />
-            <ShopContentComponent serviceItem={item} />
-          </>
-        )}
-        {hasFailed && !item && <TryAgain onPress={reload} />}
+        <Loaded page={{ ...loaded, content: item }}>
+          {(known) => (
+            <>
+              <View style={styles.block}>
+                <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
+                  {known.display_name || known.name}
+                </Text>
+                <AdvocatePrice item={known} />
+              </View>
+              <View style={styles.band} />
+              <ShopContentComponent serviceItem={known} />
+            </>
+          )}
+        </Loaded>
       </ScrollView>
       {item && (
         <ComingBar>
@@ -118,7 +119,6 @@ export default function AdvocateShopDetail({
           />
         </ComingBar>
       )}
-      {isLoading && !item && <LoadingComponent paddingHeader style={styles.loading} />}
       <AdvocateCart {...cart.layers} />
     </View>
   );
@@ -130,5 +130,4 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(16) },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: 20, marginTop: scale(8) },
   band: { height: 10, backgroundColor: Colors.azure },
-  loading: { backgroundColor: Colors.transparent },
 });

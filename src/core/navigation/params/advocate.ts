@@ -1,4 +1,4 @@
-import type { Branch, BranchChart, BranchRevenue, EarningMonth, Lead, ShownAdvocate } from '../../advocate/records';
+import type { Branch, BranchRevenue, EarningMonth, Lead, ShownAdvocate } from '../../advocate/records';
 import type { UserManualPost } from '../../content/records';
 
 export interface AdvocateParams {
@@ -15,7 +15,6 @@ export interface AdvocateParams {
     /** The advocate's leads open for changes. */
     editLead?: boolean;
     /** Shown until the page's own have come. */
-    dataChart?: BranchChart;
     lowerGradeData?: BranchRevenue[];
   };
   AdvocateDashBoardScreen: { advocate: ShownAdvocate };
