@@ -123,7 +123,7 @@ export function orderRecord(order: StoredOrder, leads: StoredLead[]): Worded<Adv
   const { id, lead, state, age, profiles, more } = order;
   const owner = leads.find((one) => one.id === lead);
   const known = owner && leadRecord(owner);
-  const at = (shown: number) => (shown === state ? inDays(1 - age) : null);
+  const at = (shown: number) => (shown === state ? inDays(Math.min(1 - age, 0)) : null);
   return {
     id,
     state,

@@ -94,14 +94,24 @@ test.each([
     () => press('confirm-delete'),
     () => waitFor(() => expect(screen.queryByTestId('order-detail')).toBeNull()),
   ],
+  [
+    'edit',
+    async () => {
+      fireEvent.changeText(await screen.findByTestId('input-payment_note'), 'Ring twice');
+      await press('submit-order');
+    },
+    () => screen.findByText(/Ring twice/),
+  ],
 ])('without an answer to "%s" the order itself tells that it has happened', async (step, confirm, happened) => {
   const client = await startClient();
   const { service, store } = client;
   store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
   store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
-  openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 31030 });
+  openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 31030 }, pages);
   await screen.findByTestId('order-detail');
-  service.world.rules.push({ path: '/api/v1/affiliate-order/31030/', losesAnswer: true, times: 1 });
+  for (const path of ['/api/v1/affiliate-order/', ORDERS]) {
+    service.world.rules.push({ path: `${path}31030/`, losesAnswer: true, times: 1 });
+  }
   await press(`${step}-order`);
   await confirm();
   await happened();
