@@ -2,8 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import Text from '../../../components/elements/Text';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -21,34 +20,30 @@ export default function EnvironmentalRiskScreen({
 }: NativeStackScreenProps<RouteParams, 'EnvironmentalRiskScreen'>) {
   const { environmental } = route.params;
   const { t, tServer } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const { text } = useTemplate(environmental);
   const { title = '', description = '' } = environmental;
   return (
-    <View style={styles.page}>
-      <NavBar title={t('canner_report.environmental_risk')} />
-      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
-        <Image source={namedImage(environmental.IMAGE)} style={styles.picture} alt="" />
-        <Text role="heading" aria-level={2} style={Fonts.text24Bold}>
-          {tServer(text('NAME_'))}
-        </Text>
-        <Text style={[Fonts.text16, styles.text]}>{tServer(title)}</Text>
-        {description !== '' && (
-          <View style={styles.box}>
-            <View style={styles.head}>
-              <SvgXml xml={star} width={scale(20)} height={scale(20)} />
-              <Text style={Fonts.text16Semi}>{`${t('canner_report.recommendation')}:`}</Text>
-            </View>
-            <Text style={[Fonts.text16, styles.text]}>{tServer(description)}</Text>
+    <Page title={t('canner_report.environmental_risk')} contentStyle={styles.content}>
+      <Image source={namedImage(environmental.IMAGE)} style={styles.picture} alt="" />
+      <Text role="heading" aria-level={2} style={Fonts.text24Bold}>
+        {tServer(text('NAME_'))}
+      </Text>
+      <Text style={[Fonts.text16, styles.text]}>{tServer(title)}</Text>
+      {description !== '' && (
+        <View style={styles.box}>
+          <View style={styles.head}>
+            <SvgXml xml={star} width={scale(20)} height={scale(20)} />
+            <Text style={Fonts.text16Semi}>{`${t('canner_report.recommendation')}:`}</Text>
           </View>
-        )}
-      </PageScroll>
-    </View>
+          <Text style={[Fonts.text16, styles.text]}>{tServer(description)}</Text>
+        </View>
+      )}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingTop: scale(12) },
   picture: { alignSelf: 'center', width: scale(160), height: scale(160), marginBottom: scale(24) },
   text: { marginTop: scale(4), lineHeight: scale(24) },

@@ -2,14 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
+import Band from '../../../components/page/Band';
+import Page from '../../../components/page/Page';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { sexKey } from '../../../core/reports/persons';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
@@ -21,7 +20,7 @@ const SALIVA = 'SALIVA';
 export default function ReportInfoScreen({ route }: NativeStackScreenProps<RouteParams, 'ReportInfoScreen'>) {
   const { customer, ethenicity, specimen, order_by: orderedBy } = route.params.infoReport;
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const sex = sexKey(customer?.gender);
   const [sample] = arrayFormat(specimen);
   const { DOCTOR: doctor, ORGANIZATION: organisation } = orderedBy ?? {};
@@ -54,38 +53,32 @@ export default function ReportInfoScreen({ route }: NativeStackScreenProps<Route
   ];
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('test_report.report_infomation')} />
-      <PageScroll contentContainerStyle={styles.content}>
-        {groups.map(([heading, rows], place) => (
-          <Fragment key={heading}>
-            {place > 0 && <View style={styles.band} />}
-            <View style={Common.viewContent}>
-              <SectionTitle place="card" title={heading} style={styles.heading} />
-              {rows.map(([label, ...lines]) => (
-                <View key={label} style={styles.row}>
-                  <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>{label}</Text>
-                  <View style={styles.value}>
-                    {lines.map((line, index) => (
-                      <Text key={index} style={index > 0 ? [Fonts.text14, Fonts.textDavyGrey] : Fonts.text16}>
-                        {line || EMPTY}
-                      </Text>
-                    ))}
-                  </View>
-                </View>
-              ))}
+    <Page title={t('test_report.report_infomation')} contentStyle={styles.content}>
+      {groups.map(([heading, rows], place) => (
+        <Fragment key={heading}>
+          {place > 0 && <Band />}
+
+          <SectionTitle place="card" title={heading} style={styles.heading} />
+          {rows.map(([label, ...lines]) => (
+            <View key={label} style={styles.row}>
+              <Text style={[Fonts.text14, Fonts.textDimGray, styles.label]}>{label}</Text>
+              <View style={styles.value}>
+                {lines.map((line, index) => (
+                  <Text key={index} style={index > 0 ? [Fonts.text14, Fonts.textDavyGrey] : Fonts.text16}>
+                    {line || EMPTY}
+                  </Text>
+                ))}
+              </View>
             </View>
-          </Fragment>
-        ))}
-      </PageScroll>
-    </View>
+          ))}
+        </Fragment>
+      ))}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingTop: scale(16) },
-  band: { height: scale(10), marginVertical: scale(20), backgroundColor: Colors.azure },
   heading: { marginBottom: scale(4) },
   row: { flexDirection: 'row', paddingVertical: scale(8) },
   label: { width: '35%', paddingRight: scale(8) },

@@ -4,11 +4,11 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
-import NavBar from '../../../components/navBar/NavBar';
-import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { variantLine } from '../../../core/reports/findings';
 import type { ReportVariant } from '../../../core/reports/records';
@@ -42,20 +42,16 @@ export default function ListingVariantScreen({ route }: NativeStackScreenProps<R
   const [titleKey, resultKey] = titles[kind];
   const line = variantLine(kind, dataReport);
   const explained = useTemplate(staticContent).text('COPY_NUMBER_SEQUENCE_VARIANT_');
-  useWindowTitle(t(titleKey));
 
   return (
-    <View style={styles.page}>
-      <NavBar subtitle={dataReport.customer?.name} barTintColor={Colors.azure} />
+    <Page bar={{ subtitle: dataReport.customer?.name }} ground={Colors.azure} hasList>
       <List
         data={variantsOf(kind === 'vus' ? 'uncertain' : kind, dataReport.rsc_detail_items)}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={Common.viewContent}
         ListHeaderComponent={
           <>
-            <Text role="heading" aria-level={1} style={[Fonts.text20Semi, styles.title]}>
-              {t(titleKey)}
-            </Text>
+            <PageTitle title={t(titleKey)} style={styles.title} />
             {explained !== '' && <Text style={[Fonts.text16, styles.text]}>{explained}</Text>}
             <View style={[styles.card, styles.result]}>
               <Text style={Fonts.text16}>{t('test_report.your_result')}</Text>
@@ -123,13 +119,12 @@ export default function ListingVariantScreen({ route }: NativeStackScreenProps<R
           </>
         )}
       </Sheet>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.azure },
-  title: { marginTop: scale(12) },
+  title: { marginBottom: 0 },
   text: { marginTop: scale(5), lineHeight: scale(24) },
   card: {
     marginTop: scale(12),

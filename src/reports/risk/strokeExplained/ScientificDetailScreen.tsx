@@ -2,8 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import PageScroll from '../../../components/lists/PageScroll';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
@@ -30,63 +29,58 @@ export default function ScientificDetailScreen({
 }: NativeStackScreenProps<RouteParams, 'ScientificDetailScreen'>) {
   const { dataReport, staticContent } = route.params;
   const { t } = useTexts();
-  const { Common, Fonts } = useTheme();
+  const { Fonts } = useTheme();
   const genes = staticContent?.GENES_ANALYZED as AnalyzedGenes | undefined;
   const { text } = useTemplate(genes);
   const note = text('NOTE_');
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('test_report.scientific_details')} subtitle={dataReport.customer?.name} />
-      <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={[Common.viewContent, styles.content]}>
-        <SectionTitle place="card" title={t('test_report.variant_associated')} style={styles.title} />
-        {strokeKinds.map((kind) => {
-          const line = variantLine(kind, dataReport, strokeColours);
-          const isLocked = line.shown === LOCKED_TEXT;
-          return (
-            <Touchable
-              key={kind}
-              style={styles.row}
-              disabled={isLocked}
-              onPress={
-                isLocked
-                  ? undefined
-                  : () => NavigationHelper.navigate('ListingVariantScreen', { kind, dataReport, staticContent })
-              }
-              testID={`variants-${kind}`}
-            >
-              <View style={styles.words}>
-                <VariantSentence line={line} />
-              </View>
-              {!isLocked && <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />}
-            </Touchable>
-          );
-        })}
-        {genes && (
-          <>
-            <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
-              {text('SUMMARY_TEXT_')}
-            </Text>
-            <Text style={[Fonts.text14, styles.genes]}>{genes.LIST_GENE}</Text>
-          </>
-        )}
-        {note !== '' && (
-          <>
-            <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
-              {t('affiliate.note')}
-            </Text>
-            <HtmlParagraph htmlContent={note} />
-          </>
-        )}
-      </PageScroll>
-    </View>
+    <Page title={t('test_report.scientific_details')} bar={{ subtitle: dataReport.customer?.name }}>
+      <SectionTitle place="card" title={t('test_report.variant_associated')} style={styles.title} />
+      {strokeKinds.map((kind) => {
+        const line = variantLine(kind, dataReport, strokeColours);
+        const isLocked = line.shown === LOCKED_TEXT;
+        return (
+          <Touchable
+            key={kind}
+            style={styles.row}
+            disabled={isLocked}
+            onPress={
+              isLocked
+                ? undefined
+                : () => NavigationHelper.navigate('ListingVariantScreen', { kind, dataReport, staticContent })
+            }
+            testID={`variants-${kind}`}
+          >
+            <View style={styles.words}>
+              <VariantSentence line={line} />
+            </View>
+            {!isLocked && <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />}
+          </Touchable>
+        );
+      })}
+      {genes && (
+        <>
+          <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
+            {text('SUMMARY_TEXT_')}
+          </Text>
+          <Text style={[Fonts.text14, styles.genes]}>{genes.LIST_GENE}</Text>
+        </>
+      )}
+      {note !== '' && (
+        <>
+          <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.heading]}>
+            {t('affiliate.note')}
+          </Text>
+          <HtmlParagraph htmlContent={note} />
+        </>
+      )}
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingTop: scale(12) },
-  title: { marginBottom: 0 },
+  title: { marginTop: scale(12), marginBottom: 0 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

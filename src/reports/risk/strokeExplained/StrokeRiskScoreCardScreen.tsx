@@ -2,13 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import RadioButton from '../../../components/choices/RadioButton';
-import BottomBar from '../../../components/elements/BottomBar';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
 import EmptyState from '../../../components/loading/EmptyState';
-import NavBar from '../../../components/navBar/NavBar';
+import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -38,68 +37,65 @@ export default function StrokeRiskScoreCardScreen({
   const isComplete = questions.length > 0 && questions.every((_, index) => chosen[index]);
 
   return (
-    <View style={styles.page}>
-      <NavBar
-        title={text('TITLE_CARD_RISK_CORE_', content.SUGGESTION)}
-        titleStyle={Fonts.text16Semi}
-        titleTextView={styles.title}
-      />
-      <View style={styles.list}>
-        <List
-          data={questions}
-          extraData={chosen}
-          contentContainerStyle={Common.viewContent}
-          ListEmptyComponent={<EmptyState text={t('have_error')} />}
-          ListHeaderComponent={
-            <>
-              <Text style={[Fonts.text16, styles.intro]}>{text('CONTENT_CARD_RISK_CORE_', content.SUGGESTION)}</Text>
-              <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.choose]}>
-                {t('test_report.choose_answer_fits_you')}
-              </Text>
-            </>
-          }
-          renderItem={({ item, index }) => (
-            <View style={styles.question} role="radiogroup" aria-label={text('NAME_', item)}>
-              <Text style={Fonts.text16Semi}>{text('NAME_', item)}</Text>
-              {templateList<Answer>(item, 'ANSWERS').map((answer, place) => (
-                <Touchable
-                  key={place}
-                  style={styles.answer}
-                  role="radio"
-                  aria-checked={chosen[index] === answer}
-                  onPress={() => setChosen({ ...chosen, [index]: answer })}
-                  testID={`answer-${index}-${place}`}
-                >
-                  <RadioButton isSelect={chosen[index] === answer} style={styles.mark} />
-                  <Text style={[Fonts.text16, styles.words]}>{text('NAME_', answer)}</Text>
-                </Touchable>
-              ))}
-            </View>
-          )}
-          ListFooterComponent={
-            <View style={styles.source}>
-              <Text role="heading" aria-level={2} style={Fonts.text16Semi}>
-                {t('test_report.reference_source')}
-              </Text>
-              <Text style={[Fonts.text16, styles.reference]}>{text('REFERENCE_SOURCE_RISK_CORE_')}</Text>
-              <Picture
-                source={assetAddress('risk-core-report', 'national_stroke_association')}
-                style={styles.sign}
-                contentFit="contain"
-              />
-            </View>
-          }
-          testID="questions"
-        />
-      </View>
-      <BottomBar>
+    <Page
+      title={text('TITLE_CARD_RISK_CORE_', content.SUGGESTION)}
+      ground={Colors.azure}
+      hasList
+      footer={
         <Button
           title={t('submit')}
           disable={!isComplete}
           onPress={() => setResult(quizResult(Object.values(chosen)))}
           testID="submit-quiz"
         />
-      </BottomBar>
+      }
+    >
+      <List
+        data={questions}
+        extraData={chosen}
+        contentContainerStyle={Common.viewContent}
+        ListEmptyComponent={<EmptyState text={t('have_error')} />}
+        ListHeaderComponent={
+          <>
+            <Text style={[Fonts.text16, styles.intro]}>{text('CONTENT_CARD_RISK_CORE_', content.SUGGESTION)}</Text>
+            <Text role="heading" aria-level={2} style={[Fonts.text20Semi, styles.choose]}>
+              {t('test_report.choose_answer_fits_you')}
+            </Text>
+          </>
+        }
+        renderItem={({ item, index }) => (
+          <View style={styles.question} role="radiogroup" aria-label={text('NAME_', item)}>
+            <Text style={Fonts.text16Semi}>{text('NAME_', item)}</Text>
+            {templateList<Answer>(item, 'ANSWERS').map((answer, place) => (
+              <Touchable
+                key={place}
+                style={styles.answer}
+                role="radio"
+                aria-checked={chosen[index] === answer}
+                onPress={() => setChosen({ ...chosen, [index]: answer })}
+                testID={`answer-${index}-${place}`}
+              >
+                <RadioButton isSelect={chosen[index] === answer} style={styles.mark} />
+                <Text style={[Fonts.text16, styles.words]}>{text('NAME_', answer)}</Text>
+              </Touchable>
+            ))}
+          </View>
+        )}
+        ListFooterComponent={
+          <View style={styles.source}>
+            <Text role="heading" aria-level={2} style={Fonts.text16Semi}>
+              {t('test_report.reference_source')}
+            </Text>
+            <Text style={[Fonts.text16, styles.reference]}>{text('REFERENCE_SOURCE_RISK_CORE_')}</Text>
+            <Picture
+              source={assetAddress('risk-core-report', 'national_stroke_association')}
+              style={styles.sign}
+              contentFit="contain"
+            />
+          </View>
+        }
+        testID="questions"
+      />
       {result && (
         <ViewSubmitSuccess
           result={content[result]}
@@ -109,14 +105,11 @@ export default function StrokeRiskScoreCardScreen({
           }}
         />
       )}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  title: { left: '14%', width: '72%' },
-  list: { flex: 1, backgroundColor: Colors.azure },
   intro: { marginTop: scale(12), lineHeight: scale(24) },
   choose: { marginTop: scale(15) },
   question: { marginTop: scale(12), padding: scale(12), borderRadius: scale(8), backgroundColor: Colors.white },

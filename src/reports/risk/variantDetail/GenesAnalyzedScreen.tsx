@@ -5,8 +5,8 @@ import Dialog from '../../../components/dialog/Dialog';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import List from '../../../components/lists/List';
-import NavBar from '../../../components/navBar/NavBar';
-import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
+import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -27,21 +27,16 @@ export default function GenesAnalyzedScreen({ route }: NativeStackScreenProps<Ro
   const [gene, setGene] = useState<AnalyzedGene>();
   const [isOpen, setOpen] = useState(false);
   const genes = list<AnalyzedGene>('LIST_GENE_ANALYZED');
-  const title = t('test_report.genes_analyzed_2');
-  useWindowTitle(title);
 
   return (
-    <View style={styles.page}>
-      <NavBar barTintColor={Colors.white} />
+    <Page hasList>
       <List
         data={genes}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={Common.viewContent}
         ListHeaderComponent={
           <>
-            <Text role="heading" aria-level={1} style={[Fonts.text24Bold, styles.title]}>
-              {title}
-            </Text>
+            <PageTitle title={t('test_report.genes_analyzed_2')} style={styles.title} />
             <Text style={[Fonts.text16, styles.text]}>
               <Text style={Fonts.text16Bold}>{genes.length}</Text> {text('GENES_ANALYZED_')}
             </Text>
@@ -74,13 +69,12 @@ export default function GenesAnalyzedScreen({ route }: NativeStackScreenProps<Ro
       <Dialog title={gene?.ID ?? ''} isForm isOpen={isOpen} onClose={() => setOpen(false)} testID="gene">
         <Text style={[Fonts.text16, styles.text]}>{text('DESCRIPTION_', gene ?? {})}</Text>
       </Dialog>
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  title: { marginTop: scale(8) },
+  title: { marginBottom: 0 },
   text: { lineHeight: scale(24) },
   row: { flexDirection: 'row', alignItems: 'center', height: scale(40), paddingLeft: scale(12) },
   head: {
