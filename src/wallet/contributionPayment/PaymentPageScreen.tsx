@@ -1,13 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Dialog from '../../components/dialog/Dialog';
-import BottomBar from '../../components/elements/BottomBar';
 import Button from '../../components/elements/Button';
 import LoadingComponent from '../../components/loading/LoadingComponent';
-import LoadingModal from '../../components/loading/LoadingModal';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import GatewayPage from '../../components/payment/GatewayPage';
 import { checkDaoContributionSuccess, isPaymentChecked } from '../../core/dao/contributionStates';
 import { getMyContributions } from '../../core/dao/endpoints';
@@ -21,7 +18,6 @@ import { parse_query_string } from '../../foundation/formats/addresses';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useKeyboardHeight } from '../../platform/keyboard/useKeyboardHeight';
 import { saysPaid } from './paymentOutcome';
 import { usePaymentEnd } from './usePaymentEnd';
@@ -78,15 +74,27 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
   });
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar
+    <>
+      <Page
         title={title}
-        titleStyle={styles.title}
-        titleTextView={styles.bar}
-        customBackAction={page.leave}
-        eventParams={getEvenTrackingParamsDao({ from: 'Crypto Payment Screen', to: from, project_id })}
-      />
-      <View style={styles.page}>
+        bar={{
+          customBackAction: page.leave,
+          eventParams: getEvenTrackingParamsDao({ from: 'Crypto Payment Screen', to: from, project_id }),
+        }}
+        busy={page.isHeld || isBusy}
+        hasList
+        // It would rise with the keyboard and take the room for the field that is typed into
+        footer={
+          !isTyping && (
+            <Button
+              title={t('velunor_dao.cancel_payment')}
+              kind="danger"
+              onPress={() => run(cancel)}
+              testID="cancel-payment"
+            />
+          )
+        }
+      >
         <GatewayPage
           address={uri}
           label={title}
@@ -97,19 +105,7 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
           }}
         />
         {isLoading && <LoadingComponent />}
-      </View>
-      {/* It would rise with the keyboard and take the room for the field that is typed into */}
-      {!isTyping && (
-        <BottomBar>
-          <Button
-            title={t('velunor_dao.cancel_payment')}
-            kind="danger"
-            onPress={() => run(cancel)}
-            testID="cancel-payment"
-          />
-        </BottomBar>
-      )}
-      <LoadingModal showModal={page.isHeld || isBusy} />
+      </Page>
       {question && (
         <Dialog
           title={t('velunor_dao.sure_cancel_payment')}
@@ -133,13 +129,10 @@ export default function PaymentPageScreen(props: NativeStackScreenProps<RoutePar
           testID="cancel-question"
         />
       )}
-    </Wrapper>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: scale(16) },
-  bar: { left: percentOfWidth(14), width: percentOfWidth(72) },
-  page: { flex: 1 },
   button: { width: '100%' },
 });

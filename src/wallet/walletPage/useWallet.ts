@@ -40,6 +40,9 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     }
   }
 
+  // Opened before the wallets have come
+  if (!chosen && wallets[0]) setChosen(wallets[0]);
+
   // Some openers know the holder alone
   const known = wallets.find((each) => each.key === chosen?.key);
   const { key = '' } = chosen ?? {};
@@ -77,12 +80,15 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     arrived.current = params;
   }, [params]);
 
+  const isLoading = (address !== '' && detail.isLoading) || (holder !== '' && accounts.isLoading);
+  // Not even a balance is known
+  const hasFailed = !isLoading && detail.hasFailed && !wallet?.balances;
   return {
+    /** Whose wallet it is stands there from the start. */
     wallet,
-    /** Nothing can be told of it yet. */
-    isLoading: (address !== '' && detail.isLoading) || (holder !== '' && accounts.isLoading),
-    /** Not even a balance is known. */
-    hasFailed: detail.hasFailed && !wallet?.balances,
+    whole: { content: isLoading || hasFailed ? undefined : wallet, hasFailed, isOutdated: false, reload: refresh },
+    /** Of the tokens: the account in DORU tells it of its own. */
+    isOutdated: detail.isOutdated,
     tab,
     setTab,
     /** How often a tab was opened from outside. */
