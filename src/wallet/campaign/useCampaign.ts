@@ -10,6 +10,7 @@ import { checkExistsTestReports } from '../../core/reports/endpoints';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
+import { writeResult } from '../../core/request/writeResult';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
@@ -54,18 +55,15 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
   };
 
   const claim = async (isWanted: IsWanted) => {
-    try {
-      if (!(await claimAirdrop(campaign_code))) return;
-      // Whoever has left the page isn't led away from where he is
-      if (isWanted()) openWallet();
-      campaignClaimed(campaign_code);
-      log(events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS, { from });
-    } catch (error) {
-      alertError(error);
-      // No answer is not a no: the campaign itself tells whether it has been claimed
-      campaign.reload();
-      log(events.CLAIM_AIRDROP_CAMPAIGN_FAILED, { from });
-    }
+    const { is, error } = await writeResult(claimAirdrop(campaign_code));
+    if (is === 'ended') return;
+    // No answer is not a no: the campaign itself tells whether it has been claimed
+    const isClaimed = is === 'accepted' || (await campaign.read())?.is_claimed;
+    log(isClaimed ? events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS : events.CLAIM_AIRDROP_CAMPAIGN_FAILED, { from });
+    if (!isClaimed) return alertError(error);
+    // Whoever has left the page isn't led away from where he is
+    if (isWanted()) openWallet();
+    campaignClaimed(campaign_code);
   };
 
   return {

@@ -4,6 +4,7 @@ import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { dismissPopup } from '../../foundation/popup';
+import ProjectScreen from '../projectPage/ProjectScreen';
 import ContributionScreen from './ContributionScreen';
 
 const OWN = '/api/v1/dao/projects/2/contributions/';
@@ -12,11 +13,19 @@ const role = { id: 23, min_contribution_amount: 50, max_contribution_amount: 200
 const address = `0x${'7a3e'.repeat(10)}`;
 const beneath = { includeHiddenElements: true };
 
-async function open(method: string) {
+async function open(method: string, below?: typeof ProjectScreen) {
   const client = await startClient();
   const { contributions } = client.signIn('full');
   const { world } = client.service;
-  const page = openScreen(client, 'JoinDaoScreen', ContributionScreen, { role, daoDetail: project });
+  const page = openScreen(
+    client,
+    'DaoDetailScreen',
+    below ?? (() => null),
+    { daoDetail: project },
+    { JoinDaoScreen: ContributionScreen },
+  );
+  if (below) await screen.findByTestId('join-project');
+  act(() => NavigationHelper.navigate('JoinDaoScreen', { role, daoDetail: project }));
   const press = (id: string) => fireEvent.press(screen.getByTestId(id, beneath));
   fireEvent.changeText(screen.getByTestId('input-amount'), '150,5');
   press('go-on');
@@ -99,4 +108,16 @@ it('sends nothing beside a contribution that waits for its transfer, whatever th
   expect(route()?.name).toBe('DaoDetailScreen');
   expect(sent()).toHaveLength(1);
   expect(newest()?.record.state).toBe(5);
+});
+
+it('a pledge stands on the project’s page at once, also when nothing can be read after it', async () => {
+  const { world, press, sent, until } = await open('ALL_BANK_TRANSFER', ProjectScreen);
+  world.rules.push({ method: 'POST', path: OWN, delay: 100 });
+  press('contribute');
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  world.rules.push({ method: 'GET', path: '/api/v1/dao/projects/', status: 500 });
+  await until('MoneyTransferDaoScreen');
+  act(() => NavigationHelper.navigate('DaoDetailScreen'));
+  await screen.findByText('Joining request sent!');
+  expect(screen.queryByTestId('join-project')).toBeNull();
 });
