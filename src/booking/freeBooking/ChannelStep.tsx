@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
+import Loaded from '../../components/loading/Loaded';
 import TryAgain from '../../components/loading/TryAgain';
 import { Fading, Media } from '../../components/skeletons/blocks';
 import { isByPhone } from '../../core/booking/isByPhone';
@@ -23,45 +24,45 @@ interface Props {
 /** In person, by phone or by video; and whom the counsellor calls. */
 export default function ChannelStep({ channels, chosen, listening, isForQuestions, onPress }: Props) {
   const { t } = useTexts();
-  if (channels.hasFailed) return <TryAgain onPress={channels.reload} />;
-  if (!channels.content) {
-    return (
-      <Fading>
-        {[0, 1, 2].map((row) => (
-          <Media key={row} style={styles.holder} />
-        ))}
-      </Fading>
-    );
-  }
-
+  const holder = (
+    <Fading>
+      {[0, 1, 2].map((row) => (
+        <Media key={row} style={styles.holder} />
+      ))}
+    </Fading>
+  );
   return (
-    <View role="radiogroup" aria-label={t('booking.choose_consultation_channel')}>
-      {channels.content.map((channel) => {
-        const isChosen = channel.id === chosen?.id;
-        return (
-          <Card key={channel.id} isChosen={isChosen}>
-            <ChannelRow
-              channel={channel}
-              isChosen={isChosen}
-              onPress={() => {
-                onPress(channel);
-                listening.channelPressed();
-              }}
-              eventName={AnalyticTracking.booking.SELECT_A_CHANNEL_BOOKING}
-              eventParams={{ ...(isForQuestions && { type_of_consultation: 'Q_AND_A' }), channel }}
-              testID={`channel-${channel.id}`}
-            />
-            {isChosen && isByPhone(channel) && <ListenerRows listening={listening} channel={channel} />}
-            {isChosen && !isByPhone(channel) && (
-              <View style={styles.missing}>
-                {listening.hasFailed && <TryAgain isPart onPress={listening.reload} />}
-                <MissingNumber listening={listening} />
-              </View>
-            )}
-          </Card>
-        );
-      })}
-    </View>
+    <Loaded page={channels} loading={holder}>
+      {(offered) => (
+        <View role="radiogroup" aria-label={t('booking.choose_consultation_channel')}>
+          {offered.map((channel) => {
+            const isChosen = channel.id === chosen?.id;
+            return (
+              <Card key={channel.id} isChosen={isChosen}>
+                <ChannelRow
+                  channel={channel}
+                  isChosen={isChosen}
+                  onPress={() => {
+                    onPress(channel);
+                    listening.channelPressed();
+                  }}
+                  eventName={AnalyticTracking.booking.SELECT_A_CHANNEL_BOOKING}
+                  eventParams={{ ...(isForQuestions && { type_of_consultation: 'Q_AND_A' }), channel }}
+                  testID={`channel-${channel.id}`}
+                />
+                {isChosen && isByPhone(channel) && <ListenerRows listening={listening} channel={channel} />}
+                {isChosen && !isByPhone(channel) && (
+                  <View style={styles.missing}>
+                    {listening.hasFailed && <TryAgain isPart onPress={listening.reload} />}
+                    <MissingNumber listening={listening} />
+                  </View>
+                )}
+              </Card>
+            );
+          })}
+        </View>
+      )}
+    </Loaded>
   );
 }
 

@@ -71,12 +71,16 @@ export default function FreeBookingScreen({ route: { params }, navigation }: Pro
             <PageTitle title={t(titleOf(wizard))} style={styles.title} />
             {moved ? <CurrentSlot session={moved} /> : <LengthSentence wizard={wizard} />}
           </View>
-          <SlotStep
-            slots={offers.slots}
-            chosen={wizard.slot}
-            isForQuestions={wizard.isForQuestions}
-            onPress={(slot) => dispatch({ type: 'slotPressed', slot })}
-          />
+          <Loaded page={offers.slots}>
+            {(slots) => (
+              <SlotStep
+                slots={slots}
+                chosen={wizard.slot}
+                isForQuestions={wizard.isForQuestions}
+                onPress={(slot) => dispatch({ type: 'slotPressed', slot })}
+              />
+            )}
+          </Loaded>
         </Page>
       ) : (
         <FormPage

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
+import Loaded from '../../components/loading/Loaded';
 import Outdated from '../../components/loading/Outdated';
-import TryAgain from '../../components/loading/TryAgain';
 import Page from '../../components/page/Page';
 import type { RenderTab } from '../../components/tabs/ScrollableTab';
 import SwipeTabs from '../../components/tabs/SwipeTabs';
@@ -29,8 +29,7 @@ export default function ConsultationBookingScreen({
   const { t } = useTexts();
   const [page, setPage] = useState(params?.tabFocus ?? 0);
   const [isAlerted, setAlerted] = useState(true);
-  const { lists, isLoading, hasFailed, isOutdated, reload, isRefreshing, refresh, detail, ...shown } =
-    useBookingLists();
+  const { sessions, lists, detail, ...shown } = useBookingLists();
   const profiles = bookableProfiles(lists);
   const unseen = unseenReports(profiles);
   // They would stand on the last "Book"
@@ -58,11 +57,17 @@ export default function ConsultationBookingScreen({
       />
     );
   };
-  const instead = isLoading ? <SessionsHolder /> : hasFailed && <TryAgain onPress={reload} />;
+  const { isRefreshing, refresh } = sessions;
+  // One line above both pages tells that they may be out of date
+  const inPlace = (page: ReactNode) => (
+    <Loaded page={{ ...sessions, isOutdated: false }} loading={<SessionsHolder />}>
+      {() => page}
+    </Loaded>
+  );
 
   return (
     <Page title={t('booking.consultation_bookings')} ground={Colors.azure} hasList>
-      {isOutdated && <Outdated onPress={reload} />}
+      {sessions.isOutdated && <Outdated onPress={sessions.reload} />}
       <SwipeTabs
         initialPage={params?.tabFocus}
         onChangePage={setPage}
@@ -70,25 +75,25 @@ export default function ConsultationBookingScreen({
         pages={[
           {
             label: t('booking.sessions'),
-            content: instead || (
+            content: inPlace(
               <SessionsPage
                 upcoming={upcomingSessions(lists)}
                 past={pastSessions(lists)}
                 isRefreshing={isRefreshing}
                 refresh={refresh}
                 {...shown}
-              />
+              />,
             ),
           },
           {
             label: t('booking.available_bookings'),
-            content: instead || (
+            content: inPlace(
               <AvailablePage
                 profiles={profiles}
                 isFamily={arrayFormat(lists.available).length > 1}
                 isRefreshing={isRefreshing}
                 refresh={refresh}
-              />
+              />,
             ),
           },
         ]}

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import EmptyState from '../../components/loading/EmptyState';
-import Outdated from '../../components/loading/Outdated';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useNow } from '../../components/useNow';
@@ -27,18 +26,17 @@ import { useBookingLists } from './useBookingLists';
 export default function ConsultationBookingV2Screen() {
   const { t } = useTexts();
   const { Common } = useTheme();
-  const { lists, isLoading, hasFailed, isOutdated, reload, isRefreshing, refresh, ...shown } = useBookingLists();
-  const { detail, showUpcoming, showPast } = shown;
+  const { sessions, lists, detail, showUpcoming, showPast } = useBookingLists();
   const owned = useOwnedTime();
   const today = useNow(lists).toDateString();
   const tracks = owned.content ?? [];
   const upcoming = upcomingSessions(lists);
   const past = pastSessions(lists);
   const canBook = arrayFormat(lists.available).length > 0;
-  const isEmpty = !isLoading && !hasFailed && !upcoming.length && !past.length;
+  const isEmpty = sessions.content !== undefined && !upcoming.length && !past.length;
 
   const pull = () => {
-    refresh();
+    sessions.refresh();
     owned.reload();
   };
 
@@ -48,36 +46,39 @@ export default function ConsultationBookingV2Screen() {
         title={t('booking.sessions')}
         ground={isEmpty ? Colors.white : Colors.azure}
         onRefresh={pull}
-        refreshing={isRefreshing}
+        refreshing={sessions.isRefreshing}
         toEdge
       >
-        {isLoading && <SessionsHolder />}
-        {hasFailed && <TryAgain onPress={reload} />}
-        {isOutdated && <Outdated onPress={reload} />}
-        <View style={Common.viewContent}>
-          {!isLoading && !hasFailed && tracks.length > 0 && <OwnedTimeCard tracks={tracks} canBook={canBook} />}
-          {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
-          {upcoming.map((session, position) => (
-            <DatedSession
-              key={session.id}
-              session={session}
-              position={position}
-              isToday={new Date(session.scheduled_at ?? '').toDateString() === today}
-              onPress={showUpcoming}
-            />
-          ))}
-          {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
-          {past.map((session) => (
-            <PastSession key={session.id} session={session} onPress={showPast} isGray />
-          ))}
-        </View>
-        {isEmpty && (
-          <EmptyState
-            title={t('booking.schedule_a_consultation')}
-            text={t('booking.there_is_no_available_session')}
-            drawing={Images.MULTIPE_BOOKING_AVAILABLE}
-          />
-        )}
+        <Loaded page={sessions} loading={<SessionsHolder />}>
+          {() => (
+            <>
+              <View style={Common.viewContent}>
+                {tracks.length > 0 && <OwnedTimeCard tracks={tracks} canBook={canBook} />}
+                {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
+                {upcoming.map((session, position) => (
+                  <DatedSession
+                    key={session.id}
+                    session={session}
+                    position={position}
+                    isToday={new Date(session.scheduled_at ?? '').toDateString() === today}
+                    onPress={showUpcoming}
+                  />
+                ))}
+                {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
+                {past.map((session) => (
+                  <PastSession key={session.id} session={session} onPress={showPast} isGray />
+                ))}
+              </View>
+              {isEmpty && (
+                <EmptyState
+                  title={t('booking.schedule_a_consultation')}
+                  text={t('booking.there_is_no_available_session')}
+                  drawing={Images.MULTIPE_BOOKING_AVAILABLE}
+                />
+              )}
+            </>
+          )}
+        </Loaded>
       </Page>
       {canBook && (
         <View style={styles.foot} pointerEvents="box-none">

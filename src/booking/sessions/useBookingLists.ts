@@ -8,7 +8,7 @@ const NOTHING: Bookings = {};
 
 /** What is booked and what can be, and the session that is looked at. */
 export function useBookingLists() {
-  const { content, ...sessions } = useSessions();
+  const sessions = useSessions();
   const [session, setSession] = useState<ListedSession>();
   const [isOpen, setOpen] = useState(false);
   // A push message may open another page
@@ -19,8 +19,8 @@ export function useBookingLists() {
     setOpen(true);
   };
   return {
-    ...sessions,
-    lists: content ?? NOTHING,
+    sessions,
+    lists: sessions.content ?? NOTHING,
     detail: session && { session, isOpen, onClose: () => setOpen(false) },
     showUpcoming: (chosen: Appointment) => show({ ...chosen, scheduled: true }),
     showPast: (chosen: Appointment) => show(chosen),

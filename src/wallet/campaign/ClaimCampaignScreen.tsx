@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
+import Loaded from '../../components/loading/Loaded';
 import TryAgain from '../../components/loading/TryAgain';
 import Page from '../../components/page/Page';
 import ImageView from '../../components/pictures/ImageView';
@@ -29,14 +30,9 @@ export default function ClaimCampaignScreen({
   const { content } = campaign;
   const end = content && campaignEnd(content, isEligible);
 
-  const footer =
+  const foot =
     end &&
-    // Keeps its place while nobody knows who may take part
-    (eligibility.isLoading && content.on_going ? (
-      <View style={styles.waiting} />
-    ) : eligibility.hasFailed && content.on_going ? (
-      <TryAgain isPart onPress={eligibility.reload} />
-    ) : 'button' in end ? (
+    ('button' in end ? (
       <Button
         title={t(end.button)}
         loading={isClaiming}
@@ -49,31 +45,40 @@ export default function ClaimCampaignScreen({
     ) : (
       <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>{t(end.notice)}</Text>
     ));
+  // Keeps its place while nobody knows who may take part
+  const footer = content?.on_going ? (
+    <Loaded page={eligibility} isPart loading={<View style={styles.waiting} />}>
+      {() => foot}
+    </Loaded>
+  ) : (
+    foot
+  );
+  const holder = (
+    <Fading>
+      <Media style={styles.banner} />
+      <TextBlock width="90%" line={scale(24)} lines={5} style={[Common.viewContent, styles.text]} />
+    </Fading>
+  );
 
   return (
     <Page toEdge footer={footer}>
-      {campaign.hasFailed && <TryAgain onPress={campaign.reload} />}
-      {campaign.isLoading && (
-        <Fading>
-          <Media style={styles.banner} />
-          <TextBlock width="90%" line={scale(24)} lines={5} style={[Common.viewContent, styles.text]} />
-        </Fading>
-      )}
-      {content && (
-        <>
-          <ImageView source={{ uri: content.banner_photo }} width={Dimens.screenWidth} />
-          {content.content ? (
-            <HtmlParagraph
-              htmlContent={content.content}
-              FontStyle={Fonts.text16}
-              tagsStyles={headings}
-              containerStyle={[Common.viewContent, styles.text]}
-            />
-          ) : (
-            <TryAgain isPart onPress={campaign.reload} />
-          )}
-        </>
-      )}
+      <Loaded page={campaign} loading={holder}>
+        {({ banner_photo, content: words }) => (
+          <>
+            <ImageView source={{ uri: banner_photo }} width={Dimens.screenWidth} />
+            {words ? (
+              <HtmlParagraph
+                htmlContent={words}
+                FontStyle={Fonts.text16}
+                tagsStyles={headings}
+                containerStyle={[Common.viewContent, styles.text]}
+              />
+            ) : (
+              <TryAgain isPart onPress={campaign.reload} />
+            )}
+          </>
+        )}
+      </Loaded>
     </Page>
   );
 }

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import Picture from '../../components/pictures/Picture';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -61,18 +61,18 @@ export default function ModalChooseMonetaryUnit({ ref, currency, setCurrency }: 
 
   return (
     <Sheet ref={ref} title={t('velunor_dao.currency')} contentStyle={styles.content}>
-      {list.hasFailed ? (
-        <TryAgain isPart onPress={list.reload} />
-      ) : (
-        <View style={{ height: TABS + Math.max(all.length, 3) * ROW }}>
-          <SwipeTabs
-            pages={[
-              { label: t('velunor_dao.currency'), content: rows(CurrencyType.Fiat) },
-              { label: t('velunor_dao.crypto'), content: rows(CurrencyType.Crypto) },
-            ]}
-          />
-        </View>
-      )}
+      <Loaded page={list} isPart>
+        {() => (
+          <View style={{ height: TABS + Math.max(all.length, 3) * ROW }}>
+            <SwipeTabs
+              pages={[
+                { label: t('velunor_dao.currency'), content: rows(CurrencyType.Fiat) },
+                { label: t('velunor_dao.crypto'), content: rows(CurrencyType.Crypto) },
+              ]}
+            />
+          </View>
+        )}
+      </Loaded>
     </Sheet>
   );
 }

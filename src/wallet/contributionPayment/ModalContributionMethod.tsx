@@ -4,7 +4,7 @@ import RadioButton from '../../components/choices/RadioButton';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import Picture from '../../components/pictures/Picture';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
@@ -61,25 +61,28 @@ export default function ModalContributionMethod({ ref, onContribute, currency, p
         />
       }
     >
-      {methods.hasFailed && <TryAgain isPart onPress={methods.reload} />}
-      <View role="radiogroup" aria-label={t('velunor_dao.contribution_method')}>
-        {rows.map((method, index) => (
-          <Touchable
-            key={method.code}
-            style={[styles.row, index > 0 && styles.line]}
-            onPress={() => choose(method.code)}
-            role="radio"
-            aria-checked={method === chosen}
-            eventName={SELECT_CONTRIBUTION_METHOD}
-            eventParams={getEvenTrackingParamsDao({ ...eventParams, method: method.code })}
-            testID={`method-${method.code}`}
-          >
-            <Picture source={method.icon} style={styles.icon} contentFit="contain" />
-            <Text style={[method === chosen ? Fonts.text16Semi : Fonts.text16, styles.name]}>{method.name}</Text>
-            <RadioButton isSelect={method === chosen} style={styles.mark} />
-          </Touchable>
-        ))}
-      </View>
+      <Loaded page={methods} isPart>
+        {() => (
+          <View role="radiogroup" aria-label={t('velunor_dao.contribution_method')}>
+            {rows.map((method, index) => (
+              <Touchable
+                key={method.code}
+                style={[styles.row, index > 0 && styles.line]}
+                onPress={() => choose(method.code)}
+                role="radio"
+                aria-checked={method === chosen}
+                eventName={SELECT_CONTRIBUTION_METHOD}
+                eventParams={getEvenTrackingParamsDao({ ...eventParams, method: method.code })}
+                testID={`method-${method.code}`}
+              >
+                <Picture source={method.icon} style={styles.icon} contentFit="contain" />
+                <Text style={[method === chosen ? Fonts.text16Semi : Fonts.text16, styles.name]}>{method.name}</Text>
+                <RadioButton isSelect={method === chosen} style={styles.mark} />
+              </Touchable>
+            ))}
+          </View>
+        )}
+      </Loaded>
     </Sheet>
   );
 }
