@@ -70,7 +70,11 @@ async function attempt<T>(send: () => Answer<T>, wanted: Wanted): Promise<Bookin
   }
 }
 
-/** Books or moves a session, and says what is true. Who knows more of it tells `confirmed.ts`. Time that has to be paid is booked by `buySession`. */
+/**
+ * Books or moves a session, and says what is true. Who knows more of it tells `confirmed.ts`. Time that has to be paid is
+ * booked by `buySession`. It isn't `sendOnce`, since here a refusal may be the answer to what has been booked already, and
+ * a doubt about other reports hinders nobody.
+ */
 export async function bookSession<T>(send: () => Answer<T>, wanted: Wanted): Promise<BookingAnswer<T>> {
   const isCurrentUser = watchUser();
   const answer = await attempt(send, wanted);

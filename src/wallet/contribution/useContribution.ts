@@ -64,7 +64,8 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
 
   /**
    * True when the user has no contribution yet, so that one may be sent. With `text` a request has just had no answer.
-   * Each press looks first: the project's page, from which somebody came, may have been out of date.
+   * Each press looks first, not only one after a doubt as with `sendOnce`: the project's page, from which somebody came,
+   * may have been out of date.
    */
   const look = async (text?: string): Promise<boolean> => {
     const hasSent = isUnsure.current || text !== undefined;
