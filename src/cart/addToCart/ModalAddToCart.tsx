@@ -126,6 +126,7 @@ export default function ModalAddToCart(props: Props) {
           testID="new-person"
         />
         <AddButton
+          isOff={!name.trim()}
           isAdding={adding === 'new'}
           onPress={() => create(name, () => setName(''))}
           testID="add-new-person"

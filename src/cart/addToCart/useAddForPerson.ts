@@ -36,9 +36,8 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
       await addFor(isWanted, wanted, should_override);
     });
 
-  const create = async (name: string, onCreated: () => void) => {
-    if (!name.trim()) return;
-    await run(async (isWanted) => {
+  const create = (name: string, onCreated: () => void) =>
+    run(async (isWanted) => {
       setPerson('new');
       const { is, body: created, text } = await createOnce(createShoppingProfile, { name });
       if (text) showAlert('', text);
@@ -47,7 +46,6 @@ export function useAddForPerson({ serviceId, orderId, onResult }: Options) {
       onCreated();
       await addFor(isWanted, created.id);
     });
-  };
 
   return { adding: isBusy ? person : undefined, add, create };
 }

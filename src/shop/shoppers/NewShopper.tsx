@@ -44,6 +44,7 @@ export default function NewShopper({ isOpen, isBusy, onClose, onDone }: Props) {
         { kind: 'outline', title: t('cancel'), onPress: onClose },
         {
           title: 'OK',
+          disabled: !name.trim(),
           onPress: finish,
           loading: isBusy,
           eventName: AnalyticTracking.shopfor.CLICK_CREATE_SHOPPING_PROFILE,
