@@ -70,7 +70,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
           {reportText}
         </Text>
         <Text nOfLines={1} style={[Fonts.text14Semi, Fonts.textBlue, styles.kind]}>
-          {t(isInPerson ? 'booking.meet_up' : 'booking.online')}
+          {meeting !== undefined && t(isInPerson ? 'booking.meet_up' : 'booking.online')}
         </Text>
       </View>
       <PersonLine

@@ -43,6 +43,7 @@ it('calls whoever listens, and tells the planned length', () => {
   };
   expect(callLine(session)).toEqual({ name: 'Bin', phone: '+84 2' });
   expect(callLine({ ...session, customer_listen_consultation: null })).toEqual({ name: 'An', phone: '1' });
+  expect(callLine({ ...session, customer_listen_consultation: { name: 'Bin' } })).toEqual({ name: 'Bin', phone: '' });
   expect(scheduledLength(session)).toBe(45);
   expect(scheduledLength({})).toBeUndefined();
 });

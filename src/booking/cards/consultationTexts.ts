@@ -31,9 +31,11 @@ export const writtenNumber = ({ phone, country_code, national_number }: Partial<
 /** Who is called, and under which number: `ownPhone` is the user's, when the session names none. */
 export function callLine(session: Consultation, ownPhone?: string | null): { name: string; phone: string } {
   const { customer, customer_listen_consultation: listener, is_family, family_members } = session;
+  // Never the number of somebody else beside a name
+  if (listener?.name) return { name: listener.name, phone: writtenNumber(listener) };
   const person = is_family ? family_members?.[0]?.customer : customer;
   return {
-    name: listener?.name ?? customer?.name ?? '',
+    name: customer?.name ?? '',
     phone: writtenNumber(listener?.phone ? listener : { phone: person?.phone || ownPhone }),
   };
 }

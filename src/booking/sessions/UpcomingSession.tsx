@@ -8,6 +8,7 @@ import { slotOf } from '../../core/booking/slotOf';
 import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
+import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -21,16 +22,18 @@ interface Props {
   onPress: (session: Appointment) => void;
 }
 
+const channels: Partial<Record<number, TextKey>> = {
+  [meetingType.meetUp]: 'booking.meet_up',
+  [meetingType.online]: 'booking.online',
+};
+
 function UpcomingSession({ session, isToday, onPress }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { slotText } = useSlotTexts();
   const words = isToday && Fonts.textWhite;
   const meeting = session.consultation_method?.meeting_type;
-  const channel =
-    meeting === meetingType.google_meet
-      ? 'Google Meet'
-      : t(meeting === meetingType.online ? 'booking.online' : 'booking.meet_up');
+  const channel = channels[meeting ?? 0];
 
   return (
     <Touchable
@@ -46,7 +49,9 @@ function UpcomingSession({ session, isToday, onPress }: Props) {
       <View style={[Common.shadowReport, styles.card, isToday && styles.today]}>
         <View style={styles.head}>
           <Text style={[Fonts.text16Semi, styles.time, words]}>{slotText(slotOf(session))}</Text>
-          <Text style={[Fonts.text12, words]}>{channel}</Text>
+          <Text style={[Fonts.text12, words]}>
+            {meeting === meetingType.google_meet ? 'Google Meet' : channel && t(channel)}
+          </Text>
         </View>
         <Text style={[Fonts.text14, styles.kind, words]}>
           {t(session.is_family ? 'booking.family_session_2' : 'booking.consultation_session_2')}

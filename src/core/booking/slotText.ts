@@ -1,9 +1,12 @@
 import { dateTimestamp } from '../../foundation/formats/dates';
+import { MISSING_TEXT } from '../../foundation/formats/missing';
 import { perLanguage, useLanguage } from '../../foundation/texts/perLanguage';
 import type { BookingSlot } from './records';
 
 /** "9:00 - 11:00 AM"; the start has its own mark only when it is another one. Chinese has six of them. */
 export function slotText([start, end]: BookingSlot): string {
+  if (Number.isNaN(start)) return MISSING_TEXT;
+  if (Number.isNaN(end)) return dateTimestamp(start, 'h:mm A');
   const isSameHalf = dateTimestamp(start, 'A') === dateTimestamp(end, 'A');
   return `${dateTimestamp(start, isSameHalf ? 'h:mm' : 'h:mm A')} - ${dateTimestamp(end, 'h:mm A')}`;
 }

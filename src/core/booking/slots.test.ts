@@ -1,6 +1,7 @@
 import { changeLanguage, Language } from '../../foundation/texts/i18n';
 import { groupSlotsByDay } from './groupSlotsByDay';
 import type { BookingSlot } from './records';
+import { slotOf } from './slotOf';
 import { slotText, zoneMark } from './slotText';
 import { slotWindow } from './slotWindow';
 
@@ -40,6 +41,8 @@ it.each([
   [Language.EN, slot(24, 9, 120), '9:00 - 11:00 AM'],
   [Language.EN, slot(24, 10, 120, 30), '10:30 AM - 12:30 PM'],
   [Language.CN, slot(24, 9, 120), '9:00 上午 - 11:00 中午'],
+  [Language.EN, slotOf({ scheduled_at: '2026-12-24T09:00:00' }), '9:00 AM'],
+  [Language.EN, slotOf({}), '–'],
 ])('in %s the halves of the day are marked where they differ (%#)', async (language, times, text) => {
   await changeLanguage(language);
   expect(slotText(times)).toBe(text);
