@@ -35,6 +35,14 @@ test('one addition at a time, each test once for a person, and no more than a ca
   expect(sent()).toBe(1);
 });
 
+test('a product pressed twice in a row is added once', async () => {
+  const { add, sent } = await shopper();
+  const addition = { product_ids: [261] };
+  expect((await add(addition))[0]?.is).toBe('added');
+  expect(await add(addition)).toEqual([undefined]);
+  expect(sent()).toBe(1);
+});
+
 test.each([
   [
     { code: 1202, detail: { overlapped_service_name: ['Nutrition'] } },
