@@ -4,6 +4,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
+import { PaymentStatus } from '../../foundation/constants/commerce';
 import { dismissPopup } from '../../foundation/popup';
 import PendingPayment from '../../home/pendingPayment/PendingPayment';
 import { pressBack } from '../../platform/back/listeners';
@@ -85,6 +86,23 @@ it('a transfer is booked at once, and its payment can be opened', async () => {
     name: 'TransactionDetail',
     params: { itemTransaction: { payment_request_id: account.payments[0]?.id } },
   });
+});
+
+it.each([
+  ['what waits for a transfer stands', 'BANK', PaymentStatus.NEW],
+  ['what would be paid at a gateway is given back', 'VNPAY', PaymentStatus.CANCELLED],
+])('opens nothing over a page that has come in front meanwhile: %s', async (_, method, status) => {
+  const { world, bodies, route, account } = await open();
+  await choose('product-item1');
+  await chooseMethod(method);
+  world.rules.push({ method: 'POST', path: CREATE, returnDelay: 100, times: 1 });
+  await press('book');
+  await waitFor(() => expect(bodies()).toHaveLength(1));
+  act(() => NavigationHelper.navigate('TransactionHistory'));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
+  expect(account.payments[0]).toMatchObject({ type: method, status });
+  expect(route()?.name).toBe('TransactionHistory');
+  expect(screen.queryByText(/^Held for you/)).toBeNull();
 });
 
 it('after a lost answer nothing is bought twice: what is held is paid or given back first', async () => {

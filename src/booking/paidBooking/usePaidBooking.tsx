@@ -90,6 +90,8 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   });
   useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
 
+  /** A message may have led elsewhere meanwhile: there nothing opens, and the lists tell. */
+  const isInFront = () => screen?.isFocused() !== false;
   const showSuccess = (bookingDetail: CreatedBooking | undefined, isPaid: boolean) => {
     showFullModal(
       <ViewBookingSuccess
@@ -136,7 +138,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     log(BOOKED);
     // An earlier attempt had come through: that is what is booked now
     if (message) showAlert('', message, backHome, false);
-    else showSuccess(detail, false);
+    else if (isInFront()) showSuccess(detail, false);
   };
 
   const giveBack = async (paymentId: Id) => {
@@ -183,11 +185,13 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     }
     if (!payment || isTransfer(type)) {
       end('booked');
-      showSuccess(held, false);
+      if (isInFront()) showSuccess(held, false);
       return;
     }
     if (!uuid) return settle(held ?? {}, body);
     dispatch({ type: 'bookEnded', outcome: 'paying' });
+    // Whoever comes back may try again
+    if (!isInFront()) return id && cancelPayment(id).catch(() => undefined);
     NavigationHelper.navigate('CheckoutScreen', {
       uuid,
       payment_data: payment,
