@@ -3,6 +3,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { getBookings } from '../../core/booking/getBookings';
 import type { Bookings } from '../../core/booking/records';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import { setTransport } from '../../core/request/send';
 import { dismissPopup } from '../../foundation/popup';
@@ -50,6 +51,21 @@ it('books one person by phone, once for two presses', async () => {
     expect.objectContaining({ customer_id: 9902, test_report_ids: [503], customer_listen_consultation_id: 9902 }),
   ]);
   expect(bodies(QUESTIONS)).toEqual([]);
+});
+
+it('is told where it was asked for: not over a page that has come in front meanwhile', async () => {
+  const { bodies, world } = await open(({ available }) => ({ dataReport: available?.[1], testReportIds: [503] }));
+  await press('next');
+  await press('channel-3');
+  await press('next');
+  world.rules.push({ method: 'POST', path: A, returnDelay: 100, times: 1 });
+  await bookFirstSlot();
+  await waitFor(() => expect(bodies(A)).toHaveLength(1));
+  act(() => NavigationHelper.navigate('TransactionHistory'));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByTestId('finish', beneath)).toBeNull();
+  act(() => NavigationHelper.goBack());
+  await screen.findByTestId('finish', beneath);
 });
 
 it('books a family by video, without a listener', async () => {
