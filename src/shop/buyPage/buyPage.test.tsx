@@ -3,6 +3,7 @@ import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionUpdateConfigData } from '../../core/content/globalSlice';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BuyPageParams } from '../../core/navigation/params/shop';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
@@ -100,6 +101,16 @@ test('the voucher that the user takes is shown in the price, and goes into the c
   fireEvent.press(buy);
   await waitFor(() => expect(account.carts.own.lines).toHaveLength(1));
   expect(sent('/add-item/').map(({ body }) => body)).toMatchObject([{ test_category_ids: [201], voucher_id: 902 }]);
+});
+
+test('the cart doesn’t open over a page that has come in front meanwhile', async () => {
+  const { account, service } = await open('old', { idItem: 201 });
+  service.world.rules.push({ path: '/api/v1/cart/add-item/', returnDelay: 100 });
+  fireEvent.press(await screen.findByTestId('button-buy'));
+  await waitFor(() => expect(account.carts.own.lines).toHaveLength(1));
+  act(() => NavigationHelper.navigate('TransactionHistory'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.queryByTestId('cart', { includeHiddenElements: true })).toBeNull();
 });
 
 test('an unpaid order that has ended elsewhere holds a test no longer', async () => {
