@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { campaignClaimed } from '../../core/dao/confirmed';
 import { claimAirdrop } from '../../core/dao/endpoints';
@@ -27,6 +28,7 @@ const arrivals: Record<string, string> = {
 /** A campaign that gives DORU away, and whether the user may take part. */
 export function useCampaign({ campaign_code = '', score_mapper_ids, from }: CampaignParams) {
   const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+  const navigation = useNavigation();
   const { run, isBusy } = useOneAtATime();
   const log = (event: string, more: object) =>
     logEvent(`V1_${event}`, getEvenTrackingParamsDao({ campaign_code, ...more }));
@@ -62,7 +64,7 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
     log(isClaimed ? events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS : events.CLAIM_AIRDROP_CAMPAIGN_FAILED, { from });
     if (!isClaimed) return alertError(error);
     // Whoever has left the page isn't led away from where he is
-    if (isWanted()) openWallet();
+    if (isWanted() && navigation.isFocused()) openWallet();
     campaignClaimed(campaign_code);
   };
 

@@ -76,6 +76,8 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
       showAlert('', text || reason);
       return false;
     }
+    // Something else has come in front: the project's page goes on with it
+    if (screen && !screen.isFocused()) return false;
     const found = foundContribution(own, { amount, currency: code });
     const url = own?.payment_info?.gateway_data?.payment_url;
     // An earlier one that is paid by transfer stands: the money may be on its way
@@ -137,7 +139,6 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
       const own = { id: body.id, state: ContributionStatus.WAIT_FOR_PAYMENT, amount, currency: code, payment_info };
       projectJoined(project.id, { has_ongoing_contribution: true, my_contribution: own });
     }
-    // Something else has come in front: the project's page goes on with it
     if (screen && !screen.isFocused()) return;
     if (is === 'refused') return showAlert('', text);
     if (body?.id === undefined) return look(text || t('have_error'));
