@@ -31,8 +31,7 @@ export default function ReferralScreen() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const banner = useAppSelector(({ global }) => global.configData.global_config?.banner);
-  const balance = useAppSelector(({ userprofile }) => userprofile.walletInfo.balance);
-  const { code, isLoading, hasFailed, isBusy, isPulled, reload, refresh, ...referral } = useReferral();
+  const { code, balance, isLoading, hasFailed, isBusy, isPulled, reload, refresh, ...referral } = useReferral();
   const sheet = useRef<SheetHandle>(null);
   const [isSharing, setSharing] = useState(false);
   const value = balance === undefined ? undefined : formatNumberToMoney(balance);
@@ -69,6 +68,11 @@ export default function ReferralScreen() {
             <Text selectable style={Fonts.text24Bold} testID="referral-code">
               {code?.code}
             </Text>
+            {isLoading && !code && (
+              <Fading>
+                <TextBlock width={scale(120)} line={scale(36)} />
+              </Fading>
+            )}
             {code?.code && (
               <CopyButton value={code.code} label={t('referral_code')} icon={Images.IC_CLIPBOARD_REFERRAL} />
             )}
@@ -83,9 +87,12 @@ export default function ReferralScreen() {
         </ImageBackground>
         {hasFailed && <TryAgain onPress={reload} />}
         {isLoading && !code && (
-          <Fading style={styles.block}>
-            <TextBlock width="100%" line={scale(24)} lines={6} />
-          </Fading>
+          <>
+            <Fading style={styles.block}>
+              <TextBlock width="100%" line={scale(22)} lines={9} />
+            </Fading>
+            <View style={styles.band} />
+          </>
         )}
         {code && (
           <>

@@ -1,13 +1,11 @@
-import { useEffect } from 'react';
-import { actionGetWalletInfo } from '../../core/account/userProfileSlice';
 import { rewardChosen } from '../../core/payments/confirmed';
 import { changeDefaultReward } from '../../core/payments/endpoints';
-import { useMyReferralCode, useReferralRewards } from '../../core/payments/loads';
+import { useMyReferralCode, useReferralRewards, useRewardMoney } from '../../core/payments/loads';
 import type { ReferralRewardOption } from '../../core/payments/records';
 import { friendsRate } from '../../core/payments/usableReward';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { sharing } from '../../platform/sharing';
@@ -15,18 +13,17 @@ import { sharing } from '../../platform/sharing';
 /** The user's own code, the kinds of reward, and inviting somebody. */
 export function useReferral() {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   const name = useAppSelector(({ userprofile }) => userprofile.userprofile.name);
   const { isBusy, run } = useOneAtATime();
 
   const loaded = useMyReferralCode();
   const options = useReferralRewards();
-  useEffect(() => void dispatch(actionGetWalletInfo()), [dispatch]);
+  const money = useRewardMoney();
 
   const reload = () => {
     loaded.reload();
     options.reload();
-    dispatch(actionGetWalletInfo());
+    money.reload();
   };
 
   const code = loaded.content;
@@ -56,6 +53,7 @@ export function useReferral() {
 
   return {
     code,
+    balance: money.balance,
     isLoading: loaded.isLoading || options.isLoading,
     hasFailed: loaded.hasFailed || options.hasFailed,
     options: options.content ?? [],
@@ -66,7 +64,7 @@ export function useReferral() {
     reload,
     refresh: () => {
       options.reload();
-      dispatch(actionGetWalletInfo());
+      money.reload();
       loaded.refresh();
     },
   };

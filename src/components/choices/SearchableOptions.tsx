@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { searchServiceWithName } from '../../foundation/formats/words';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
@@ -14,12 +15,10 @@ interface Props<Some extends Option> {
   EmptyComponent?: ComponentType;
 }
 
-/** The same in every language. */
-const NONE = 'No options available';
-
 /** A long list under a field that narrows it, whether or not the accents are typed. */
 export default function SearchableOptions<Some extends Option>(props: Props<Some>) {
   const { options, chosenId, onPress, EmptyComponent } = props;
+  const { t } = useTexts();
   const [search, setSearch] = useState('');
   // The field stays where it is while the list gets shorter; options that come late still make room for themselves
   const [height, setHeight] = useState<number>();
@@ -36,7 +35,7 @@ export default function SearchableOptions<Some extends Option>(props: Props<Some
         renderItem={({ item }) => <OptionRow option={item} isChosen={item.id === chosenId} onPress={onPress} />}
         extraData={chosenId}
         initialNumToRender={20}
-        ListEmptyComponent={EmptyComponent ?? <Text style={styles.none}>{NONE}</Text>}
+        ListEmptyComponent={EmptyComponent ?? <Text style={styles.none}>{t('no_options')}</Text>}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}

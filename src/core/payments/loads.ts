@@ -1,13 +1,18 @@
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
+import { getWalletInfo } from '../account/endpoints';
+import { actionUpdateWalletInfo } from '../account/userProfileSlice';
 import { getPaymentDetail } from '../cart/endpoints';
 import { loads, told } from '../request/loads';
 import { bodyOf, isRefused } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
+import { useAppSelector, useCanAccessFeature } from '../store/hooks';
+import { dispatch } from '../store/storeAccess';
 import {
   getListReferralReward,
   getMyReferralCode,
@@ -75,6 +80,22 @@ export function useVoucher(id: Id | undefined) {
     },
   );
   return { ...content, ...load };
+}
+
+/** The rewards in the wallet. The store has them too, since what an order costs is reckoned outside of screens. */
+export function useRewardMoney() {
+  const isWanted = useCanAccessFeature(USER_PEMISSION.USE_REFERRAL_BENEFIT);
+  const money = useAppSelector(({ userprofile }) => userprofile.walletInfo);
+  const { hasEnded, reload } = useLoaded(
+    ['referral', 'money'],
+    async () => {
+      const told = bodyOf(await getWalletInfo());
+      if (told) dispatch(actionUpdateWalletInfo(told));
+      return told;
+    },
+    isWanted,
+  );
+  return { ...money, isKnown: !isWanted || hasEnded || money.balance !== undefined, reload };
 }
 
 /** The code that the user shares, with what it brings. */
