@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import TryAgain from '../../components/loading/TryAgain';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -37,6 +38,8 @@ export function CartTotal({ total, before }: TotalProps) {
 interface Props extends TotalProps {
   /** Only for whoever may pay a part later. */
   option?: { method: number | null | undefined; onPress: () => void };
+  /** A price is missing: what asks for the cart anew. */
+  onReload?: () => void;
   isBusy: boolean;
   onCheckOut: () => void;
   /** For the log. */
@@ -44,7 +47,7 @@ interface Props extends TotalProps {
 }
 
 /** The end of the cart's sheet: total and next step. */
-export default function CartFooter({ option, isBusy, onCheckOut, totalBefore, ...total }: Props) {
+export default function CartFooter({ option, onReload, isBusy, onCheckOut, totalBefore, ...total }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
@@ -58,9 +61,10 @@ export default function CartFooter({ option, isBusy, onCheckOut, totalBefore, ..
         </View>
       )}
       <CartTotal {...total} />
+      {onReload && <TryAgain isPart onPress={onReload} />}
       <Button
         title={t('check_out')}
-        disable={Boolean(option) && !option?.method}
+        disable={Boolean(onReload) || (Boolean(option) && !option?.method)}
         loading={isBusy}
         onPress={onCheckOut}
         eventName={AnalyticTracking.payment.CLICK_CONFIRMATION_INFORMATION}

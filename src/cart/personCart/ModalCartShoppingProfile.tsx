@@ -6,9 +6,10 @@ import Text from '../../components/elements/Text';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { actionGetCartInfo } from '../../core/cart/cartSlice';
+import { loadAnew } from '../../core/cart/loadAnew';
 import type { CartGroup } from '../../core/cart/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -48,7 +49,6 @@ export default function ModalCartShoppingProfile(props: Props) {
   const { setLoadingCart = () => undefined, loadingCart = false } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const dispatch = useAppDispatch();
   const chosenCurrency = useMultiCurrency();
   const cart = useAppSelector((state) => state.cart.cart);
   const hasWallet = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
@@ -65,7 +65,7 @@ export default function ModalCartShoppingProfile(props: Props) {
     ...arrayFormat(cart.shopping_profiles),
     ...(cart.no_shopping_profile_items?.length ? [{ items: cart.no_shopping_profile_items }] : []),
   ];
-  const { currency, before, total } = cartSums(cart, checkout.chosen, chosenCurrency);
+  const { currency, before, total, isPriced } = cartSums(cart, checkout.chosen, chosenCurrency);
 
   const persons = groups.map((group) => (
     <PersonCard
@@ -134,6 +134,7 @@ export default function ModalCartShoppingProfile(props: Props) {
   const footer = (
     <CartFooter
       {...total}
+      onReload={isPriced || isBusy ? undefined : () => void loadAnew(actionGetCartInfo)}
       totalBefore={before}
       option={hasOption ? { method: cart.purchase_method, onPress: () => setChoosingOption(true) } : undefined}
       isBusy={isBusy || checkout.isBusy}
@@ -160,7 +161,7 @@ export default function ModalCartShoppingProfile(props: Props) {
         <PurchaseOption
           cartId={cart.id}
           method={cart.purchase_method}
-          onSent={() => dispatch(actionGetCartInfo())}
+          onSent={() => loadAnew(actionGetCartInfo)}
           onChosen={() => setChoosingOption(false)}
         />
       ),

@@ -28,6 +28,7 @@ export function cartSums(cart: Cart, joining: UpsellProduct | undefined, chosenC
   const text = shown === undefined ? textOf(before) : formatPrice({ value: toCents(shown), currencyCode: currency });
   return {
     currency,
+    isPriced: payable !== undefined,
     /** In đồng. */
     before,
     total: { total, before: before === undefined || payable === undefined || text === total ? undefined : text },

@@ -131,7 +131,7 @@ export default function ConfirmationScreen({
           refModal={options}
           cart={cart}
           setSending={editing.setChanging}
-          onSent={() => void payment.reload()}
+          onSent={payment.reload}
         />
       )}
       {isOwn && groups && (

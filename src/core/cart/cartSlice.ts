@@ -34,7 +34,7 @@ const initialState: CartState = {
 };
 
 /** All that can be bought now. */
-const cartsIn = ({ cart, cartPayLater, pendingOrder }: CartState): Cart[] => [
+export const cartsIn = ({ cart, cartPayLater, pendingOrder }: CartState): Cart[] => [
   cart,
   ...cartPayLater,
   ...pendingOrder.flatMap((order) => order.cart ?? []),
