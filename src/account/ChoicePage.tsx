@@ -2,8 +2,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import RadioButton from '../components/choices/RadioButton';
 import Text from '../components/elements/Text';
 import Touchable from '../components/elements/Touchable';
-import PageScroll from '../components/lists/PageScroll';
-import NavBar from '../components/navBar/NavBar';
+import Page from '../components/page/Page';
 import PageTitle from '../components/titles/PageTitle';
 import type { EventParams } from '../foundation/logEvent';
 import { Colors } from '../foundation/theme/Colors';
@@ -34,10 +33,9 @@ export default function ChoicePage<Code extends string>({
   eventParams,
 }: Props<Code>) {
   return (
-    <View style={styles.page}>
-      <NavBar />
-      <PageScroll contentContainerStyle={styles.content} role="radiogroup" aria-label={heading}>
-        <PageTitle title={heading} />
+    <Page>
+      <PageTitle title={heading} />
+      <View role="radiogroup" aria-label={heading}>
         {choices.map(({ code, name, picture }) => (
           <Touchable
             key={code}
@@ -54,14 +52,12 @@ export default function ChoicePage<Code extends string>({
             <RadioButton isSelect={code === current} style={styles.mark} />
           </Touchable>
         ))}
-      </PageScroll>
-    </View>
+      </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  content: { paddingHorizontal: 20 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

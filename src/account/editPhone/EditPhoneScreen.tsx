@@ -5,7 +5,7 @@ import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import TryAgain from '../../components/loading/TryAgain';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { useAppSelector } from '../../core/store/hooks';
@@ -33,8 +33,7 @@ export default function EditPhoneScreen() {
   };
 
   return (
-    <View style={styles.page}>
-      <NavBar title={t('contact_number')} />
+    <Page title={t('contact_number')} hasList>
       <FlatList
         data={people}
         keyExtractor={({ id }) => String(id)}
@@ -65,7 +64,7 @@ export default function EditPhoneScreen() {
           onClose={() => setUpdated(undefined)}
         />
       )}
-    </View>
+    </Page>
   );
 }
 
@@ -131,7 +130,6 @@ function PersonRow({ person, onEdit }: PersonRowProps) {
 const BUTTON = 36;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   own: { paddingHorizontal: 20, paddingTop: 12 },
   ownName: { marginTop: 12 },
   number: { marginTop: 2, color: Colors.darkGray },

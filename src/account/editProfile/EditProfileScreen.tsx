@@ -7,9 +7,7 @@ import FormScroll from '../../components/inputs/FormScroll';
 import Labelled from '../../components/inputs/Labelled';
 import PhoneField from '../../components/inputs/PhoneField';
 import TextField from '../../components/inputs/TextField';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import NavBar from '../../components/navBar/NavBar';
-import PageTitle from '../../components/titles/PageTitle';
+import Page from '../../components/page/Page';
 import type { RouteParams } from '../../core/navigation/routes';
 import { gender } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -37,12 +35,15 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
   const account = signInName(profile);
 
   return (
-    <View style={styles.page}>
-      <PageTitle isHidden title={t('edit_account_information')} />
-      <NavBar
-        titleColor={Colors.black}
-        rightItems={[{ key: 'save', title: t('save'), titleStyle: styles.save, onPress: submit, enableTouch: canSave }]}
-      />
+    <Page
+      title={t('edit_account_information')}
+      isHidden
+      bar={{
+        rightItems: [{ key: 'save', title: t('save'), titleStyle: styles.save, onPress: submit, enableTouch: canSave }],
+      }}
+      busy={isSaving}
+      hasList
+    >
       <FormScroll contentContainerStyle={styles.content}>
         <AvatarBand />
         <View style={styles.form}>
@@ -102,13 +103,11 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
           </Labelled>
         </View>
       </FormScroll>
-      {isSaving && <LoadingComponent />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   content: { paddingBottom: Dimens.tabBarPaddingBottom + 30 },
   save: { color: Colors.cyanBlue },
   form: { paddingHorizontal: 20 },

@@ -14,15 +14,14 @@ interface Props {
   device: SignedInDevice;
   /** The one that the user holds. */
   isThisOne: boolean;
-  isFirst: boolean;
 }
 
-function DeviceRow({ device, isThisOne, isFirst }: Props) {
+function DeviceRow({ device, isThisOne }: Props) {
   const { t } = useTexts();
   const { formatDateDisplay } = useFormats();
   const { Fonts } = useTheme();
   return (
-    <View style={[styles.row, !isFirst && styles.border]} testID="signed-in-device">
+    <View style={styles.row} testID="signed-in-device">
       <SvgIcon name={device.device_type === 'Mobile' ? 'icon_phone' : 'icon_windown'} width={scale(35)} />
       <View style={styles.texts}>
         <View style={styles.first}>
@@ -39,8 +38,7 @@ function DeviceRow({ device, isThisOne, isFirst }: Props) {
 export default memo(DeviceRow);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 20, paddingVertical: 16 },
-  border: { borderTopWidth: 1, borderTopColor: Colors.whiteSmokeF0 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
   texts: { flex: 1, marginLeft: 12, gap: 2 },
   first: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },

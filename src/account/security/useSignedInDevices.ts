@@ -9,7 +9,7 @@ const loadDevices = () => securityTrack({ action: SIGN_IN });
 
 /** Where the user is signed in, and which of these is the device at hand. */
 export function useSignedInDevices() {
-  const { rows: devices, ...list } = usePagedList<SignedInDevice>(loadDevices);
+  const list = usePagedList<SignedInDevice>(loadDevices);
   const [ownId, setOwnId] = useState('');
 
   useEffect(() => {
@@ -21,6 +21,6 @@ export function useSignedInDevices() {
   }, []);
 
   // A device that has signed in more than once is marked once
-  const ownIndex = ownId ? devices.findIndex(({ device_id }) => device_id === ownId) : -1;
-  return { devices, ownIndex, ...list };
+  const ownIndex = ownId ? list.rows.findIndex(({ device_id }) => device_id === ownId) : -1;
+  return { list, ownIndex };
 }

@@ -46,7 +46,7 @@ export function useSignIn() {
 
   const chooseCountry = () =>
     NavigationHelper.navigate('SelectCountryScreen', {
-      onCallBack: (chosen: CountryEntry) => {
+      onChoose: (chosen: CountryEntry) => {
         NavigationHelper.pop();
         setCountry(chosen);
       },

@@ -41,7 +41,7 @@ export function useDialCode<Values extends PhoneValues>(form: Form<Values>) {
     flag: country?.image ?? Images.IC_FLAG_VN,
     chooseCountry: () =>
       NavigationHelper.navigate('SelectCountryStack', {
-        onCallBack: (next: CountryEntry) => {
+        onChoose: (next: CountryEntry) => {
           NavigationHelper.pop();
           take(next);
         },

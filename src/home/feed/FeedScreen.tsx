@@ -1,13 +1,12 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import NavBar from '../../components/navBar/NavBar';
+import { StyleSheet } from 'react-native';
+import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SwipeTabs from '../../components/tabs/SwipeTabs';
 import { useNotifications } from '../../core/content/loads';
 import { useAffiliateMode, useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -37,14 +36,16 @@ export default function FeedScreen(props: FeedScreenProps) {
     onPress: () => sheet.current?.open(),
   };
   return (
-    <View style={styles.page}>
-      <NavBar
-        title={t('TabFeeds')}
-        hideBackButton={isTab}
-        titleStyle={isTab && Fonts.text30Bold}
-        titleTextView={isTab && styles.largeTitle}
-        rightItems={hasNotifications ? [markAll] : []}
-      />
+    <Page
+      title={t('TabFeeds')}
+      bar={{
+        hideBackButton: isTab,
+        titleStyle: isTab && Fonts.text30Bold,
+        titleTextView: isTab && styles.largeTitle,
+        rightItems: hasNotifications ? [markAll] : [],
+      }}
+      hasList
+    >
       <SwipeTabs
         ref={tabs}
         initialPage={firstPage}
@@ -56,11 +57,10 @@ export default function FeedScreen(props: FeedScreenProps) {
         ]}
       />
       <MarkAllSheet sheet={sheet} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   largeTitle: { left: percentOfWidth(5), justifyContent: 'flex-start' },
 });

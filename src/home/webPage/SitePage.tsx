@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
 import PageScroll from '../../components/lists/PageScroll';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { getWebPage } from '../../core/content/endpoints';
@@ -15,28 +14,27 @@ import { useTheme } from '../../foundation/theme/useTheme';
 
 /** A page of our web site, by its number there. */
 export default function SitePage({ id }: { id: string }) {
-  const { Common, Layout } = useTheme();
-  const { content: page, isLoading, reload } = useLoaded(id, async () => bodyOf(await getWebPage(id)));
-  useWindowTitle(plainText(page?.title?.rendered));
-  if (isLoading) {
-    return (
-      <View style={Layout.fill}>
-        <LoadingComponent style={Common.backgroundReset} />
-      </View>
-    );
-  }
-  if (!page) return <TryAgain onPress={reload} />;
+  const { Common } = useTheme();
+  const page = useLoaded(id, async () => bodyOf(await getWebPage(id)));
+  const title = plainText(page.content?.title?.rendered);
+  useWindowTitle(title);
   return (
     <PageScroll contentContainerStyle={[Common.viewContent, styles.content]}>
-      <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
-        {plainText(page.title?.rendered)}
-      </Text>
-      <HtmlParagraph
-        htmlContent={page.content?.rendered}
-        FontStyle={GlobalStyles.text14}
-        tagsStyles={headings}
-        containerStyle={styles.body}
-      />
+      <Loaded page={page}>
+        {({ content }) => (
+          <>
+            <Text style={GlobalStyles.text18Bold} role="heading" aria-level={1}>
+              {title}
+            </Text>
+            <HtmlParagraph
+              htmlContent={content?.rendered}
+              FontStyle={GlobalStyles.text14}
+              tagsStyles={headings}
+              containerStyle={styles.body}
+            />
+          </>
+        )}
+      </Loaded>
     </PageScroll>
   );
 }

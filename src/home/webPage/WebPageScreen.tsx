@@ -1,13 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import PageScroll from '../../components/lists/PageScroll';
 import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import type { Interpretation, TextPage } from '../../core/navigation/params/home';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { WebView } from '../../platform/webView';
@@ -31,17 +32,22 @@ export default function WebPageScreen({ route }: NativeStackScreenProps<RoutePar
   const params: Params = route.params ?? {};
   const title = params.interpretation ? t('test_report.interpretation') : params.title;
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={title} />
+    <Page title={title} hasList>
       {params.url ? <OutsidePage address={params.url} title={title} /> : <OwnPage {...params} />}
-    </Wrapper>
+    </Page>
   );
 }
 
 function OutsidePage({ address, title }: { address: string; title?: string }) {
   const [hasFailed, setFailed] = useState(false);
+  // Nobody knows what they would lie on
+  useNoFloatingButtons();
   if (hasFailed) return <TryAgain onPress={() => setFailed(false)} />;
-  return <WebView address={address} label={title} onFail={() => setFailed(true)} />;
+  return (
+    <View style={styles.outside}>
+      <WebView address={address} label={title} onFail={() => setFailed(true)} />
+    </View>
+  );
 }
 
 function OwnPage({ id, interpretation, isStatic, content = {} }: Params) {
@@ -56,4 +62,8 @@ function OwnPage({ id, interpretation, isStatic, content = {} }: Params) {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: scale(8) } });
+const styles = StyleSheet.create({
+  // Its foot would lie under the buttons of Android
+  outside: { flex: 1, paddingBottom: Dimens.tabBarPaddingBottom },
+  content: { paddingTop: scale(8) },
+});

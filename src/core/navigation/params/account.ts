@@ -2,7 +2,7 @@ import type { CountryEntry } from '../../../foundation/countries';
 
 interface SelectCountryParams {
   /** Closes the picker itself: some callers open it from within a sheet. */
-  onCallBack: (country: CountryEntry) => void;
+  onChoose: (country: CountryEntry) => void;
 }
 
 export interface AccountParams {
