@@ -1,6 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { type ChartMonth, getListMonth } from '../../../foundation/formats/advocateChart';
 import { type Point, pointsInView, stepOf } from './monthScale';
+import { monthsOf } from './months';
 import RevenueBranchComponent from './RevenueBranchComponent';
 import { wholeShares } from './wholeShares';
 
@@ -42,6 +44,11 @@ test.each([
   [[], []],
 ])('the shares %j are told as %j, which are a hundred together', (shares, expected) => {
   expect(wholeShares(shares)).toEqual(expected);
+});
+
+test('a month that comes as a number has its place in the chart', () => {
+  const [first] = monthsOf([{ month: 202612 as unknown as string, revenue: 1 }]);
+  expect(getListMonth([first as ChartMonth]).at(-2)?.label).toBe('Dec');
 });
 
 const lastMonth = dayjs().subtract(1, 'month');
