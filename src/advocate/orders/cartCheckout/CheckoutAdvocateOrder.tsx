@@ -123,7 +123,7 @@ export default function CheckoutAdvocateOrder() {
 }
 
 const styles = StyleSheet.create({
-  heading: { marginBottom: scale(8) },
+  heading: { marginTop: 0, marginBottom: scale(8) },
   title: { marginTop: scale(20), marginBottom: scale(8) },
   hint: { marginBottom: scale(12) },
   lead: {

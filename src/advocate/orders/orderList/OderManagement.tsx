@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import SearchField from '../../../components/inputs/SearchField';
+import PagedList from '../../../components/lists/PagedList';
 import EmptyState from '../../../components/loading/EmptyState';
 import Page from '../../../components/page/Page';
 import type { RenderTab } from '../../../components/tabs/ScrollableTab';
@@ -17,7 +18,6 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import PagedRows from '../../leads/rows/PagedRows';
 import OrderRow from './OrderRow';
 import { useOrderLists } from './useOrderLists';
 
@@ -72,15 +72,14 @@ export default function OderManagement({ route }: NativeStackScreenProps<RoutePa
                   style={styles.search}
                   testID={`search-orders-${page}`}
                 />
-                <PagedRows
+                <PagedList
+                  toEdge
                   list={list}
                   rows={rows}
                   keyOf={({ id }) => id}
                   extraData={t}
-                  renderRow={(order, isLast) => <OrderRow order={order} isLast={isLast} onPress={open} />}
-                  footer={
-                    empty && !rows.length && !list.isLoading && !list.hasFailed ? <EmptyState {...empty} /> : undefined
-                  }
+                  renderRow={(order, _, isLast) => <OrderRow order={order} isLast={isLast} onPress={open} />}
+                  empty={empty && <EmptyState {...empty} />}
                   testID={`orders-${page}`}
                 />
               </View>
