@@ -41,13 +41,11 @@ const waves = [
 ];
 
 const flags = ({ store }: Client) => {
-  const { userprofile, reports, shop } = store.getState();
+  const { reports, shop } = store.getState();
   return [
-    userprofile.loadingKitsCollect,
     reports.testReports.loading,
     reports.sampleReports.loading,
     reports.previewReports.loading,
-    reports.genericReports.loading,
     shop.loadingBanner,
   ];
 };
@@ -107,18 +105,16 @@ describe('the home load', () => {
       client.service.world.rules.push({ path: '/', status: 200, body });
       await homeLoad(client);
 
-      const { userprofile, reports, shop, cart, global } = client.store.getState();
+      const { userprofile, reports, shop, cart } = client.store.getState();
       expect(reported).toEqual([]);
       expect(userprofile.userprofile.id).toBe(1002);
       const lists = [
-        userprofile.kitsCollect,
         userprofile.suggestionsForYou.results,
         reports.testReports.results,
         reports.sampleReports.list,
         shop.services,
         shop.mobileBanner,
         cart.pendingOrder,
-        global.surveyList,
       ];
       expect(lists.every(Array.isArray)).toBe(true);
       expect([reports.testReports.links, userprofile.suggestionsForYou.links]).not.toContain(null);

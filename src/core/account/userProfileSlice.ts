@@ -1,5 +1,4 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { KitToCollect } from '../profiles/records';
 import type { Page } from '../request/types';
 import {
   actionClearData,
@@ -22,8 +21,6 @@ interface NotificationsState {
 interface UserProfileState {
   userprofile: UserProfile;
   giftBox: GiftBox;
-  kitsCollect: KitToCollect[];
-  loadingKitsCollect: boolean;
   loading: boolean;
   /** Of the profile. */
   hasFailed: boolean;
@@ -41,8 +38,6 @@ interface UserProfileState {
 const initialState: UserProfileState = {
   userprofile: emptyProfile,
   giftBox: { watched: false },
-  kitsCollect: [],
-  loadingKitsCollect: false,
   loading: false,
   hasFailed: false,
   isConfirmed: false,
@@ -73,14 +68,6 @@ const userProfileSlice = createSlice({
     actionGetUserProfileFailed: (state) => {
       state.loading = false;
       state.hasFailed = true;
-    },
-    actionUpdateKitsCollect: (state, { payload }: PayloadAction<KitToCollect[]>) => {
-      state.kitsCollect = payload;
-      state.loadingKitsCollect = false;
-    },
-    /** The kits stay as they were. */
-    actionGetKitsCollectFailed: (state) => {
-      state.loadingKitsCollect = false;
     },
     actionUpdateGiftBox: (state, { payload }: PayloadAction<GiftBox>) => {
       state.giftBox = payload;
@@ -113,7 +100,6 @@ const userProfileSlice = createSlice({
         state.lastHome = payload;
       })
       .addCase(actionGetAllNeed, (state) => {
-        state.loadingKitsCollect = true;
         state.loading = false;
       })
       .addCase(actionClearData, () => initialState),
@@ -124,7 +110,6 @@ export const updateUserProfileRequest = createAction<{
   params: Record<string, unknown>;
   callback?: (isSaved?: boolean, error?: unknown) => void;
 }>('userprofile/updateUserProfileRequest');
-export const actionGetKitsCollect = createAction('userprofile/actionGetKitsCollect');
 export const actionGetWalletInfo = createAction('userprofile/actionGetWalletInfo');
 export const actionGetCountData = createAction('userprofile/actionGetCountData');
 export const actionRefreshAccountTab = createAction<{ callback?: () => void } | undefined>(
@@ -136,8 +121,6 @@ export const {
   actionUpdateUserProfile,
   actionUpdateUserProfileAvatar,
   actionGetUserProfileFailed,
-  actionUpdateKitsCollect,
-  actionGetKitsCollectFailed,
   actionUpdateGiftBox,
   actionUpdateWalletInfo,
   actionUpdateCorporateCard,

@@ -4,7 +4,6 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { getCorporateCard, getListPersonalizedFinding, getListSuggestionForYou } from '../content/endpoints';
-import { getAvailableKitsToCollect } from '../profiles/endpoints';
 import type { QueryRecord } from '../request/types';
 import { isRefusal } from '../request/writeResult';
 import { canAccessFeature } from '../session/access';
@@ -16,8 +15,6 @@ import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserIn
 import type { GiftBox, UserProfile } from './records';
 import {
   actionGetCountData,
-  actionGetKitsCollect,
-  actionGetKitsCollectFailed,
   actionGetMoreSuggestionsForYou,
   actionGetSuggestionsForYouFailed,
   actionGetUserProfile,
@@ -27,7 +24,6 @@ import {
   actionUpdateCorporateCard,
   actionUpdateCountData,
   actionUpdateGiftBox,
-  actionUpdateKitsCollect,
   actionUpdateSuggestionsForYou,
   actionUpdateUserProfile,
   actionUpdateWalletInfo,
@@ -36,7 +32,6 @@ import {
 
 const loadProfile = newest(getUserInfor);
 const loadGiftBox = newest(getGiftBoxInfo, {});
-const loadKits = newest(getAvailableKitsToCollect, []);
 const loadWallet = newest(getWalletInfo, {});
 const loadCorporateCard = newest(getCorporateCard, {});
 /** Also counts the cart, so whoever changes the cart outdates it. */
@@ -119,11 +114,6 @@ export function* sagaUpdateUserProfile({ payload }: ReturnType<typeof updateUser
   callback?.(true);
 }
 
-export function* sagaGetAvailableKitsToCollect(): Worker {
-  const { body } = yield* loadKits();
-  yield* put(Array.isArray(body) ? actionUpdateKitsCollect(body) : actionGetKitsCollectFailed());
-}
-
 export function* sagaGetWalletInfo(): Worker {
   if (!canAccessFeature(USER_PEMISSION.USE_REFERRAL_BENEFIT)) return;
   const { body } = yield* loadWallet();
@@ -178,7 +168,6 @@ export function* sagaRefreshAccountTab({ payload }: ReturnType<typeof actionRefr
 
 export function* userProfileSaga(): Worker {
   yield* watchLatest(actionGetUserProfile, sagaGetUserProfile);
-  yield* watchLatest(actionGetKitsCollect, sagaGetAvailableKitsToCollect);
   yield* watchLatest(actionGetWalletInfo, sagaGetWalletInfo);
   yield* watchLatest(actionGetCountData, sagaGetCountData);
   yield* watchLatest(actionGetMoreSuggestionsForYou, sagaLoadMoreSuggestForYouOrPersonalized);

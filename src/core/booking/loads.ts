@@ -3,7 +3,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import { loads, told } from '../request/loads';
+import { fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { canAccessFeature } from '../session/access';
@@ -50,9 +50,8 @@ export function useSessions({ isWanted, reportId, version }: Wanted = {}) {
 
 /** The same for the home page's own order of loads; it shows them with the hook. */
 export function fetchSessions(): Promise<Bookings | undefined> {
-  const queryKey = keyOf(versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING)), currentLanguage());
-  const queryFn = async () => told(await loadSessions(queryKey));
-  return loads.fetchQuery({ queryKey, queryFn, staleTime: 0 }).catch(() => undefined);
+  const version = versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING));
+  return fetchLoad(keyOf(version, currentLanguage()), loadSessions);
 }
 
 /** The consultation time that the user has bought and may still use. */

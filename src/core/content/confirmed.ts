@@ -1,5 +1,7 @@
+import type { Id } from '../../foundation/id';
 import type { NotificationRecord } from '../account/records';
 import { changeAll, outdate } from '../request/loads';
+import type { Survey } from './records';
 
 const READ = 1;
 
@@ -11,4 +13,14 @@ export async function notificationsRead(
   changeAll<NotificationRecord>('notifications', (each) => (isMeant(each) ? { ...each, state: READ } : each));
   await tell()?.catch(() => undefined);
   outdate('notifications');
+}
+
+/** An answer has been taken: the reply is the whole survey. */
+export const surveyAnswered = (told: Survey): void =>
+  changeAll<Survey>('surveys', (survey) => (survey.id === told.id ? told : survey));
+
+/** The user is done with it; the service may still offer it for changes. */
+export function surveyEnded(id: Id | undefined): void {
+  changeAll<Survey>('surveys', (survey) => (survey.id === id ? undefined : survey));
+  outdate('surveys');
 }

@@ -7,7 +7,7 @@ import { useLanguage } from '../../foundation/texts/perLanguage';
 import { getWalletInfo } from '../account/endpoints';
 import { actionUpdateWalletInfo } from '../account/userProfileSlice';
 import { getPaymentDetail } from '../cart/endpoints';
-import { loads, told } from '../request/loads';
+import { fetchLoad } from '../request/loads';
 import { bodyOf, isRefused } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
@@ -48,15 +48,7 @@ async function loadAwaited(): Promise<PaymentRequest[] | undefined> {
 export const useAwaitedTransfer = () => useLoaded(awaitedKey(useLanguage()), loadAwaited, true, true).content?.[0];
 
 /** The same for the home page's own order of loads. */
-export const fetchAwaitedTransfer = () =>
-  loads
-    .fetchQuery({
-      queryKey: awaitedKey(),
-      queryFn: async () => told(await loadAwaited()),
-      staleTime: 0,
-      meta: { isStored: true },
-    })
-    .catch(() => undefined);
+export const fetchAwaitedTransfer = () => fetchLoad(awaitedKey(), loadAwaited, { isStored: true });
 
 export const useVouchers = () =>
   useLoaded(['vouchers', useLanguage()], async () => {

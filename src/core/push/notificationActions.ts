@@ -6,7 +6,7 @@ import { ReportClass } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { openExternal } from '../../platform/openExternal';
-import { actionGetCountData, actionGetKitsCollect, actionGetUserProfile } from '../account/userProfileSlice';
+import { actionGetCountData, actionGetUserProfile } from '../account/userProfileSlice';
 import { bookingRoute } from '../booking/bookingRoute';
 import { actionGetCartPayLater, actionGetPenddingOrder, actionUpdateCartPayLater } from '../cart/cartSlice';
 import { checkCartSatus, getListCartPaylater } from '../cart/endpoints';
@@ -188,10 +188,13 @@ function reloadOrders(): Action[] {
 /** What an arriving message reloads, so that open screens show the news. */
 const arrivals: Actions<Action[]> = {
   [notiActionType.OPEN_REPORT_ISSUANCE]: ({ pti }) => {
-    outdate('sessions', 'ownedTime');
+    outdate('persons', 'samples', 'sessions', 'ownedTime');
     return pti ? [] : [actionGetPreviewReports()];
   },
-  [notiActionType.OPEN_E2E_PROCESS]: () => [actionGetKitsCollect()],
+  [notiActionType.OPEN_E2E_PROCESS]: () => {
+    outdate('persons', 'samples', 'kits');
+    return [];
+  },
   [notiActionType.OPEN_VOUCHER_DETAIL]: () => [actionGetUserProfile()],
   [notiActionType.OPEN_ORDER_DETAIL]: reloadOrders,
   [notiActionType.OPEN_BOOKING_DETAIL]: () => {

@@ -1,7 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import type { TextKey } from '../../foundation/texts/keys';
-import type { TrackingProfile } from '../profiles/records';
 
 dayjs.extend(customParseFormat);
 
@@ -20,12 +19,3 @@ export function ageOf(dob: string | null | undefined, now: Date): number | undef
 const keys: Partial<Record<number, TextKey>> = { 1: 'male', 2: 'female', 3: 'unspecified' };
 
 export const sexKey = (gender: number | null | undefined): TextKey | undefined => keys[gender ?? 0];
-
-/** The persons of a list, and first those who were registered and whom it doesn't have yet. */
-export const withRegistered = (
-  persons: TrackingProfile[],
-  registered: readonly TrackingProfile[] = [],
-): TrackingProfile[] => [
-  ...registered.filter((one) => !persons.some(({ tessaron_id }) => tessaron_id === one.tessaron_id)),
-  ...persons,
-];

@@ -1,7 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import type { TrackingProfile } from '../profiles/records';
 import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
 import type { GeneticProfile, PreviewReports, SampleReport, TestReport } from './records';
@@ -13,10 +11,6 @@ interface ReportsState {
     /** None are here, and nobody knows whether there are any. */
     hasFailed?: boolean;
   };
-  /** The tested persons with their reports. */
-  genericReports: { loading: boolean; hasFailed?: boolean; data: Page<TrackingProfile> };
-  /** Persons whose registration is confirmed, as they were entered, until the list has them. */
-  registered: TrackingProfile[];
   sampleReports: { loading: boolean; hasFailed?: boolean; list: SampleReport[] };
   previewReports: { loading: boolean; data: PreviewReports };
   miniGenetic: { data: GeneticProfile | null; idSelected: Id | null };
@@ -24,8 +18,6 @@ interface ReportsState {
 
 const initialState: ReportsState = {
   testReports: { results: [], meta: {}, links: {}, loading: false },
-  genericReports: { loading: false, data: { results: [] } },
-  registered: [],
   sampleReports: { loading: false, list: [] },
   previewReports: { loading: false, data: {} },
   miniGenetic: { data: null, idSelected: null },
@@ -44,21 +36,6 @@ const reportsSlice = createSlice({
     actionGetTestReportsFailed: ({ testReports }) => {
       testReports.loading = false;
       if (!testReports.results.length) testReports.hasFailed = true;
-    },
-    actionGetGenericReports: (state) => {
-      state.genericReports.loading = true;
-    },
-    actionUpdateGenericReports: (state, { payload }: PayloadAction<Page<TrackingProfile>>) => {
-      state.genericReports = { data: payload, loading: false };
-      const kits = arrayFormat(payload.results).map(({ tessaron_id }) => tessaron_id);
-      state.registered = state.registered.filter(({ tessaron_id }) => !kits.includes(tessaron_id));
-    },
-    actionPersonRegistered: (state, { payload }: PayloadAction<TrackingProfile>) => {
-      state.registered.push(payload);
-    },
-    actionGetGenericReportsFailed: (state) => {
-      state.genericReports.loading = false;
-      state.genericReports.hasFailed = true;
     },
     actionUpdateSampleReports: (state, { payload }: PayloadAction<SampleReport[]>) => {
       state.sampleReports = { list: payload, loading: false };
@@ -79,7 +56,6 @@ const reportsSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // Not the tested persons, which this load doesn't bring
       .addCase(actionGetAllNeed, (state) => {
         state.testReports.loading = true;
         state.previewReports.loading = true;
@@ -97,10 +73,6 @@ export const {
   actionGetTestReports,
   actionUpdateTestReports,
   actionGetTestReportsFailed,
-  actionGetGenericReports,
-  actionUpdateGenericReports,
-  actionGetGenericReportsFailed,
-  actionPersonRegistered,
   actionUpdateSampleReports,
   actionGetSampleReportsFailed,
   actionUpdatePreviewReports,

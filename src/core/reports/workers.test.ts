@@ -4,7 +4,7 @@ import type { Id } from '../../foundation/id';
 import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { actionGetAllNeed } from '../store/sharedActions';
-import { actionGetGenericReports, actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
+import { actionGetMiniGenetic, actionGetTestReports } from './reportsSlice';
 
 type Client = Awaited<ReturnType<typeof startClient>>;
 
@@ -45,32 +45,12 @@ it('further report cards join those held, unless these were loaded anew meanwhil
   expect(reportsOf(client).testReports.results).toHaveLength(ids.length);
 });
 
-it('holds the tested persons of all pages, or says that they couldn’t be had', async () => {
-  const client = await signedIn('rich');
-  const path = '/api/v3/customers/';
-  const load = async () => {
-    client.store.dispatch(actionGetGenericReports());
-    await until(() => !reportsOf(client).genericReports.loading);
-    return reportsOf(client).genericReports;
-  };
-  const { rules } = client.service.world;
-  const links = { next: `${path}?page=2` };
-  rules.push({ path, status: 200, body: { results: [{ id: 1 }], links }, times: 1 });
-  rules.push({ path, status: 200, body: { results: [{ id: 2 }] }, times: 1 });
-  expect((await load()).data.results?.map(({ id }) => id)).toEqual([1, 2]);
-
-  rules.push({ path, status: 200, body: { results: [{ id: 1 }], links }, times: 1 });
-  rules.push({ path, status: 500, times: 1 });
-  const after = await load();
-  expect([after.hasFailed, after.data.results?.length]).toEqual([true, 2]);
-});
-
 describe('the short genetic profile', () => {
   it('is first that of the user, also when nobody has opened the list of persons, then of whoever was chosen last', async () => {
     const client = await signedIn('rich');
     expect(await show(client)).toEqual([true, false]);
     expect(reportsOf(client).miniGenetic.data?.name).toBe('Trần Quốc Bảo');
-    const an = reportsOf(client).genericReports.data.results?.find(({ name }) => name === 'Lê Hoài An');
+    const an = client.service.world.find('rich')?.people.find(({ name }) => name === 'Lê Hoài An');
     await show(client, an?.id);
     await show(client);
     expect(reportsOf(client).miniGenetic).toMatchObject({ data: { name: 'Lê Hoài An' }, idSelected: an?.id });

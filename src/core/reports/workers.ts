@@ -1,12 +1,11 @@
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
+import { getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { getTrackingProfile } from '../profiles/endpoints';
-import { allRows } from '../request/paging';
-import { bodyOf } from '../request/reply';
+import { fetchPersons } from '../profiles/loads';
+import type { TrackingProfile } from '../profiles/records';
 import { canAccessFeature } from '../session/access';
 import { attempt, newest } from '../store/answers';
-import { put, type Worker, watchLatest } from '../store/effects';
+import { call, put, type Worker, watchLatest } from '../store/effects';
 import { getState } from '../store/storeAccess';
 import {
   getCustomerGeneticProfile,
@@ -16,15 +15,12 @@ import {
   previewReports,
 } from './endpoints';
 import {
-  actionGetGenericReports,
-  actionGetGenericReportsFailed,
   actionGetMiniGenetic,
   actionGetPreviewReports,
   actionGetPreviewReportsFailed,
   actionGetSampleReportsFailed,
   actionGetTestReports,
   actionGetTestReportsFailed,
-  actionUpdateGenericReports,
   actionUpdateMiniGenetic,
   actionUpdatePreviewReports,
   actionUpdateSampleReports,
@@ -32,13 +28,6 @@ import {
 } from './reportsSlice';
 
 const loadTestReports = newest(getListTestReport);
-/** All of them: somebody on a further page is no less there. */
-const loadPersons = newest(async () => {
-  const reply = await getTrackingProfile();
-  const first = bodyOf(reply);
-  const results = Array.isArray(first?.results) ? await allRows(first) : undefined;
-  return reply && { ...reply, data: results && { results } };
-});
 const loadPreviews = newest(previewReports);
 const loadSamples = newest(getSampleReport);
 const loadChosenPerson = newest(getCustomerGeneticProfile);
@@ -66,11 +55,6 @@ export function* sagaLoadMoreTestReport({ payload }: ReturnType<typeof actionGet
   );
 }
 
-export function* sagaGetGenericReports(): Worker {
-  const { body, isOutdated } = yield* loadPersons();
-  if (!isOutdated) yield* put(body ? actionUpdateGenericReports(body) : actionGetGenericReportsFailed());
-}
-
 export function* sagaGetPreviewReports(): Worker {
   const { body, isOutdated } = yield* loadPreviews();
   if (isOutdated) return;
@@ -84,10 +68,9 @@ export function* sagaGetSampleReportList(): Worker {
 }
 
 /** The user's own profile when it can be shown, else the one with the latest report. */
-function personToShow(): Id | undefined {
-  const { reports, userprofile } = getState();
-  const persons = getProfileHaveMiniGenetic(arrayFormat(reports.genericReports.data.results));
-  const ownId = userprofile.userprofile.tessaron_id?.toUpperCase();
+function personToShow(tested: readonly TrackingProfile[] | undefined): Id | undefined {
+  const persons = getProfileHaveMiniGenetic(tested);
+  const ownId = getState().userprofile.userprofile.tessaron_id?.toUpperCase();
   const own = ownId ? persons.findLast(({ tessaron_id }) => tessaron_id === ownId) : undefined;
   return (own ?? persons[0])?.id;
 }
@@ -96,9 +79,9 @@ export function* sagaGetMiniGenetic(action?: ReturnType<typeof actionGetMiniGene
   if (!canAccessFeature(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE)) return;
   const { idCustomer, setLoadingHome } = action?.payload ?? {};
   // The card shows one of these persons, and nobody may have opened their page yet
-  if (!getState().reports.genericReports.data.results?.length) yield* sagaGetGenericReports();
+  const tested = yield* call(fetchPersons);
   const { idSelected: shown } = getState().reports.miniGenetic;
-  const id = idCustomer ?? shown ?? personToShow();
+  const id = idCustomer ?? shown ?? personToShow(tested);
   setLoadingHome?.(true);
   if (id) {
     const { body } = yield* idCustomer ? loadChosenPerson(id) : loadShownPerson(id);
@@ -111,7 +94,6 @@ export function* sagaGetMiniGenetic(action?: ReturnType<typeof actionGetMiniGene
 
 export function* reportsSaga(): Worker {
   yield* watchLatest(actionGetTestReports, sagaLoadMoreTestReport);
-  yield* watchLatest(actionGetGenericReports, sagaGetGenericReports);
   yield* watchLatest(actionGetPreviewReports, sagaGetPreviewReports);
   yield* watchLatest(actionGetMiniGenetic, sagaGetMiniGenetic);
 }

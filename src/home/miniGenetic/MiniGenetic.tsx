@@ -2,10 +2,11 @@ import { useRef, useState } from 'react';
 import LoadingModal from '../../components/loading/LoadingModal';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { alertText } from '../../core/navigation/openers';
+import { usePersons } from '../../core/profiles/loads';
 import { actionGetMiniGenetic } from '../../core/reports/reportsSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { getState } from '../../core/store/storeAccess';
-import { arrayFormat, getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
+import { getProfileHaveMiniGenetic } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import ProfileCard from './ProfileCard';
 import ProfileSheet from './ProfileSheet';
@@ -18,8 +19,7 @@ export default function MiniGenetic() {
   const sheet = useRef<SheetHandle>(null);
   const [isLoading, setLoading] = useState(false);
   const { data: profile, idSelected } = useAppSelector(({ reports }) => reports.miniGenetic);
-  const family = useAppSelector(({ reports }) => reports.genericReports.data.results);
-  const persons = getProfileHaveMiniGenetic(arrayFormat(family));
+  const persons = getProfileHaveMiniGenetic(usePersons().content);
 
   if (!profile || !persons.length) return null;
 

@@ -2,20 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
 import { until } from '../../../testing/until';
 import type { GeneticProfile } from '../../core/reports/records';
-import {
-  actionGetGenericReports,
-  actionGetMiniGenetic,
-  actionUpdateMiniGenetic,
-} from '../../core/reports/reportsSlice';
+import { actionGetMiniGenetic, actionUpdateMiniGenetic } from '../../core/reports/reportsSlice';
 import MiniGenetic from './MiniGenetic';
 
-/** The card of a user who has seen the list of tested persons, without which nobody can be chosen. */
 async function open(name: string) {
   const client = await showCard(MiniGenetic, name);
   const { getState, dispatch } = client.store;
   await act(async () => {
-    dispatch(actionGetGenericReports());
-    await until(() => !getState().reports.genericReports.loading);
     dispatch(actionGetMiniGenetic());
     await until(() => getState().reports.miniGenetic.data !== null);
   });

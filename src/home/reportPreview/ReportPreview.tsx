@@ -16,6 +16,6 @@ export default function ReportPreview() {
   if (preview.kind === 'loading') return <HomePagePlaceholder.ListReport />;
   if (preview.kind === 'unknown') return <TryAgain onPress={() => dispatch(actionGetAllNeed())} />;
   if (preview.kind === 'start') return <StartPrompt />;
-  if (preview.kind === 'sample') return <SampleOnTrack person={preview.person} isLoading={loading} />;
+  if (preview.kind === 'sample') return <SampleOnTrack person={preview.person} />;
   return <ReportList listReports={data.reports} countData={data.count} />;
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import { useSampleSteps } from '../../core/profiles/loads';
 import type { TestedPerson } from '../../core/profiles/records';
 import type { TestReport } from '../../core/reports/records';
 import { useFormats } from '../../foundation/formats/useFormats';
@@ -8,25 +9,23 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import TrackingSliderComponent from '../../profiles/homeWidgets/TrackingSlider';
 import { daysToReport } from './previewRules';
-import { useSampleSteps } from './useSampleSteps';
 
 interface Props {
   person: TestedPerson & Pick<TestReport, 'time_until_report_issuance'>;
-  isLoading: boolean;
 }
 
 const WAITS_FOR_SAMPLE = 'EXTERNAL_STATE_000';
 
 /** The way of the user's only sample. */
-export default function SampleOnTrack({ person, isLoading }: Props) {
+export default function SampleOnTrack({ person }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
   const { Fonts } = useTheme();
-  const { steps, isFetching } = useSampleSteps(person.gene_test?.id, isLoading);
+  const { content: steps, isLoading } = useSampleSteps(person.gene_test?.id);
   const days = daysToReport(person);
   const isWaiting = person.gene_test?.current_external_state?.code === WAITS_FOR_SAMPLE;
 
-  if (isFetching && !steps) return null;
+  if (isLoading) return null;
   return (
     <View style={styles.block}>
       <View style={styles.side}>

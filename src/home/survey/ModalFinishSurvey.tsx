@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { actionGetSurveyList, actionUpdateSurveyList } from '../../core/content/globalSlice';
+import { surveyEnded } from '../../core/content/confirmed';
 import type { Survey } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppDispatch } from '../../core/store/hooks';
-import { getState } from '../../core/store/storeAccess';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import HomeButton from '../questions/HomeButton';
@@ -18,14 +16,11 @@ interface Props {
 /** Thanks for a survey without open questions, and lets its answers be changed. */
 export default function ModalFinishSurvey({ surveyData, showModalQuestion }: Props) {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   // On the way home the survey is gone before the page is
   const [name] = useState(surveyData?.name ?? '');
 
   const onPressBackHomePage = () => {
-    // The others stay, also when the load fails
-    dispatch(actionUpdateSurveyList(getState().global.surveyList.filter(({ id }) => id !== surveyData?.id)));
-    dispatch(actionGetSurveyList());
+    surveyEnded(surveyData?.id);
     NavigationHelper.navigate('TabHome');
   };
 

@@ -1,11 +1,13 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Account } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { keepAnswer } from '../../core/answers/sendAnswer';
-import type { SurveyQuestion } from '../../core/content/records';
+import type { Survey, SurveyQuestion } from '../../core/content/records';
+import { loads } from '../../core/request/loads';
 import { actionClearData, actionGetAllNeed } from '../../core/store/sharedActions';
 import { dismissPopup } from '../../foundation/popup';
+import { currentLanguage } from '../../foundation/texts/i18n';
 import SurveyScreen from './SurveyScreen';
 import { checkSkipAnswer, getTxtButtonSubmit, statusOf } from './surveyRules';
 
@@ -76,26 +78,29 @@ it('without any survey says so and goes home', async () => {
   expect(isOpen()).toBe(false);
 });
 
+/** What the home page’s card chooses from. */
+const surveys = () => loads.getQueryData<Survey[]>(['surveys', currentLanguage()])?.map(({ name }) => name);
+
 function finish(survey?: Account['surveys'][number]): void {
   for (const question of survey?.questions ?? []) question.answer_result = { answers: [], is_skipped: true };
 }
 
 it('passes over a finished survey, and thanks for the one that has just been finished', async () => {
-  const { store } = await open('full', ({ service: { world } }) => finish(world.find('full')?.surveys[0]));
+  await open('full', ({ service: { world } }) => finish(world.find('full')?.surveys[0]));
   expect(await screen.findByText('1/1')).toBeVisible();
   fireEvent.press(screen.getByTestId('submit'));
   expect(await screen.findByText('Thank you for completing “Your family”')).toBeVisible();
-  expect(store.getState().global.surveyList).toHaveLength(2);
+  expect(surveys()).toHaveLength(2);
 });
 
-it('an answered survey opens with thanks; on the way home it alone goes, and the list is loaded', async () => {
-  const { isOpen, service, store } = await open('full', ({ service: { world } }) => {
+it('an answered survey opens with thanks; on the way home it alone goes, also when the others can’t be loaded', async () => {
+  const { isOpen, service } = await open('full', ({ service: { world } }) => {
     for (const survey of world.find('full')?.surveys ?? []) finish(survey);
   });
   expect(await screen.findByTestId('survey-finished')).toBeVisible();
+  service.world.rules.push({ path: SURVEYS, status: 500 });
   fireEvent.press(screen.getByTestId('back-to-homepage'));
-  expect(store.getState().global.surveyList).toHaveLength(1);
   expect(isOpen()).toBe(false);
-  await waitFor(() => expect(store.getState().global.surveyList).toHaveLength(2));
+  expect(surveys()).toEqual(['Your family']);
   expect(service.world.requests.filter(({ method }) => method === 'POST')).toEqual([]);
 });

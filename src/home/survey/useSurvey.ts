@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { sendAnswer, sendUnsentAnswers, unsentChoices } from '../../core/answers/sendAnswer';
-import { actionGetSurveyList, actionUpdateSurveyList } from '../../core/content/globalSlice';
-import type { SurveyQuestion } from '../../core/content/records';
+import { surveyAnswered } from '../../core/content/confirmed';
+import { fetchSurveys, useSurveys } from '../../core/content/loads';
+import type { Survey, SurveyQuestion } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../core/navigation/openers';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { useAppDispatch, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
-import { getState } from '../../core/store/storeAccess';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import {
@@ -23,14 +21,13 @@ import {
 
 /** Walks through one of the surveys that the service lists; each answer is sent at once. */
 export function useSurvey() {
-  const dispatch = useAppDispatch();
-  const mayLoad = useCanAccessFeature(USER_PEMISSION.ACCESS_SURVEY);
   /** Chosen when the page opens: its last answer doesn't make way for the next survey. */
   const [surveyId, setSurveyId] = useState<Id>();
-  const surveys = useAppSelector(({ global }) => global.surveyList);
-  const survey = surveys.find(({ id }) => id === surveyId);
-  const questions = arrayFormat(survey?.questions);
   const [isOpening, setOpening] = useState(true);
+  // Until then the list may lack what an earlier visit could not send
+  const { content: surveys } = useSurveys(!isOpening);
+  const survey = surveys?.find(({ id }) => id === surveyId);
+  const questions = arrayFormat(survey?.questions);
   const [indexQuestion, setIndexQuestion] = useState(0);
   const [showModalFinish, setShowModalFinish] = useState(false);
   /** What is ticked and not sent, by question. */
@@ -45,32 +42,24 @@ export function useSurvey() {
     setShowModalFinish(first < 0);
   };
 
-  /** A list that could not be loaded leaves the stored one. */
-  const open = useEffectEvent(() => {
-    const stored = getSurveyToShow(getState().global.surveyList);
+  const open = useEffectEvent((list: readonly Survey[]) => {
+    const shown = getSurveyToShow(list);
     setOpening(false);
-    if (stored?.questions?.length) {
-      setSurveyId(stored.id);
-      setChoices(unsentChoices(stored.id));
-      showOpenQuestion(stored.questions);
+    if (shown?.questions?.length) {
+      setSurveyId(shown.id);
+      setChoices(unsentChoices(shown.id));
+      showOpenQuestion(shown.questions);
     } else {
       NavigationHelper.navigate('TabHome');
       alertText('have_error');
     }
   });
 
-  const load = useEffectEvent(async (onLoaded: () => void) => {
-    // The service's list has to hold what an earlier visit could not send
-    await sendUnsentAnswers();
-    if (mayLoad) dispatch(actionGetSurveyList(onLoaded));
-    else onLoaded();
-  });
-
   useEffect(() => {
     let isMounted = true;
-    load(() => {
-      if (isMounted) open();
-    });
+    sendUnsentAnswers()
+      .then(fetchSurveys)
+      .then((list = []) => isMounted && open(list));
     return () => {
       isMounted = false;
     };
@@ -84,8 +73,7 @@ export function useSurvey() {
       const reply = await sendAnswer(post);
       if (!responseSuccess(reply)) return;
       const updated = reply?.data?.questions ? reply.data : withAnswer(survey, question.id, answer);
-      const { surveyList } = getState().global;
-      dispatch(actionUpdateSurveyList(surveyList.map((each) => (each.id === survey.id ? updated : each))));
+      surveyAnswered(updated);
       const { [question.id]: _, ...others } = choices;
       setChoices(others);
       showOpenQuestion(arrayFormat(updated.questions));

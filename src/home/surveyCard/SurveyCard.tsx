@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
+import { useSurveys } from '../../core/content/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -19,7 +20,7 @@ import { getSurveyToShow } from '../survey/surveyRules';
 export default function SurveyCard() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const survey = useAppSelector(({ global }) => getSurveyToShow(global.surveyList));
+  const survey = getSurveyToShow(useSurveys().content ?? []);
   const isNew = useAppSelector(isNewHome);
   const isWaitingForReport = useAppSelector(isWaiting);
   const hasCorporatePages = useCanAccessFeature(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX);

@@ -1,11 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Loaded from '../../components/loading/Loaded';
+import Page from '../../components/page/Page';
 import OwnerItem from '../../components/rows/OwnerItem';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SectionTitle from '../../components/titles/SectionTitle';
@@ -18,7 +15,6 @@ import { useLoaded } from '../../core/request/useLoaded';
 import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import ModalOtherRelationship from './ModalOtherRelationship';
 
 /** The choice that asks for words of the user's own, as the service names it in each language. */
@@ -27,7 +23,7 @@ const others: (string | undefined)[] = ['Khác', 'Others', '其他', '其它'];
 /** Whose saliva it is. */
 export default function AddOwnerScreen({ route, navigation }: NativeStackScreenProps<RouteParams, 'AddOwnerScreen'>) {
   const { t, language } = useTexts();
-  const { code, onCallBack } = route.params;
+  const { code } = route.params;
   const sheet = useRef<SheetHandle>(null);
   const [other, setOther] = useState<Relationship>();
   const owners = useLoaded(['relationships', language], async () => bodyOf(await getRelationship()));
@@ -51,24 +47,15 @@ export default function AddOwnerScreen({ route, navigation }: NativeStackScreenP
   };
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar
-        title={code.toUpperCase()}
-        customBackAction={() => {
-          onCallBack?.();
-          navigation.goBack();
-        }}
-      />
-      {owners.hasFailed ? (
-        <TryAgain onPress={owners.reload} />
-      ) : (
-        <ScrollView contentContainerStyle={styles.page}>
-          <SectionTitle title={t('you_create_this')} place="card" style={styles.title} />
-          {arrayFormat(owners.content?.results).map((owner) => (
-            <OwnerItem key={owner.id} item={owner} onClickItem={choose} />
-          ))}
-        </ScrollView>
-      )}
+    <>
+      <Page title={code.toUpperCase()}>
+        <SectionTitle title={t('you_create_this')} place="card" />
+        <Loaded page={owners}>
+          {({ results }) =>
+            arrayFormat(results).map((owner) => <OwnerItem key={owner.id} item={owner} onClickItem={choose} />)
+          }
+        </Loaded>
+      </Page>
       <ModalOtherRelationship
         method={sheet}
         onClose={() => navigation.isFocused() && setOther(undefined)}
@@ -78,12 +65,6 @@ export default function AddOwnerScreen({ route, navigation }: NativeStackScreenP
           sheet.current?.close();
         }}
       />
-      {owners.isLoading && <LoadingComponent />}
-    </Wrapper>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { paddingHorizontal: percentOfWidth(5), paddingBottom: scale(28) },
-  title: { marginTop: scale(8) },
-});

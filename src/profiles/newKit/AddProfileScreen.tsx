@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import { useForm } from '../../components/inputs/useForm';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
 import SwipeTabs from '../../components/tabs/SwipeTabs';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -29,14 +27,13 @@ export default function AddProfileScreen() {
   const hasKeyboard = useKeyboardHeight() > 0;
   const [page, setPage] = useState(SCAN);
   const form = useForm<KitCodeValues>({ tessaron_id: '' }, checkCode);
-  const kit = useKitCode((code, onCallBack) => NavigationHelper.navigate('AddOwnerScreen', { code, onCallBack }));
+  const kit = useKitCode((code) => NavigationHelper.navigate('AddOwnerScreen', { code }), form.reset);
   useNoFloatingButtons();
 
-  const next = () => form.submit(({ tessaron_id }) => kit.enter(tessaron_id.trim(), form.reset));
+  const next = () => form.submit(({ tessaron_id }) => kit.enter(tessaron_id.trim()));
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={t('add_tessaron_profile')} />
+    <Page title={t('add_tessaron_profile')} busy={kit.isChecking && page !== SCAN} hasList>
       {!hasKeyboard && (
         <View style={styles.top}>
           <Text style={[Fonts.text16, Fonts.textCenter]}>{t('enter_the_11_digit')}</Text>
@@ -61,8 +58,7 @@ export default function AddProfileScreen() {
           },
         ]}
       />
-      {kit.isChecking && page !== SCAN && <LoadingComponent />}
-    </Wrapper>
+    </Page>
   );
 }
 

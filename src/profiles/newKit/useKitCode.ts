@@ -12,8 +12,11 @@ import { useTexts } from '../../foundation/texts/useTexts';
 const SHOWN = 2000;
 const WEB_ADDRESS = /https?:\/\//;
 
-/** Whether a kit may be used: the camera reads on only after each answer has been seen. */
-export function useKitCode(onAccepted: (code: string, onCallBack?: () => void) => void) {
+/**
+ * Whether a kit may be used: the camera reads on only after each answer has been seen. `onReturn`: somebody comes back
+ * for another one.
+ */
+export function useKitCode(onAccepted: (code: string) => void, onReturn: () => void) {
   const { t } = useTexts();
   const navigation = useNavigation();
   const { isBusy, run } = useOneAtATime();
@@ -26,7 +29,10 @@ export function useKitCode(onAccepted: (code: string, onCallBack?: () => void) =
     setAccepted(undefined);
     setReading(true);
   };
-  useReloadOnReturn(readOn);
+  useReloadOnReturn(() => {
+    readOn();
+    onReturn();
+  });
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const refuse = (text: string) => {
@@ -60,8 +66,6 @@ export function useKitCode(onAccepted: (code: string, onCallBack?: () => void) =
         timer.current = setTimeout(() => navigation.isFocused() && onAccepted(code), SHOWN);
       });
     },
-    /** `onCallBack` follows the way back from the next page. */
-    enter: (code: string, onCallBack: () => void) =>
-      check(code, () => navigation.isFocused() && onAccepted(code, onCallBack)),
+    enter: (code: string) => check(code, () => navigation.isFocused() && onAccepted(code)),
   };
 }

@@ -3,16 +3,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DeliveryAddressView from '../../checkout/deliveryAddress/DeliveryAddressView';
 import Dialog from '../../components/dialog/Dialog';
-import Button from '../../components/elements/Button';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
-import FormScroll from '../../components/inputs/FormScroll';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
-import PageTitle from '../../components/titles/PageTitle';
+import Loaded from '../../components/loading/Loaded';
+import FormPage from '../../components/page/FormPage';
 import type { RouteParams } from '../../core/navigation/routes';
+import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -33,6 +29,7 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
   const ordered = useOrderedTests(payment_request_id);
   const { form, infos, isReadOnly, hasTried } = ordered;
   const [isLeaving, setLeaving] = useState(false);
+  useLeaveRefused(infos.error);
 
   if (ordered.isSent) return <ModalUpdateSuccess onClose={() => navigation.goBack()} />;
 
@@ -43,50 +40,56 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
   };
 
   return (
-    <Wrapper paddingHeader>
-      <PageTitle isHidden title={t('profile.service_user')} />
-      <NavBar customBackAction={goBack} />
-      {infos.hasFailed && <TryAgain onPress={infos.reload} />}
-      {infos.content && (
-        <FormScroll
-          contentContainerStyle={styles.page}
-          footer={
-            isReadOnly ? (
-              <>
-                <Button title={t('profile.submitted')} disabled />
-                <Text style={[Fonts.text14, Fonts.textCenter, styles.hotline]}>{t('hotline') + operator.hotline}</Text>
-              </>
-            ) : (
-              <Button
-                title={t('profile.submit')}
-                onPress={ordered.submit}
-                loading={ordered.isSending}
-                eventName={AnalyticTracking.profile.SUBMIT_TESSARONAN_INFO}
-                eventParams={{ payment_request_id }}
-                testID="button-submit"
-              />
-            )
-          }
-          testID="form"
-        >
-          <View style={styles.hint}>
-            <SvgIcon name="icon_light_bulb" width={scale(24)} />
-            <Text style={[Fonts.text14, styles.words]}>{t('profile.customer_decoding_their_genes')}</Text>
-          </View>
-          <View style={styles.address}>
-            <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} level={2} />
-          </View>
-          {form.values.items.map((item, index) => (
-            <TestedPersonCard
-              key={String(item.payment_item ?? index)}
-              item={item}
-              is_submitted={isReadOnly}
-              hasTried={hasTried}
-              onChange={(changes) => ordered.change(index, changes)}
-            />
-          ))}
-        </FormScroll>
-      )}
+    <>
+      <FormPage
+        title={t('profile.service_user')}
+        isHidden
+        bar={{ customBackAction: goBack }}
+        busy={ordered.isSending}
+        ground={Colors.azure}
+        toEdge
+        button={
+          isReadOnly
+            ? { title: t('profile.submitted'), disabled: true }
+            : {
+                title: t('profile.submit'),
+                onPress: ordered.submit,
+                disabled: !infos.content,
+                eventName: AnalyticTracking.profile.SUBMIT_TESSARONAN_INFO,
+                eventParams: { payment_request_id },
+                testID: 'button-submit',
+              }
+        }
+        aboveButton={
+          isReadOnly && (
+            <Text style={[Fonts.text14, Fonts.textCenter, styles.hotline]}>{t('hotline') + operator.hotline}</Text>
+          )
+        }
+        testID="form"
+      >
+        <Loaded page={infos}>
+          {() => (
+            <>
+              <View style={styles.hint}>
+                <SvgIcon name="icon_light_bulb" width={scale(24)} />
+                <Text style={[Fonts.text14, styles.words]}>{t('profile.customer_decoding_their_genes')}</Text>
+              </View>
+              <View style={styles.address}>
+                <DeliveryAddressView form={form} countries={ordered.countries} is_submitted={isReadOnly} level={2} />
+              </View>
+              {form.values.items.map((item, index) => (
+                <TestedPersonCard
+                  key={String(item.payment_item ?? index)}
+                  item={item}
+                  is_submitted={isReadOnly}
+                  hasTried={hasTried}
+                  onChange={(changes) => ordered.change(index, changes)}
+                />
+              ))}
+            </>
+          )}
+        </Loaded>
+      </FormPage>
       <Dialog
         isOpen={isLeaving}
         title={t('profile.exit')}
@@ -97,13 +100,11 @@ export default function SubmitTessaronanInforScreen({ route, navigation }: Props
           { title: t('profile.stay'), onPress: () => setLeaving(false) },
         ]}
       />
-      {(infos.isLoading || ordered.isSending) && <LoadingComponent />}
-    </Wrapper>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { paddingBottom: scale(28), backgroundColor: Colors.azure },
   hint: {
     flexDirection: 'row',
     gap: scale(14),
@@ -118,5 +119,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
     backgroundColor: Colors.white,
   },
-  hotline: { marginTop: scale(8) },
+  hotline: { marginBottom: scale(8) },
 });

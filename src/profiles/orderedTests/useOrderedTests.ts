@@ -1,38 +1,37 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm } from '../../components/inputs/useForm';
 import { useCountries } from '../../core/account/useCountries';
-import { alertError } from '../../core/navigation/openers';
+import { orderedPersonsTold } from '../../core/profiles/confirmed';
 import { getTessaronanInfos, submitTessaronanInfos } from '../../core/profiles/endpoints';
+import { useOrderedPersons } from '../../core/profiles/loads';
 import type { TestedPersonInfo } from '../../core/profiles/records';
 import { bodyOf } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { writeResult } from '../../core/request/writeResult';
+import { useSendOnce } from '../../core/request/useSendOnce';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
-import { useTexts } from '../../foundation/texts/useTexts';
 import { orderedFaults, orderedValues, submissionOf } from './orderedRules';
 
 const events = AnalyticTracking.profile;
 
-const readInfos = (id: Id) => Promise.resolve(getTessaronanInfos(id)).then(bodyOf, () => undefined);
-
 /** For whom the tests of a paid order are, and where their kits go: sent once. */
 export function useOrderedTests(payment_request_id: Id | undefined) {
-  const { language } = useTexts();
-  const infos = useLoaded([payment_request_id, language], async () => {
-    if (!payment_request_id) return undefined;
-    // The alert names the reason, the page only that there is nothing
-    const reply = await getTessaronanInfos(payment_request_id).catch((error: unknown) => alertError(error));
-    return bodyOf(reply || undefined);
-  });
+  const infos = useOrderedPersons(payment_request_id);
   const countries = useCountries();
   const form = useForm(orderedValues(infos.content, countries.home), orderedFaults);
   const { isBusy, run } = useOneAtATime();
+  const sendOnce = useSendOnce();
   const [isSent, setSent] = useState(false);
   const [hasTried, setTried] = useState(false);
+
+  const isReadOnly = Boolean(infos.content?.is_submitted);
+  const showStored = useEffectEvent(form.reset);
+  useEffect(() => {
+    // What counts is what the service has, not what somebody has typed since
+    if (isReadOnly) showStored();
+  }, [isReadOnly]);
 
   useEffect(() => {
     logEvent(`V1_${events.VIEW_TESSARONAN_INFO_FORM}`, { payment_request_id });
@@ -43,22 +42,30 @@ export function useOrderedTests(payment_request_id: Id | undefined) {
     form.submit((values) =>
       run(async () => {
         if (!payment_request_id) return;
-        const result = await writeResult(submitTessaronanInfos(payment_request_id, submissionOf(values)));
-        if (result.is === 'ended') return;
-        // Without an answer the form tells whether it has arrived
-        const held = result.is === 'unclear' ? await readInfos(payment_request_id) : undefined;
-        if (result.is === 'accepted' || held?.is_submitted) {
+        const body = submissionOf(values);
+        const { is, text, error, earlier } = await sendOnce({
+          sent: body,
+          send: () => submitTessaronanInfos(payment_request_id, body),
+          look: async () => {
+            const held = bodyOf(await getTessaronanInfos(payment_request_id));
+            return held && (held.is_submitted ? held : null);
+          },
+        });
+        if (is === 'ended') return;
+        if (is === 'accepted') {
           setSent(true);
-          logEvent(`V1_${events.SUBMIT_TESSARONAN_INFO_SUCCESS}`, { tessaronan_infos: values.items });
+          const { items: tessaronan_infos, address: delivery_address, ...delivery } = values;
+          orderedPersonsTold(payment_request_id, {
+            tessaronan_infos,
+            delivery_info: { ...delivery, delivery_address },
+          });
+          logEvent(`V1_${events.SUBMIT_TESSARONAN_INFO_SUCCESS}`, { tessaronan_infos });
           return;
         }
-        logEvent(`V1_${events.SUBMIT_TESSARONAN_INFO_FAILED}`, {
-          error: result.error,
-          tessaronan_infos: values.items,
-        });
-        showAlert('', result.text);
-        // It may have arrived all the same: then it can only be read
-        if (result.is === 'unclear') infos.reload();
+        logEvent(`V1_${events.SUBMIT_TESSARONAN_INFO_FAILED}`, { error, tessaronan_infos: values.items });
+        showAlert('', text);
+        // It may have arrived all the same, or something else before it: then it can only be read
+        if (is === 'unclear' || earlier) infos.reload();
       }),
     );
   };
@@ -69,7 +76,7 @@ export function useOrderedTests(payment_request_id: Id | undefined) {
     infos,
     isSending: isBusy,
     isSent,
-    isReadOnly: Boolean(infos.content?.is_submitted),
+    isReadOnly,
     hasTried,
     submit,
     change: (place: number, changes: Partial<TestedPersonInfo>) =>

@@ -1,5 +1,4 @@
 import { lateComponent } from '../../components/lateComponent';
-import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import { grants } from '../../core/session/access';
 import { useAppSelector } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -15,14 +14,12 @@ const tellSent = () => showFullModal(<PickUpSent onClose={dismissPopup} />);
 
 /** As long as kits wait at home: how to have them picked up. */
 export default function PickUpCard() {
-  const isUnknown = useAppSelector(({ userprofile }) => userprofile.loadingKitsCollect && !userprofile.userprofile.id);
   const isNewHome = useAppSelector(({ global }) =>
     grants(global.configData.features_access, USER_PEMISSION.ACCESS_NEW_HOMEPAGE),
   );
   const pickUp = usePickUp(tellSent);
 
   if (!pickUp.kits.length) return null;
-  if (isUnknown) return <CardNotifyHolder />;
   return (
     <>
       <CardNotifySendSample onPress={pickUp.open} access_new_homepage={isNewHome} />

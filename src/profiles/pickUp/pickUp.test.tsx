@@ -50,6 +50,8 @@ it('asks for a pick-up; a refusal keeps what was entered, and the thanks outlast
 
   // Long enough for no double tap
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
+  // The card goes, whether or not the kits can be read again
+  service.world.rules.push({ path: '/api/v1/user-profile/available-kits-to-collect/', status: 500 });
   fireEvent.press(screen.getByTestId('send-pick-up'));
   await screen.findByText('Request sent successfully!');
   await waitFor(() => expect(screen.queryByTestId('pick-up', { includeHiddenElements: true })).toBeNull());

@@ -1,34 +1,35 @@
 import { useState } from 'react';
-import { actionGetKitsCollect, actionUpdateKitsCollect } from '../../core/account/userProfileSlice';
-import { getAvailableKitsToCollect, submitCollectionRequests } from '../../core/profiles/endpoints';
-import type { KitToCollect } from '../../core/profiles/records';
-import { bodyOf } from '../../core/request/reply';
+import { pickUpOrdered } from '../../core/profiles/confirmed';
+import { submitCollectionRequests } from '../../core/profiles/endpoints';
+import { loadKits, useKits } from '../../core/profiles/loads';
+import type { CollectionRequest, KitToCollect } from '../../core/profiles/records';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { writeResult } from '../../core/request/writeResult';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useSendOnce } from '../../core/request/useSendOnce';
+import { useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { collectionRequest, type Division, divisionOf, toggledKit } from './pickUpRules';
 
 /** What stands over the home page; never two of them at once. */
 type View = 'closed' | 'send' | 'kits' | 'address';
 
-const kitsThatWait = async () => {
-  const list = await Promise.resolve(getAvailableKitsToCollect()).then(bodyOf, () => undefined);
-  return Array.isArray(list) ? list : undefined;
-};
+/** Kits that have left the list are picked up. */
+async function findPickUp({ tessaron_ids: codes }: CollectionRequest): Promise<object | null | undefined> {
+  const waiting = await loadKits();
+  return waiting && (waiting.some(({ tessaron_id = '' }) => codes.includes(tessaron_id)) ? null : {});
+}
 
 /** Somebody shall come for the user's samples. */
 export function usePickUp(onSent: () => void) {
-  const dispatch = useAppDispatch();
-  const kits = useAppSelector(({ userprofile }) => userprofile.kitsCollect);
+  const { content: kits = [], reload } = useKits();
   const user = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const { isBusy, run } = useOneAtATime();
+  const sendOnce = useSendOnce();
   const [view, setView] = useState<View>('closed');
-  const [marked, setChosen] = useState<readonly KitToCollect[]>(kits);
+  const [marked, setChosen] = useState<readonly KitToCollect[]>([]);
   const [division, setDivision] = useState<Division>(() => divisionOf(user.geo_division_data));
   const [street, setStreet] = useState('');
   const [note, setNote] = useState('');
-  // Somebody comes already for those that have left the list: a request without an answer may have arrived
+  // Somebody comes already for those that have left the list
   const chosen = marked.filter(({ id }) => kits.some((kit) => kit.id === id));
   const request = collectionRequest({ userId: user.id ?? 0, kits: chosen, division, street, note });
 
@@ -58,17 +59,18 @@ export function usePickUp(onSent: () => void) {
     send: () =>
       run(async () => {
         if (!request) return;
-        const result = await writeResult(submitCollectionRequests(request));
-        // Without an answer the list tells whether somebody will come
-        const waiting = result.is === 'unclear' ? await kitsThatWait() : undefined;
-        if (waiting) dispatch(actionUpdateKitsCollect(waiting));
-        const isOrdered = waiting && !waiting.some(({ id }) => chosen.some((kit) => kit.id === id));
-        if (result.is === 'accepted' || isOrdered) {
-          if (!waiting) dispatch(actionUpdateKitsCollect(kits.filter((kit) => !chosen.includes(kit))));
-          dispatch(actionGetKitsCollect());
+        const result = await sendOnce({
+          sent: request,
+          send: () => submitCollectionRequests(request),
+          look: findPickUp,
+        });
+        const arrived = result.is === 'accepted' ? request : result.earlier?.sent;
+        if (arrived) {
+          pickUpOrdered(arrived.tessaron_ids);
           setView('closed');
-          onSent();
-        } else if (result.text) showAlert('', result.text);
+        } else reload();
+        if (result.is === 'accepted') onSent();
+        else if (result.text) showAlert('', result.text);
       }),
   };
 }

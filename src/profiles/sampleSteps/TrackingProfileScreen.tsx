@@ -1,13 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Loaded from '../../components/loading/Loaded';
+import Page from '../../components/page/Page';
 import type { RouteParams } from '../../core/navigation/routes';
+import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
+import { useSampleSteps } from '../../core/profiles/loads';
 import type { GeneTestState } from '../../core/profiles/records';
-import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -17,35 +16,26 @@ import { readSample } from './readSample';
 import TrackingItemComponent from './TrackingItemComponent';
 import TrackingItemHoder from './TrackingItemHoder';
 import TrackingTimeItem from './TrackingTimeItem';
-import { useSampleTimeline } from './useSampleTimeline';
 
 /** Where a sample is, from the kit to the report. */
-export default function TrackingProfileScreen(props: NativeStackScreenProps<RouteParams, 'TrackingProfileScreen'>) {
-  const { navigation, route } = props;
+export default function TrackingProfileScreen({ route }: NativeStackScreenProps<RouteParams, 'TrackingProfileScreen'>) {
   const { t } = useTexts();
   const { id, isNewModel: told, name, gender } = readSample(route.params?.geneTest ?? {});
-  const timeline = useSampleTimeline(id, () => {
-    if (!navigation.isFocused()) return;
-    showAlert('', t('have_error'), () => navigation.isFocused() && navigation.goBack());
-  });
-  const steps = timeline.content ?? [];
+  const timeline = useSampleSteps(id);
+  useLeaveRefused(timeline.error);
   // Only steps of the older model have a state
-  const isNewModel = told ?? (steps.length > 0 && !steps.some(({ state }) => state));
+  const isNewModel = told ?? !timeline.content?.some(({ state }) => state);
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={(isNewModel && name) || t('sample_status_tracking')} />
-      <View style={[styles.page, isNewModel && styles.ground]}>
-        {timeline.hasFailed ? (
-          <TryAgain onPress={timeline.reload} />
-        ) : isNewModel ? (
-          <NewSteps steps={steps} gender={gender} />
-        ) : (
-          <OlderSteps steps={steps} isLoading={timeline.isLoading && !timeline.isOffline} />
-        )}
-      </View>
-      {isNewModel && timeline.isLoading && !timeline.isOffline && <LoadingComponent />}
-    </Wrapper>
+    <Page
+      title={(isNewModel && name) || t('sample_status_tracking')}
+      ground={isNewModel ? Colors.whiteSmoke : undefined}
+      hasList
+    >
+      <Loaded page={timeline} loading={<Coming />}>
+        {(steps) => (isNewModel ? <NewSteps steps={steps} gender={gender} /> : <OlderSteps steps={steps} />)}
+      </Loaded>
+    </Page>
   );
 }
 
@@ -83,22 +73,26 @@ function NewSteps({ steps, gender }: { steps: readonly GeneTestState[]; gender: 
   );
 }
 
-const PLACEHOLDERS = 10;
+const PLACEHOLDERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 const stay = () => undefined;
 
-const OlderSteps = ({ steps, isLoading }: { steps: readonly GeneTestState[]; isLoading: boolean }) => (
+const Coming = () => (
+  <View style={styles.older}>
+    {PLACEHOLDERS.map((place) => (
+      <TrackingItemHoder key={place} index={place} />
+    ))}
+  </View>
+);
+
+const OlderSteps = ({ steps }: { steps: readonly GeneTestState[] }) => (
   <ScrollView contentContainerStyle={styles.older} testID="older-steps">
-    {isLoading
-      ? Array.from({ length: PLACEHOLDERS }, (_, index) => <TrackingItemHoder key={index} index={index} />)
-      : steps.map((step, index) => (
-          <TrackingTimeItem key={index} item={olderRow(step)} index={index} total={steps.length} onClickItem={stay} />
-        ))}
+    {steps.map((step, index) => (
+      <TrackingTimeItem key={index} item={olderRow(step)} index={index} total={steps.length} onClickItem={stay} />
+    ))}
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  ground: { backgroundColor: Colors.whiteSmoke },
   steps: { paddingTop: scale(20) },
   foot: { height: 100 },
   older: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(5) },

@@ -62,15 +62,19 @@ it('tells the steps in three tenses; the current card stays open, others open an
   expect(ahead()).toBeCollapsed();
 });
 
-it('says that the steps could not be loaded; who stays can try again', async () => {
+it('says that the steps could not be loaded, and loads them again', async () => {
   const { service, opened } = await openSample(99050, false);
-  service.world.rules.push({ path: '/api/v1/gene-test/', status: 500, times: 2 });
-  const { isOpen } = opened();
-  await screen.findByText('An error occurred');
-  fireEvent.press(screen.getByTestId('popup-backdrop'));
+  service.world.rules.push({ path: '/api/v1/gene-test/', status: 500, times: 1 });
+  opened();
   fireEvent.press(await screen.findByTestId('try-again'));
-  fireEvent.press(await screen.findByText('OK'));
+  await screen.findByText('QUALITY CHECK');
+});
+
+it('closes for a sample that the service doesn’t have', async () => {
+  const { opened } = await openSample(1);
+  const { isOpen } = opened();
   await waitFor(() => expect(isOpen()).toBe(false));
+  screen.getByText('Not found');
 });
 
 it('tells older samples in their own steps', async () => {

@@ -20,8 +20,8 @@ export interface PackageEntry extends TestPackage {
 export interface ProfilesParams {
   TrackingProfileScreen: { geneTest: SampleParam | undefined };
   AddProfileScreen: undefined;
-  /** `code` is that of the kit; the callback follows going back. */
-  AddOwnerScreen: { code: string; onCallBack?: () => void };
+  /** `code` is that of the kit. */
+  AddOwnerScreen: { code: string };
   CreateProfileScreen: { code: string; title?: string; idRelationShip: Id; ontherRelationship?: string };
   PackageScreen: {
     tessaronCode: string;

@@ -1,6 +1,6 @@
 import type { RouteParams } from '../../../core/navigation/routes';
+import { usePersons } from '../../../core/profiles/loads';
 import { getListUnlockableReport } from '../../../core/reports/endpoints';
-import { useListedPerson } from '../../../core/reports/useListedPerson';
 import { listed } from '../../../core/reports/useReport';
 import { useReportBookings } from '../../../core/reports/useReportBookings';
 import { useReportOpening } from '../../../core/reports/useReportOpening';
@@ -28,7 +28,8 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   );
   const product = isReportTeaser ? report?.service?.score_mapper_id : undefined;
 
-  const { person } = useListedPerson(isOwn ? personId : undefined);
+  const { content: persons } = usePersons(isOwn);
+  const person = persons?.find((each) => String(each.id) === String(personId));
 
   return {
     known: report ?? listed(params),

@@ -5,18 +5,17 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import { useNoFloatingButtons } from '../../../components/floating/freeScreens';
 import EmptyState from '../../../components/loading/EmptyState';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import TryAgain from '../../../components/loading/TryAgain';
-import Wrapper from '../../../components/loading/Wrapper';
+import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
 import ProfilePlaceHoder from '../../../components/skeletons/ProfilePlaceHoder';
 import SwipeTabs, { type SwipeTabsHandle } from '../../../components/tabs/SwipeTabs';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { usePersons } from '../../../core/profiles/loads';
 import type { TrackingProfile } from '../../../core/profiles/records';
 import { getCustomerGeneticProfile } from '../../../core/reports/endpoints';
 import { ageOf, sexKey } from '../../../core/reports/persons';
 import type { GeneticProfile } from '../../../core/reports/records';
-import { useListedPerson } from '../../../core/reports/useListedPerson';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { typeView } from '../../../foundation/constants/persons';
@@ -28,7 +27,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ProfileItem from '../../../profiles/testedPersons/ProfileItem';
 import GroupGeneticCategoryItem from '../traitCards/GroupGeneticCategoryItem';
-import GeneBar from '../traits/GeneBar';
+import { geneBar } from '../traits/geneBar';
 
 /** What the genes of one person tell, and the person's reports. */
 export default function ProfileDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'ProfileDetailScreen'>) {
@@ -43,8 +42,7 @@ export default function ProfileDetailScreen({ route }: NativeStackScreenProps<Ro
   useNoFloatingButtons();
 
   return (
-    <Wrapper paddingHeader>
-      <GeneBar />
+    <Page bar={geneBar()} hasList>
       <Head person={item} />
       <SwipeTabs
         ref={pager}
@@ -72,8 +70,7 @@ export default function ProfileDetailScreen({ route }: NativeStackScreenProps<Ro
           onPress={() => pager.current?.goToPage(1)}
         />
       </View>
-      {profile.isLoading && <LoadingComponent />}
-    </Wrapper>
+    </Page>
   );
 }
 
@@ -100,36 +97,27 @@ function Head({ person }: { person: Partial<TrackingProfile> }) {
   );
 }
 
-function GeneticDataTab({
-  profile,
-}: {
-  profile: { content?: GeneticProfile; hasFailed: boolean; reload: () => void };
-}) {
-  const { profile_detail: groups = [], ...customer } = profile.content ?? {};
-  if (profile.hasFailed) return <TryAgain onPress={profile.reload} />;
-  return (
-    <ScrollView contentContainerStyle={styles.page} testID="genetic-data">
-      {groups.map((group, index) => (
-        <GroupGeneticCategoryItem key={index} item={{ ...group, customer }} />
-      ))}
-    </ScrollView>
-  );
-}
+const GeneticDataTab = ({ profile }: { profile: LoadedRecord<GeneticProfile> }) => (
+  <ScrollView contentContainerStyle={styles.page} testID="genetic-data">
+    <Loaded page={profile}>
+      {({ profile_detail: groups = [], ...customer }) =>
+        groups.map((group, index) => <GroupGeneticCategoryItem key={index} item={{ ...group, customer }} />)
+      }
+    </Loaded>
+  </ScrollView>
+);
 
 function ReportTab({ profileItem }: { profileItem: Partial<TrackingProfile> }) {
   const { t } = useTexts();
-  const { person, isLoading, hasFailed, load } = useListedPerson(profileItem.id);
   return (
     <ScrollView contentContainerStyle={styles.reports}>
-      {person?.test_reports?.length ? (
-        <ProfileItem item={person} typeView={typeView.reportView} hideCollapse />
-      ) : isLoading ? (
-        <ProfilePlaceHoder typeView={typeView.reportView} />
-      ) : !person && hasFailed ? (
-        <TryAgain onPress={load} />
-      ) : (
-        <EmptyState text={t('num_reports', { amount: 0 })} />
-      )}
+      <Loaded page={usePersons()} loading={<ProfilePlaceHoder typeView={typeView.reportView} />}>
+        {(persons) => {
+          const person = persons.find(({ id }) => String(id) === String(profileItem.id));
+          if (!person?.test_reports?.length) return <EmptyState text={t('num_reports', { amount: 0 })} />;
+          return <ProfileItem item={person} typeView={typeView.reportView} hideCollapse />;
+        }}
+      </Loaded>
     </ScrollView>
   );
 }

@@ -1,13 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
-import List from '../../../components/lists/List';
-import ListEnd from '../../../components/lists/ListEnd';
-import LoadingComponent from '../../../components/loading/LoadingComponent';
-import Wrapper from '../../../components/loading/Wrapper';
+import PagedList from '../../../components/lists/PagedList';
+import Loaded from '../../../components/loading/Loaded';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
+import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -20,44 +17,42 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import HighlightedDiscoveriesItem from '../traitCards/HighlightedDiscoveriesItem';
 import TraitItemComponent from '../traitCards/TraitItemComponent';
-import GeneBar from './GeneBar';
+import { geneBar } from './geneBar';
 import { geneOrigin } from './traitRules';
 import { useDiscovery } from './useDiscovery';
 
 /** One finding: what it means, what to do, and the genes that it comes from. */
 export default function DiscoveryDetail({ route }: NativeStackScreenProps<RouteParams, 'DiscoveryDetail'>) {
   const { customer, item } = route.params;
-  const { detail, discovery, others } = useDiscovery(route.params);
-  const list = useRef<FlashListRef<Discovery>>(null);
-  useWindowTitle(discovery?.result);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another finding begins at its top
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [item.id]);
-  const further = others.rows.filter(({ id }) => id !== discovery?.id);
+  const { page, others } = useDiscovery(route.params);
+  useWindowTitle(page.content?.result);
+  const further = others.rows.filter(({ id }) => id !== page.content?.id);
 
   return (
-    <Wrapper paddingHeader>
-      <GeneBar person={customer?.name} />
+    <Page bar={geneBar(customer?.name)} hasList>
       <View style={styles.line} />
-      {discovery && (
-        <List
-          ref={list}
-          data={further}
-          renderItem={({ item: other }) => (
-            <View style={styles.side}>
-              <HighlightedDiscoveriesItem data={other} customer={customer} />
-            </View>
-          )}
-          keyExtractor={({ id }) => String(id)}
-          ListHeaderComponent={<Finding discovery={discovery} customer={customer} hasOthers={further.length > 0} />}
-          ListFooterComponent={<ListEnd {...others} />}
-          onEndReached={others.loadMore}
-          onEndReachedThreshold={0.6}
-          style={styles.ground}
-          testID="discovery"
-        />
-      )}
-      {detail.isLoading && <LoadingComponent />}
-    </Wrapper>
+      <PagedList
+        // Another finding takes the place of the former one, and begins at its top
+        key={item.id}
+        list={others}
+        rows={further}
+        keyOf={({ id }) => id}
+        renderRow={(other) => (
+          <View style={styles.side}>
+            <HighlightedDiscoveriesItem data={other} customer={customer} />
+          </View>
+        )}
+        header={
+          <Loaded page={page}>
+            {(discovery) => <Finding discovery={discovery} customer={customer} hasOthers={further.length > 0} />}
+          </Loaded>
+        }
+        loading={<View />}
+        toEdge
+        style={page.content && styles.ground}
+        testID="discovery"
+      />
+    </Page>
   );
 }
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
@@ -23,9 +24,6 @@ interface Props {
   name: string;
   customer?: TestedPerson;
   parent?: GeneticCategory;
-  /** All findings are shown. */
-  isExpanded: boolean;
-  onExpand: () => void;
   /** Further traits stand below. */
   hasOthers: boolean;
 }
@@ -34,7 +32,8 @@ const SHOWN = 5;
 
 /** How the result came about: what was found, in which genes. */
 export default function TraitAbout(props: Props) {
-  const { trait, customer, parent, isExpanded, onExpand, hasOthers } = props;
+  const { trait, customer, parent, hasOthers } = props;
+  const [isExpanded, setExpanded] = useState(false);
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const name = escapeHtml(trait.category?.name ?? props.name);
@@ -54,7 +53,7 @@ export default function TraitAbout(props: Props) {
           <HighlightedDiscoveriesItem key={discovery.id} data={discovery} customer={customer} />
         ))}
         {!isExpanded && discoveries.length > SHOWN && (
-          <Touchable style={styles.more} onPress={onExpand}>
+          <Touchable style={styles.more} onPress={() => setExpanded(true)}>
             <Text style={[Fonts.text16Semi, styles.link]}>{t('show_more')}</Text>
             <Image source={Images.IC_COLLAPSE_DOWN} tintColor={Colors.janitor} />
           </Touchable>

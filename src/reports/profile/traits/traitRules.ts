@@ -1,3 +1,4 @@
+import type { LoadedRecord } from '../../../components/loading/Loaded';
 import type { Discovery, GeneItem, Highlight, Trait } from '../../../core/reports/records';
 import { traitsType } from '../../../foundation/constants/reports';
 import { plainText } from '../../../foundation/html/parseHtml';
@@ -83,3 +84,9 @@ export function geneOrigin({ gene, result, value, description }: GeneItem, t: (k
     .filter(Boolean)
     .join('<br/>');
 }
+
+/** What the page has: when its own load fails, the record of the list that led here, which may lack something. */
+export const withListed = <Content>(
+  loaded: LoadedRecord<Content>,
+  listed: Content | undefined,
+): LoadedRecord<Content> => (loaded.hasFailed && listed ? { ...loaded, content: listed, isOutdated: true } : loaded);

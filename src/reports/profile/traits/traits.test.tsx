@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import DiscoveryDetail from './DiscoveryDetail';
@@ -40,11 +40,12 @@ it('shows another trait in the place of the first: nothing of that one stands un
   const path = '/api/v2/customer/9902/trait/310/';
   service.world.rules.push({ path, status: 500, times: 1 });
   fireEvent.press(await screen.findByTestId('trait-310'));
-  await screen.findByText('An error occurred');
-  fireEvent.press(screen.getByText('OK'));
-  // What the list knew of it stays
-  await waitFor(() => expect(screen.getAllByText('3.7')).not.toHaveLength(0));
+  // What the list knew of it stays, and can be asked for again
+  await screen.findByTestId('outdated');
+  expect(screen.getAllByText('3.7')).not.toHaveLength(0);
   expect(screen.queryByText(/^Genetic score 38 of 100/)).toBeNull();
+  fireEvent.press(screen.getByTestId('outdated'));
+  await screen.findByText(/^Genetic score 37 of 100/);
 });
 
 it('opens a finding and comes back to the trait by its card', async () => {

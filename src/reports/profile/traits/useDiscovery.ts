@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-import { alertText } from '../../../core/navigation/openers';
 import type { ReportsParams } from '../../../core/navigation/params/reports';
 import { getDiscoveryDetailGenetic, getListDiscoveriesGenetic } from '../../../core/reports/endpoints';
 import type { Discovery } from '../../../core/reports/records';
@@ -9,6 +7,7 @@ import { usePagedList } from '../../../core/request/usePagedList';
 import { parse_query_string } from '../../../foundation/formats/addresses';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
+import { withListed } from './traitRules';
 
 interface Query {
   person: Id | undefined;
@@ -23,22 +22,18 @@ export function useDiscovery({ item, customer }: ReportsParams['DiscoveryDetail'
   const detail = useLoaded([person, item.id, language], async () =>
     person && item.id ? bodyOf(await getDiscoveryDetailGenetic(person, item.id)) : undefined,
   );
-  const fail = useEffectEvent(() => alertText('have_error'));
-  useEffect(() => {
-    if (detail.hasFailed) fail();
-  }, [detail.hasFailed]);
-
-  const discovery = detail.content ?? (detail.hasFailed ? item : undefined);
+  const page = withListed(detail, 'result' in item ? item : undefined);
+  const trait = page.content?.trait?.id;
   const others = usePagedList<Discovery, Query>(
     (query) =>
       query.person && query.trait
         ? getListDiscoveriesGenetic(query.person, { parent_trait_id: query.trait })
         : undefined,
-    { person, trait: discovery?.trait?.id, language },
+    { person, trait, language },
     {
-      isWanted: discovery?.trait?.id !== undefined,
+      isWanted: trait !== undefined,
       loadNext: (address) => getListDiscoveriesGenetic(person ?? '', parse_query_string(address)),
     },
   );
-  return { detail, discovery, others };
+  return { page, others };
 }

@@ -1,5 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
-import { alertText } from '../../../core/navigation/openers';
 import type { ReportsParams } from '../../../core/navigation/params/reports';
 import { getListTraitsGenetic, getTraitDetailGenetic } from '../../../core/reports/endpoints';
 import type { Trait } from '../../../core/reports/records';
@@ -10,7 +8,7 @@ import { parse_query_string } from '../../../foundation/formats/addresses';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { useDefinition } from '../definition/useDefinition';
-import { traitAsked } from './traitRules';
+import { traitAsked, withListed } from './traitRules';
 
 interface Category {
   person: Id | undefined;
@@ -26,15 +24,9 @@ export function useTrait({ item, customer }: ReportsParams['TraitDetailScreen'])
   const detail = useLoaded([person, asked.id, asked.type, language], async () =>
     person && asked.id ? bodyOf(await getTraitDetailGenetic(person, asked.id, asked.type)) : undefined,
   );
-  const fail = useEffectEvent(() => alertText('have_error'));
-  useEffect(() => {
-    if (detail.hasFailed) fail();
-  }, [detail.hasFailed]);
-
   // The list that led here knows the score, too
-  const listed: Trait | undefined = 'result_score' in item ? item : undefined;
-  const trait = detail.content ?? (detail.hasFailed ? listed : undefined);
-  const parent = trait?.category?.genetic_categories?.[0];
+  const page = withListed(detail, 'result_score' in item ? item : undefined);
+  const parent = page.content?.category?.genetic_categories?.[0];
 
   const others = usePagedList<Trait, Category>(
     (query) =>
@@ -49,5 +41,5 @@ export function useTrait({ item, customer }: ReportsParams['TraitDetailScreen'])
   );
   const definition = useDefinition(`${asked.code ?? ''}${customer?.is_kid ? '' : 'Adult'}`);
 
-  return { ...asked, detail, trait, parent, others, definition };
+  return { ...asked, page, parent, others, definition };
 }

@@ -1,0 +1,39 @@
+import type { Id } from '../../foundation/id';
+import { currentLanguage } from '../../foundation/texts/i18n';
+import { addToAll, changeAll, holdList, outdate } from '../request/loads';
+import { actionGetAllNeed } from '../store/sharedActions';
+import { dispatch } from '../store/storeAccess';
+import { personsKey } from './loads';
+import type { KitToCollect, LiteCustomer, TestedPersonInfos, TrackingProfile } from './records';
+
+/** What the home page says of them comes with its own load. */
+export function personsChanged(): void {
+  outdate('persons', 'kits', 'contacts');
+  dispatch(actionGetAllNeed());
+}
+
+/** The service answers with nothing: until the list has come, the person stands there as entered. */
+export function personRegistered(person: TrackingProfile): void {
+  holdList(personsKey(currentLanguage()));
+  addToAll('persons', person, (key) => !(key.at(-1) as { term?: string }).term);
+  personsChanged();
+}
+
+/** Somebody comes for these kits. */
+export function pickUpOrdered(codes: readonly string[]): void {
+  changeAll<KitToCollect>('kits', (kit) => (codes.includes(kit.tessaron_id ?? '') ? undefined : kit));
+  outdate('kits', 'samples');
+}
+
+export function contactChanged(changed: LiteCustomer): void {
+  changeAll<LiteCustomer>('contacts', (person) => (person.id === changed.id ? { ...person, ...changed } : person));
+  outdate('contacts');
+}
+
+/** From now on they can only be read. */
+export function orderedPersonsTold(paymentRequestId: Id, told: TestedPersonInfos): void {
+  changeAll<TestedPersonInfos>('orderedTests', (held, [, id]) =>
+    id === String(paymentRequestId) ? { ...held, ...told, is_submitted: true } : held,
+  );
+  outdate('orderedTests');
+}
