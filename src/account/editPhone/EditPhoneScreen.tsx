@@ -1,12 +1,13 @@
 import { useRef, useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import ContactUpdated from '../../components/contactNumber/ContactUpdated';
 import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { useContacts } from '../../core/profiles/loads';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -15,13 +16,12 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { useContactNumbers } from './useContactNumbers';
 
 /** The user's own number, and those under which the tested persons are called. */
 export default function EditPhoneScreen() {
   const { t } = useTexts();
   const userprofile = useAppSelector((state) => state.userprofile.userprofile);
-  const { people, isMissing, load, showChanged } = useContactNumbers();
+  const contacts = useContacts();
   const sheet = useRef<SheetHandle>(null);
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
@@ -33,27 +33,18 @@ export default function EditPhoneScreen() {
   };
 
   return (
-    <Page title={t('contact_number')} hasList>
-      <FlatList
-        data={people}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <PersonRow person={item} onEdit={edit} />}
-        ListHeaderComponent={
-          <OwnNumber name={userprofile.name} phone={userprofile.phone} hasOthers={people.length > 0} />
-        }
-        ListEmptyComponent={isMissing ? <TryAgain onPress={load} /> : null}
-        ListFooterComponent={<View style={styles.end} />}
-      />
+    <Page title={t('contact_number')} toEdge>
+      <OwnNumber name={userprofile.name} phone={userprofile.phone} hasOthers={Boolean(contacts.content?.length)} />
+      <Loaded page={contacts} isPart>
+        {(people) => people.map((person) => <PersonRow key={person.id} person={person} onEdit={edit} />)}
+      </Loaded>
       <ModalUpdatePhone
         refModalPhone={sheet}
         customer={edited}
         showModalOtp={isAskingForCode}
         setModalOtp={setAskingForCode}
         hideModalUpdatePhone={() => sheet.current?.close()}
-        setSuccess={(_, changed) => {
-          setUpdated(changed);
-          showChanged(changed);
-        }}
+        setSuccess={(_, changed) => setUpdated(changed)}
         userprofile={userprofile}
       />
       {edited && updated && (
@@ -146,5 +137,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightBlue,
   },
   pencil: { width: 16, height: 16 },
-  end: { height: 100 },
 });

@@ -4,13 +4,10 @@ import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { isByPhone } from '../../core/booking/isByPhone';
 import type { ConsultationMethod } from '../../core/booking/records';
-import { getLiteCustomer } from '../../core/profiles/endpoints';
+import { useContacts } from '../../core/profiles/loads';
 import type { LiteCustomer } from '../../core/profiles/records';
-import { responseSuccess } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 
@@ -51,17 +48,11 @@ export function useListener(
   const [choice, setChoice] = useState<Choice>();
   const take = ({ id }: LiteCustomer) => setChoice({ id, tookPart: takingPart.includes(id) });
   const chosenId = choice?.tookPart && !takingPart.includes(choice.id) ? undefined : choice?.id;
-  const [changed, setChanged] = useState<LiteCustomer[]>([]);
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
   const [isAskingForCode, setAskingForCode] = useState(false);
-  const { content, isLoading, hasFailed, reload } = useLoaded('people', async () => {
-    const reply = await getLiteCustomer();
-    return responseSuccess(reply) ? arrayFormat(reply?.data) : undefined;
-  });
-
-  // What the user has just changed holds, whether or not the list can be loaded again
-  const people = (content ?? []).map((person) => changed.find(({ id }) => id === person.id) ?? person);
+  const { content, isLoading, hasFailed, reload } = useContacts();
+  const people = content ?? [];
   const listener = chosenId === undefined ? preferred(people) : people.find(({ id }) => id === chosenId);
 
   const edit = (person: LiteCustomer) => {
@@ -96,11 +87,7 @@ export function useListener(
           showModalOtp={isAskingForCode}
           setModalOtp={setAskingForCode}
           hideModalUpdatePhone={() => sheet.current?.close()}
-          setSuccess={(_, person) => {
-            setChanged((others) => [person, ...others]);
-            setUpdated(person);
-            reload();
-          }}
+          setSuccess={(_, person) => setUpdated(person)}
           userprofile={userprofile}
         />
         {edited && updated && (

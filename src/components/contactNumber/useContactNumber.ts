@@ -1,13 +1,14 @@
 import { useState } from 'react';
-import { getLiteCustomer, requestOtpCustomer, updatePhoneCustomer } from '../../core/profiles/endpoints';
+import { contactChanged } from '../../core/profiles/confirmed';
+import { requestOtpCustomer, updatePhoneCustomer } from '../../core/profiles/endpoints';
+import { loadContacts } from '../../core/profiles/loads';
 import type { LiteCustomer } from '../../core/profiles/records';
-import { bodyOf, responseSuccess } from '../../core/request/reply';
+import { responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
-import { isRefusal } from '../../core/request/writeResult';
+import { useSendOnce } from '../../core/request/useSendOnce';
 import { codeTrouble } from '../../core/session/codeTrouble';
 import { eventLog } from '../../core/session/endpoints';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
@@ -30,10 +31,10 @@ const logVerification = (create_time: string) =>
     () => undefined,
   );
 
-/** Without an answer the list of persons tells whether the number has been changed. */
-async function hasNumber({ id, phone }: LiteCustomer): Promise<boolean> {
-  const persons = bodyOf(await getLiteCustomer().catch(() => undefined));
-  return arrayFormat(persons).some((person) => person.id === id && person.phone === phone);
+/** The person, if the number has been changed. */
+async function findChanged({ id, phone }: LiteCustomer): Promise<LiteCustomer | null | undefined> {
+  const persons = await loadContacts();
+  return persons && (persons.find((person) => person.id === id && person.phone === phone) ?? null);
 }
 
 /** Asks for a code for a person's new number, and changes the number with it. */
@@ -59,6 +60,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   });
   // An answer that comes after the sheet was closed counts for nothing
   const { isBusy, run, giveUp } = useOneAtATime();
+  const sendOnce = useSendOnce();
 
   const cancelCode = () => {
     setModalOtp(false);
@@ -88,23 +90,18 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   const checkCode = async (otp: string) => {
     if (!updated) return;
     const startedAt = new Date().toISOString();
-    try {
-      const reply = await updatePhoneCustomer(updated.id, {
-        phone: newPhone,
-        otp,
-        appointment_id: appointmentId,
-      });
-      if (responseSuccess(reply)) setTimeout(() => setSuccess(true, updated), UNTIL_SUCCESS_MS);
-      else if (reply) showAlert('', t('unable_send_success'));
+    const { is, text, error, earlier } = await sendOnce({
+      sent: updated,
+      send: () => updatePhoneCustomer(updated.id, { phone: newPhone, otp, appointment_id: appointmentId }),
+      look: findChanged,
+    });
+    if (is === 'ended') return;
+    const changed = is === 'accepted' ? updated : earlier?.sent;
+    if (changed) contactChanged(changed);
+    if (is === 'accepted') {
+      setTimeout(() => setSuccess(true, updated), UNTIL_SUCCESS_MS);
       hideModalUpdatePhone();
-    } catch (error) {
-      if (!isRefusal(error) && (await hasNumber(updated))) {
-        setTimeout(() => setSuccess(true, updated), UNTIL_SUCCESS_MS);
-        hideModalUpdatePhone();
-      } else {
-        showAlert('', codeTrouble(error), () => setModalOtp(true), false);
-      }
-    }
+    } else showAlert('', is === 'refused' && error ? codeTrouble(error) : text, () => setModalOtp(true), false);
     cancelCode();
     logVerification(startedAt);
   };
