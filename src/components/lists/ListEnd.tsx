@@ -4,8 +4,8 @@ import LoadingPicture from '../loading/LoadingPicture';
 import TryAgain from '../loading/TryAgain';
 
 interface Props {
-  isLoadingMore: boolean;
-  hasMoreFailed: boolean;
+  isLoadingMore?: boolean;
+  hasMoreFailed?: boolean;
   loadMore: () => void;
 }
 

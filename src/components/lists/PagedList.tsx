@@ -9,19 +9,14 @@ import TryAgain from '../loading/TryAgain';
 import List, { type ListProps } from './List';
 import ListEnd from './ListEnd';
 
+type AllOf<Row> = ReturnType<typeof usePagedList<Row>>;
+
+/** What comes as a whole has no further pages. */
 type Paged<Row> = Pick<
-  ReturnType<typeof usePagedList<Row>>,
-  | 'rows'
-  | 'isLoading'
-  | 'isRefreshing'
-  | 'hasFailed'
-  | 'isOutdated'
-  | 'isLoadingMore'
-  | 'hasMoreFailed'
-  | 'loadMore'
-  | 'reload'
-  | 'refresh'
->;
+  AllOf<Row>,
+  'rows' | 'isLoading' | 'isRefreshing' | 'hasFailed' | 'isOutdated' | 'reload' | 'refresh'
+> &
+  Partial<Pick<AllOf<Row>, 'isLoadingMore' | 'hasMoreFailed' | 'loadMore'>>;
 
 interface Props<Row> {
   /** What `usePagedList` gives. */
@@ -73,7 +68,7 @@ export default function PagedList<Row>(props: Props<Row>) {
   const isMissing = data.length === 0;
 
   const isCut = data.length < FEW && data.length < list.rows.length && !list.hasMoreFailed;
-  const loadMore = useEffectEvent(() => void list.loadMore());
+  const loadMore = useEffectEvent(() => void list.loadMore?.());
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each page
   useEffect(() => {
     if (isCut) loadMore();
@@ -113,7 +108,7 @@ export default function PagedList<Row>(props: Props<Row>) {
         ListFooterComponent={
           <>
             {isMissing && inPlace}
-            {(!isMissing || isCut) && <ListEnd {...list} />}
+            {list.loadMore && (!isMissing || isCut) && <ListEnd {...list} loadMore={list.loadMore} />}
             {props.footer}
           </>
         }

@@ -16,15 +16,23 @@ interface Placing {
   marginTopDimen?: number;
 }
 
-/** How high the banner is under a navigation bar. A page with a headline there moves down by it. */
-export const BANNER_HEIGHT = 50;
+/** How high the banner is below a bar. */
+const BANNER_HEIGHT = 50;
 
-/** Always there, though hidden: its picture couldn't be fetched once the connection is gone. */
-function DisconnectView({ isShown, paddingHeader = false, marginTopDimen = 0 }: Placing & { isShown: boolean }) {
+interface StripProps extends Placing {
+  /** It has a place of its own, and covers nothing. */
+  isInFlow?: boolean;
+}
+
+/** Says that the device is offline. Always there, though hidden: its picture couldn't be fetched once that is so. */
+export function ConnectionStrip({ isInFlow = false, paddingHeader = false, marginTopDimen = 0 }: StripProps) {
   const { t } = useTexts();
+  const isConnected = useIsConnected();
+  const hasArrived = useTransitionEnd();
+  const place = isInFlow ? styles.inFlow : paddingHeader ? styles.underBar : { top: marginTopDimen };
   return (
     <View
-      style={[styles.banner, paddingHeader ? styles.underBar : { top: marginTopDimen }, !isShown && styles.hidden]}
+      style={[styles.banner, place, (isConnected || !hasArrived) && styles.hidden]}
       role="alert"
       testID="no-connection"
     >
@@ -36,12 +44,10 @@ function DisconnectView({ isShown, paddingHeader = false, marginTopDimen = 0 }: 
 
 /** A white screen that says when the device is offline. */
 export default function Wrapper({ children, ...placing }: Placing & { children?: ReactNode }) {
-  const isConnected = useIsConnected();
-  const hasArrived = useTransitionEnd();
   return (
     <View style={styles.screen}>
       {children}
-      <DisconnectView isShown={!isConnected && hasArrived} {...placing} />
+      <ConnectionStrip {...placing} />
     </View>
   );
 }
@@ -60,5 +66,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(6.67),
   },
   hidden: { display: 'none' },
+  inFlow: { position: 'relative', minHeight: BANNER_HEIGHT, paddingTop: 15 },
   underBar: { top: Dimens.navBarHeight, minHeight: BANNER_HEIGHT, paddingTop: 15 },
 });

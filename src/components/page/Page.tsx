@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
-import { useIsConnected } from '../../platform/network/useIsConnected';
 import BottomBar from '../elements/BottomBar';
 import PageScroll from '../lists/PageScroll';
 import RefreshControl from '../lists/RefreshControl';
 import LoadingComponent from '../loading/LoadingComponent';
-import Wrapper, { BANNER_HEIGHT } from '../loading/Wrapper';
+import { ConnectionStrip } from '../loading/Wrapper';
 import NavBar, { type NavBarProps } from '../navBar/NavBar';
 import PageTitle from '../titles/PageTitle';
 
@@ -18,6 +17,8 @@ export interface PageProps {
   isHidden?: boolean;
   /** What else the bar has. */
   bar?: Omit<NavBarProps, 'title' | 'isBusy'>;
+  /** Stands in the place of the bar. */
+  head?: ReactNode;
   /** Something is sent: a veil lies over the page, and nobody leaves it. */
   busy?: boolean;
   /** The next step, in a bar that stands still below the page. */
@@ -39,9 +40,8 @@ export interface PageProps {
 
 /** The frame of a page: bar, heading, the strip for a lost connection, margins, what scrolls, and the next step. */
 export default function Page(props: PageProps) {
-  const { title, isHidden = false, bar, busy = false, footer, ground = Colors.white, hasList = false } = props;
+  const { title, isHidden = false, bar, head, busy = false, footer, ground = Colors.white, hasList = false } = props;
   const { toEdge = false, onRefresh, refreshing = false, contentStyle, children, testID } = props;
-  const isConnected = useIsConnected();
 
   const scrolled: ScrollViewProps = {
     contentContainerStyle: [!toEdge && styles.inset, styles.content, contentStyle],
@@ -51,32 +51,31 @@ export default function Page(props: PageProps) {
     testID,
   };
   return (
-    <Wrapper paddingHeader>
-      <View style={[styles.page, { backgroundColor: ground }]}>
-        {isHidden && title && <PageTitle isHidden title={title} />}
-        {/* A title stands on white, whatever the ground */}
+    <View style={[styles.page, { backgroundColor: ground }]}>
+      {isHidden && title && <PageTitle isHidden title={title} />}
+      {head || (
+        // A title stands on white, whatever the ground
         <NavBar barTintColor={title && Colors.white} {...bar} title={isHidden ? undefined : title} isBusy={busy} />
-        {/* The strip covers nothing */}
-        <View style={[styles.page, !isConnected && styles.underStrip]}>
-          {hasList ? (
-            children
-          ) : // Beside a bar at the foot there are no floating buttons that need room
-          footer ? (
-            <ScrollView {...scrolled}>{children}</ScrollView>
-          ) : (
-            <PageScroll {...scrolled}>{children}</PageScroll>
-          )}
-        </View>
-        {footer && <BottomBar>{footer}</BottomBar>}
+      )}
+      <ConnectionStrip isInFlow />
+      <View style={styles.page}>
+        {hasList ? (
+          children
+        ) : // Beside a bar at the foot there are no floating buttons that need room
+        footer ? (
+          <ScrollView {...scrolled}>{children}</ScrollView>
+        ) : (
+          <PageScroll {...scrolled}>{children}</PageScroll>
+        )}
       </View>
+      {footer && <BottomBar>{footer}</BottomBar>}
       {busy && <LoadingComponent />}
-    </Wrapper>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  underStrip: { marginTop: BANNER_HEIGHT },
   inset: { paddingHorizontal: percentOfWidth(5) },
   content: { paddingBottom: scale(28) },
 });
