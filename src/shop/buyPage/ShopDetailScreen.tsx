@@ -34,7 +34,7 @@ import NavbarShopDetail from '../buyVouchers/NavbarShopDetail';
 import UnlockExplained from '../buyVouchers/UnlockExplained';
 import UnlockSheet from '../buyVouchers/UnlockSheet';
 import VoucherPicker from '../buyVouchers/VoucherPicker';
-import ShopForComponent, { SHOP_FOR_HEIGHT } from '../shoppers/ShopForComponent';
+import ShopForComponent from '../shoppers/ShopForComponent';
 import AppliedVouchers from './AppliedVouchers';
 import RewardRow from './RewardRow';
 import { useBuying } from './useBuying';
@@ -90,8 +90,8 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   return (
     <Wrapper paddingHeader>
       <PageTitle isHidden title={item?.display_name || item?.name || ''} />
+      {isForPerson && <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />}
       <ScrollView
-        style={isForPerson && styles.belowHead}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
         contentContainerStyle={styles.page}
@@ -153,11 +153,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       {item && prices && page.hasEnded && page.hasOptions && !isForPerson && (
         <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => unlockSheet.current?.open()} />
       )}
-      {isForPerson ? (
-        <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />
-      ) : (
-        <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={pressCart} />
-      )}
+      {!isForPerson && <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={pressCart} />}
       {isLoading && !item && <LoadingComponent paddingHeader style={styles.loading} />}
       {item && (
         <UnlockSheet
@@ -207,7 +203,6 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 }
 
 const styles = StyleSheet.create({
-  belowHead: { marginTop: SHOP_FOR_HEIGHT },
   page: { paddingBottom: scale(28) },
   picture: { width: Dimens.screenWidth, height: (Dimens.screenWidth * 250) / 375, backgroundColor: Colors.whiteSmoke },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },

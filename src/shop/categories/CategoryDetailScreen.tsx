@@ -4,12 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import ShopCart from '../../cart/shopCart/ShopCart';
 import { useShopCart } from '../../cart/shopCart/useShopCart';
 import Text from '../../components/elements/Text';
-import List from '../../components/lists/List';
-import EmptyState from '../../components/loading/EmptyState';
-import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import PagedList from '../../components/lists/PagedList';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
+import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
 import type { RouteParams } from '../../core/navigation/routes';
 import type { ShopService } from '../../core/shop/records';
@@ -20,12 +17,13 @@ import { SHOP_CATEGORY } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getListAvailableVoucher } from '../../foundation/formats/shopLists';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import NewShopItem from '../priceTiles/NewShopItem';
 import ProductShoppingItem from '../priceTiles/ProductShoppingItem';
-import ShopForComponent, { SHOP_FOR_HEIGHT } from '../shoppers/ShopForComponent';
+import ShopForComponent from '../shoppers/ShopForComponent';
 import CategoryBanner from './CategoryBanner';
 import { soldTo } from './findItems';
 import ItemCategory from './ItemCategory';
@@ -92,40 +90,33 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
       <CategoryBanner address={category.image} />
     </View>
   );
-  const empty = shop.isLoading ? (
-    <ItemCategory />
-  ) : shop.hasFailed ? (
-    <TryAgain onPress={shop.reload} />
-  ) : isForPerson && shop.person === undefined ? null : (
-    <EmptyState text={t('cart_and_shop.nothing_on_sale')} />
-  );
+  const search = {
+    key: 'search',
+    icon: Images.IC_BAR_SEARCH,
+    label: t('search_products'),
+    onPress: () => setSearching(true),
+  };
 
   return (
-    <Wrapper paddingHeader>
-      {!isForPerson && (
-        <NavBar
-          rightItems={[
-            {
-              key: 'search',
-              icon: Images.IC_BAR_SEARCH,
-              label: t('search_products'),
-              onPress: () => setSearching(true),
-            },
-          ]}
-        />
-      )}
-      <View style={[styles.page, Common.backgroundAzure, isForPerson && styles.belowHead]}>
-        <List
-          data={inPairs(own)}
-          renderItem={({ item: pair }) => <TileRow>{pair.map(tile)}</TileRow>}
+    <>
+      <Page
+        hasList
+        ground={Colors.azure}
+        bar={{ barTintColor: Colors.white, rightItems: [search] }}
+        head={isForPerson && <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />}
+      >
+        <PagedList
+          toEdge
+          list={{ ...shop, rows: inPairs(own) }}
+          keyOf={([first]) => first?.id}
+          renderRow={(pair) => <TileRow>{pair.map(tile)}</TileRow>}
           extraData={[isActivePayment, isForPerson]}
-          keyExtractor={(_, index) => String(index)}
-          ListHeaderComponent={head}
-          ListEmptyComponent={empty}
+          header={head}
+          loading={<ItemCategory />}
+          empty={isForPerson && shop.person === undefined ? null : t('cart_and_shop.nothing_on_sale')}
           testID="category"
         />
-      </View>
-      {isForPerson && <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />}
+      </Page>
       {isForPerson && <ShopCart sheet={sheet} isOpening={isOpening} />}
       <ModalSearchBar
         visible={isSearching}
@@ -134,13 +125,11 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
         isActivePayment={isActivePayment}
         {...order}
       />
-    </Wrapper>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  belowHead: { marginTop: SHOP_FOR_HEIGHT },
   head: { gap: scale(16), paddingVertical: scale(16), paddingHorizontal: TILE_SIDE },
   name: { flexDirection: 'row', alignItems: 'center', gap: scale(8) },
   title: { flexShrink: 1 },

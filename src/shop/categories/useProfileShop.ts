@@ -12,6 +12,6 @@ export function useProfileShop(isWanted = true) {
     categories: arrayFormat(content?.results),
     highlights: arrayFormat(content?.highlight_results),
     // Nothing is on its way before somebody is chosen
-    isLoading: person !== undefined && isLoading,
+    isLoading: isWanted && person !== undefined && isLoading,
   };
 }

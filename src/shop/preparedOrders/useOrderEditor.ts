@@ -26,9 +26,8 @@ export function useOrderEditor(id: Id) {
   const [more, setMore] = useState<{ line: CartItem; buyers: BuyingProfile[] }>();
 
   const held = useAppSelector(({ cart }) => cart.pendingOrder.find((order) => order.id === id));
-  const { content, hasFailed, reload } = useLoaded([id, useLanguage()], async () =>
-    bodyOf(await getPendingOrderDetail(id)),
-  );
+  const page = useLoaded([id, useLanguage()], async () => bodyOf(await getPendingOrderDetail(id)));
+  const { content, hasFailed, reload } = page;
   useEffect(() => {
     if (content) putOrder(content);
   }, [content]);
@@ -83,11 +82,10 @@ export function useOrderEditor(id: Id) {
   const persons = arrayFormat(order?.cart?.shopping_profiles);
   return {
     order,
-    hasFailed: hasFailed && !order,
+    page: { ...page, content: order, hasFailed: hasFailed && !order },
     persons,
     /** Nothing is left in it, and it still waits to be paid or cancelled. */
     isEmpty: held !== undefined && !persons.length,
-    reload,
     isBusy,
     asked: asked?.line,
     ask: (line: CartItem, person: CartGroup) => setAsked({ line, person }),

@@ -1,9 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import List from '../../components/lists/List';
-import ListEnd from '../../components/lists/ListEnd';
-import EmptyState from '../../components/loading/EmptyState';
-import TryAgain from '../../components/loading/TryAgain';
+import { StyleSheet } from 'react-native';
+import PagedList from '../../components/lists/PagedList';
 import TestCategoryHolder from '../../components/skeletons/TestCategoryHolder';
 import type { usePagedList } from '../../core/request/usePagedList';
 import type { ShopService } from '../../core/shop/records';
@@ -14,53 +10,28 @@ import TestCategoryItem from '../priceTiles/TestCategoryItem';
 interface Props {
   list: ReturnType<typeof usePagedList<ShopService, never>>;
   /** In the place of the items when there are none. */
-  empty: ReactNode;
+  empty: string;
+  isSearch?: boolean;
   testID: string;
 }
 
 const PLACEHOLDERS = [0, 1, 2];
 
 /** Items of the current shop, page after page. */
-export default function SaleList({ list, empty, testID }: Props) {
+export default function SaleList({ list, ...others }: Props) {
   const isActivePayment = useActivePayment();
-  if (list.isLoading && !list.rows.length) {
-    return (
-      <View style={styles.placeholders}>
-        {PLACEHOLDERS.map((place) => (
-          <TestCategoryHolder key={place} />
-        ))}
-      </View>
-    );
-  }
   return (
-    <List
-      data={list.rows}
-      renderItem={({ item }) => <TestCategoryItem item={item} isActivePayment={isActivePayment} />}
+    <PagedList
+      toEdge
+      list={list}
+      keyOf={({ id }) => id}
+      renderRow={(item) => <TestCategoryItem item={item} isActivePayment={isActivePayment} />}
       extraData={isActivePayment}
-      keyExtractor={(_, index) => String(index)}
-      ListEmptyComponent={
-        list.hasFailed ? (
-          <TryAgain onPress={list.reload} />
-        ) : typeof empty === 'string' ? (
-          <EmptyState isSearch text={empty} />
-        ) : (
-          <View>{empty}</View>
-        )
-      }
-      ListFooterComponent={<ListEnd {...list} />}
-      onEndReached={list.loadMore}
-      onEndReachedThreshold={0.5}
-      refreshing={list.isRefreshing}
-      onRefresh={list.refresh}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      contentContainerStyle={styles.list}
-      testID={testID}
+      loading={PLACEHOLDERS.map((place) => <TestCategoryHolder key={place} />)}
+      contentStyle={styles.list}
+      {...others}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  placeholders: { paddingTop: scale(24) },
-  list: { paddingTop: scale(14) },
-});
+const styles = StyleSheet.create({ list: { paddingTop: scale(14) } });

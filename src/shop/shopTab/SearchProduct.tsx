@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import SearchField from '../../components/inputs/SearchField';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
-import PageTitle from '../../components/titles/PageTitle';
+import Page from '../../components/page/Page';
 import { usePagedList } from '../../core/request/usePagedList';
 import { useSettled } from '../../core/request/useSettled';
 import * as currentShop from '../../core/shop/current';
@@ -12,7 +10,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
 import SaleList from './SaleList';
 
 const PAUSE = 800;
@@ -20,7 +17,6 @@ const PAUSE = 800;
 /** Finds items of the current shop by their names. */
 export default function SearchProduct() {
   const { t } = useTexts();
-  const { Common } = useTheme();
   const [text, setText] = useState('');
   const query = text.trim();
   const { value: settled } = useSettled(query, PAUSE);
@@ -31,24 +27,34 @@ export default function SearchProduct() {
   // Nothing is missing before it has been looked for
   const list = { ...found, isLoading: found.isLoading || settled !== query };
   return (
-    <Wrapper paddingHeader>
-      <PageTitle isHidden title={t('search_products')} />
-      <NavBar barTintColor={Colors.white} titleTextView={styles.box}>
-        <SearchField
-          autoFocus
-          value={text}
-          onChange={setText}
-          placeholder={t('cart_and_shop.enter_keywords')}
-          style={styles.field}
-          testID="input-search-product"
+    <Page
+      isHidden
+      title={t('search_products')}
+      hasList
+      ground={Colors.azure}
+      bar={{
+        titleTextView: styles.box,
+        children: (
+          <SearchField
+            autoFocus
+            value={text}
+            onChange={setText}
+            placeholder={t('cart_and_shop.enter_keywords')}
+            style={styles.field}
+            testID="input-search-product"
+          />
+        ),
+      }}
+    >
+      {Boolean(query) && (
+        <SaleList
+          isSearch
+          list={list}
+          empty={`${t('cart_and_shop.no_products_found')}“${query}”`}
+          testID="search-results"
         />
-      </NavBar>
-      <View style={[styles.items, Common.backgroundAzure]}>
-        {Boolean(query) && (
-          <SaleList list={list} empty={`${t('cart_and_shop.no_products_found')}“${query}”`} testID="search-results" />
-        )}
-      </View>
-    </Wrapper>
+      )}
+    </Page>
   );
 }
 
@@ -63,5 +69,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
     backgroundColor: Colors.white,
   },
-  items: { flex: 1 },
 });

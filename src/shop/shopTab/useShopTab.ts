@@ -58,5 +58,12 @@ export function useShopTab(
   }, [isCartWanted]);
 
   const choose = ({ id }: ShopCategory) => setWanted(id);
-  return { categories, chosen, choose, hasFailed, reload, list: { ...list, refresh }, cart };
+  return {
+    categories,
+    chosen,
+    choose,
+    // Without categories there is nothing to ask for
+    list: { ...list, refresh, ...(hasFailed && { isLoading: false, hasFailed, reload }) },
+    cart,
+  };
 }
