@@ -16,8 +16,8 @@ interface Placing {
   marginTopDimen?: number;
 }
 
-/** How high the banner is below a bar. */
-const BANNER_HEIGHT = 50;
+/** How high the banner is below a bar. A page with a headline there moves down by it. */
+export const BANNER_HEIGHT = 50;
 
 interface StripProps extends Placing {
   /** It has a place of its own, and covers nothing. */
