@@ -245,8 +245,11 @@ describe('in a wallet application', () => {
     expect([asked('/exit-checkout/').length, hasButton()]).toEqual([1, true]);
   });
 
-  it('later cart: left; the payment stays open', async () => {
-    const { pay, asked, account, route } = await checkout('later');
+  it('later cart: left; the payment stays open, and counts when it is made after all', async () => {
+    const { pay, asked, account, route, world } = await checkout('later');
+    // Another payment than those of the tests beside, of which the client remembers that they are confirmed
+    const others = world.find('buyer')?.payments ?? [];
+    account.payments.push(...others, ...others);
     await pay('MOMO');
     await act(async () => walletPhone.listeners?.onMomoStatus(1));
     await pass(1000);
@@ -254,6 +257,8 @@ describe('in a wallet application', () => {
     await pass(1000);
     expect(route()?.name).toBe('TabStack');
     expect([asked('/exit-checkout/').length, account.payments[0]?.status]).toEqual([0, 1]);
+    await momo(0);
+    expect([asked('/momo-pay/').length, account.payments[0]?.status]).toEqual([1, 2]);
   });
 
   it('prepared cart: the proof gets lost, and is sent again', async () => {

@@ -14,6 +14,9 @@ import type { MomoRequest, MomoResult, WalletApps } from '../../platform/walletA
 import { confirmMomo } from './confirmMomo';
 import { usePaymentStatus } from './usePaymentStatus';
 
+/** Of a page that was left while its payment could still be made in MoMo: the proof that comes then is sent, too. */
+let left: WalletApps | undefined;
+
 const DONE = 0;
 const GIVEN_UP = 6;
 
@@ -70,6 +73,7 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
       partnerRefId: orderId,
       ...(is !== 'accepted' && { uuid, err: text }),
     });
+    if (is === 'accepted') paymentsChanged();
     if (!isOpen.current || is === 'ended') return;
     if (is === 'accepted') await look();
     else fail(text);
@@ -122,6 +126,8 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   });
   useEffect(() => {
     isOpen.current = true;
+    left?.close();
+    left = undefined;
     const apps = connectWalletApps(
       { onMomoResult, onMomoStatus, onZaloResult },
       buildKeys.WALLET_TEST_PAGE || undefined,
@@ -129,7 +135,7 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
     void start(apps);
     return () => {
       isOpen.current = false;
-      apps.close();
+      left = apps;
     };
   }, []);
 
