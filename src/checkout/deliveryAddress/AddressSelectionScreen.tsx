@@ -1,8 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import SwipeTabs, { type SwipeTabsHandle } from '../../components/tabs/SwipeTabs';
 import { getListCountries, getListProvinces, getListWards } from '../../core/account/endpoints';
 import type { Country, GeoDivision } from '../../core/account/records';
@@ -38,8 +37,7 @@ export default function AddressSelectionScreen({
   };
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar />
+    <Page title={t('cart_and_shop.province_district_ward')} isHidden hasList>
       <SwipeTabs
         ref={tabs}
         pages={[
@@ -70,6 +68,6 @@ export default function AddressSelectionScreen({
           },
         ]}
       />
-    </Wrapper>
+    </Page>
   );
 }

@@ -4,8 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingComponent from '../../components/loading/LoadingComponent';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import Page from '../../components/page/Page';
 import GatewayPage from '../../components/payment/GatewayPage';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -77,8 +76,7 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
 
   const title = payment ? (isOnePay ? 'ONEPAY' : 'VNPAY') : '';
   return (
-    <Wrapper paddingHeader>
-      <NavBar title={title} titleColor={Colors.black} />
+    <Page title={title} bar={{ titleColor: Colors.black }} hasList>
       <View style={styles.page}>
         <GatewayPage
           address={address}
@@ -88,7 +86,7 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
         />
         {isLoading && <LoadingComponent style={Common.backgroundReset} />}
       </View>
-    </Wrapper>
+    </Page>
   );
 }
 

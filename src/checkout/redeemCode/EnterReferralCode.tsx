@@ -1,14 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useId } from 'react';
 import { Image, StyleSheet } from 'react-native';
-import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import AuthInput from '../../components/inputs/AuthInput';
-import FormScroll from '../../components/inputs/FormScroll';
 import { useForm } from '../../components/inputs/useForm';
-import LoadingModal from '../../components/loading/LoadingModal';
-import Wrapper from '../../components/loading/Wrapper';
-import NavBar from '../../components/navBar/NavBar';
+import FormPage from '../../components/page/FormPage';
 import PageTitle from '../../components/titles/PageTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -43,53 +39,48 @@ export default function EnterReferralCode({ route }: Props) {
   useEffect(() => takeLink(route.params ?? {}), [route.params]);
 
   return (
-    <Wrapper paddingHeader>
-      <NavBar />
-      <FormScroll
-        footer={
-          <Button
-            title={t('submit')}
-            onPress={submit}
-            eventName={AnalyticTracking.referent.CLICK_SUBMIT_REFERENT_CODE}
-            eventParams={{ code }}
-            testID="submit-code"
-          />
-        }
-        contentContainerStyle={styles.page}
-      >
-        <Image source={Images.GIFT_RECEIVED} resizeMode="contain" style={styles.drawing} alt="" />
-        <PageTitle title={t('gift_voucher.gifts_code')} />
-        <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.text]}>
-          {t('gift_voucher.enter_the_referral')}
-        </Text>
-        <AuthInput
-          formikProps={{
-            ...form,
-            touched: { code: Boolean(message) },
-            errors: { code: message },
-          }}
-          formikKey="code"
-          autoUpperCase
-          autoCapitalize="characters"
-          placeholder={t('enter_referral')}
-          accessibilityLabel={t('enter_referral')}
-          onEnter={submit}
-          style={[Fonts.text16Semi, Fonts.textCenter]}
-          containerStyle={styles.field}
-          messageId={messageId}
-          testID="input-code"
-        />
-        <Text nativeID={messageId} role="alert" style={[Fonts.text14, Fonts.textCenter, styles.message]}>
-          {message}
-        </Text>
-      </FormScroll>
-      <LoadingModal showModal={isBusy} />
-    </Wrapper>
+    <FormPage
+      busy={isBusy}
+      button={{
+        title: t('submit'),
+        onPress: submit,
+        eventName: AnalyticTracking.referent.CLICK_SUBMIT_REFERENT_CODE,
+        eventParams: { code },
+        testID: 'submit-code',
+      }}
+      contentStyle={styles.page}
+    >
+      <Image source={Images.GIFT_RECEIVED} resizeMode="contain" style={styles.drawing} alt="" />
+      <PageTitle title={t('gift_voucher.gifts_code')} />
+      <Text style={[Fonts.text16, Fonts.textDavyGrey, Fonts.textCenter, styles.text]}>
+        {t('gift_voucher.enter_the_referral')}
+      </Text>
+      <AuthInput
+        formikProps={{
+          ...form,
+          touched: { code: Boolean(message) },
+          errors: { code: message },
+        }}
+        formikKey="code"
+        autoUpperCase
+        autoCapitalize="characters"
+        placeholder={t('enter_referral')}
+        accessibilityLabel={t('enter_referral')}
+        onEnter={submit}
+        style={[Fonts.text16Semi, Fonts.textCenter]}
+        containerStyle={styles.field}
+        messageId={messageId}
+        testID="input-code"
+      />
+      <Text nativeID={messageId} role="alert" style={[Fonts.text14, Fonts.textCenter, styles.message]}>
+        {message}
+      </Text>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', paddingHorizontal: percentOfWidth(5), paddingVertical: scale(12) },
+  page: { alignItems: 'center', paddingTop: scale(12) },
   drawing: { width: percentOfWidth(34.14), height: percentOfWidth(28.27) },
   text: { marginTop: -scale(8), lineHeight: scale(24) },
   message: { marginTop: scale(8), color: readable(Colors.red) },
