@@ -476,6 +476,14 @@ describe('changed in another window since it was shown', () => {
     if (method === 'BANK') expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
   });
 
+  it('nor is one paid that can’t be looked at again', async () => {
+    const { pay, asked, world, hasButton } = await checkout('own');
+    world.rules.push({ method: 'GET', path: '/api/v6/cart/', status: 500 });
+    await pay('BANK');
+    screen.getByText('An error occurred');
+    expect([asked('/pay-cart/'), hasButton()]).toEqual([[], true]);
+  });
+
   it('an order for nothing, too', async () => {
     const { account, asked } = await checkout('own');
     press('open-wallet');
