@@ -8,6 +8,7 @@ import { PaymentStatus } from '../../foundation/constants/commerce';
 import { dismissPopup } from '../../foundation/popup';
 import PendingPayment from '../../home/pendingPayment/PendingPayment';
 import { pressBack } from '../../platform/back/listeners';
+import ConsultationBookingV2Screen from '../sessions/ConsultationBookingV2Screen';
 import PaidBookingScreen from './PaidBookingScreen';
 
 const CREATE = '/api/v2/consultation-appointment/';
@@ -67,6 +68,24 @@ it('books owned time without payment, and Back then leads home', async () => {
   expect(account.bookings.ownedTime).toEqual([30]);
   act(() => void pressBack());
   expect(route()?.name).toBe('TabStack');
+});
+
+it('own time that has been used is offered no longer, also when nothing can be read after it', async () => {
+  const client = await startClient();
+  client.signIn('rich');
+  openScreen(client, 'ConsultationBookingV2', ConsultationBookingV2Screen, undefined, {
+    ConsultationAppointmentBook: PaidBookingScreen,
+  });
+  await screen.findByText(/^60-min/);
+  await press('book-session');
+  await choose('track-item1');
+  client.service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
+  await press('book');
+  await screen.findByText('Booked successfully!');
+  act(dismissPopup);
+  act(() => NavigationHelper.navigate('ConsultationBookingV2'));
+  await screen.findByText(/^30-min/);
+  expect(screen.queryByText(/^60-min/)).toBeNull();
 });
 
 it('a transfer is booked at once, and its payment can be opened', async () => {

@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent, useReducer } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { buySession } from '../../core/booking/buySession';
-import { sessionBooked } from '../../core/booking/confirmed';
+import { sessionBooked, timeUsed } from '../../core/booking/confirmed';
 import { createAppointment } from '../../core/booking/endpoints';
 import { useSessions } from '../../core/booking/loads';
 import type { BoughtBookingRequest, CreatedBooking } from '../../core/booking/records';
@@ -134,6 +134,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     const { is, body: detail, session, message } = await bookSession(() => createAppointment(body), wantedOf(wizard));
     end(is, message);
     if (is !== 'booked') return;
+    if (wizard.duration && !message) timeUsed(wizard.duration);
     sessionBooked(session ?? summaryOf(wizard, detail?.id, listening.listener), true);
     log(BOOKED);
     // An earlier attempt had come through: that is what is booked now

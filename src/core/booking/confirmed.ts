@@ -3,7 +3,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { changeAll, outdate } from '../request/loads';
 import type { SessionsKey } from './loads';
-import type { Appointment, BookableProfile, Bookings } from './records';
+import type { Appointment, BookableProfile, Bookings, BookingTrack } from './records';
 import { ownReports, sessionReports } from './sessionReports';
 
 const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
@@ -32,6 +32,16 @@ export function sessionBooked(session: Appointment, isPaid = false): void {
       incoming: [...arrayFormat(lists.incoming).filter(({ id }) => !isSame(id, session.id)), session],
     }),
   }));
+}
+
+/** A piece of the user's own time has gone into a session. */
+export function timeUsed(used: BookingTrack): void {
+  let isGone = false;
+  changeAll<BookingTrack>('ownedTime', (track) => {
+    if (isGone || track.duration !== used.duration) return track;
+    isGone = true;
+    return undefined;
+  });
 }
 
 export function sessionMoved(id: Id, times: Pick<Appointment, 'scheduled_at' | 'scheduled_end_at'>): void {
