@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 import { expect, test } from './client';
+import { signIn } from './steps';
 
 const MOST_STOPS = 60;
 /** Two presses within this time count as one. */
@@ -22,6 +23,8 @@ async function press(page: Page, wanted: Locator, key: 'Enter' | 'Space' = 'Ente
   await tabTo(page, wanted);
   await page.keyboard.press(key);
   await page.waitForTimeout(DOUBLE_TAP_MS);
+  // Also when the press has taken its button or the whole page away
+  await expect.poll(() => page.evaluate(() => document.activeElement !== document.body)).toBe(true);
 }
 
 test('the main roads can be walked with the keyboard alone', async ({ page, service: { address } }) => {
@@ -66,4 +69,28 @@ test('the main roads can be walked with the keyboard alone', async ({ page, serv
   await press(page, page.getByTestId('menu-item-logout'));
   await press(page, page.getByRole('alertdialog').getByRole('button', { name: 'Có' }));
   await expect(page.getByTestId('sign-in')).toBeVisible();
+});
+
+test('whoever chooses a wallet and sends a withdrawal with the keyboard is told where that leads', async ({
+  page,
+  service: { address },
+}) => {
+  const front = (id: string) => page.getByTestId(id).filter({ visible: true }).first();
+  const heading = (name: string) => page.getByRole('heading', { level: 1, name });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+  await signIn(page, address, 'full');
+  await tabTo(page, page.getByRole('tab', { name: 'Account' }), 'Shift+Tab');
+  await page.keyboard.press('Space');
+  await press(page, page.getByRole('button', { name: 'Tessaron Wallet' }));
+  await press(page, page.getByRole('radio', { name: 'Lê Hoài An' }));
+  await expect(heading('Tessaron Wallet')).toBeFocused();
+  await press(page, button('Withdraw'));
+  await expect(heading('Withdraw DORU')).toBeFocused();
+  await tabTo(page, front('amount'));
+  await page.keyboard.type('10,5');
+  await tabTo(page, front('address'));
+  await page.keyboard.type(`0x${'7a3e'.repeat(10)}`);
+  await press(page, front('confirm-withdrawal'));
+  await press(page, front('result-to-wallet'));
 });

@@ -1,5 +1,4 @@
-import type { HostInstance } from 'react-native';
-import { focusOn } from '../assistance/focusOn';
+import { keepFocusAround } from '../assistance/keepFocus';
 
 /** The library presses nothing but buttons by the space bar; people expect it of these, too. */
 const CHOICES = new Set(['radio', 'checkbox', 'switch', 'tab']);
@@ -48,25 +47,17 @@ function walkByArrow(event: KeyboardEvent, target: HTMLElement): void {
   (step.isUpright && !isLine ? ahead.find(isBeyond) : ahead[0])?.focus();
 }
 
-/** By then what was pressed has gone, if it goes. */
-const GONE = 100;
+const whenPressed = (act: (event: KeyboardEvent, target: HTMLElement) => void) => (event: KeyboardEvent) => {
+  if (event.target instanceof HTMLElement) act(event, event.target);
+};
 
-/** What a press takes away takes the focus along: it goes to the nearest thing around it that is still there. */
-function keepFocus({ key }: KeyboardEvent, target: HTMLElement): void {
-  if (key !== 'Enter' && key !== ' ') return;
-  const around: HTMLElement[] = [];
-  for (let element = target.parentElement; element; element = element.parentElement) around.push(element);
-  setTimeout(() => {
-    if (document.activeElement && document.activeElement !== document.body) return;
-    const left = around.find((element) => element.isConnected);
-    if (left && left !== document.body && !left.closest('[inert]')) focusOn(left as unknown as HostInstance);
-  }, GONE);
-}
-
-window.addEventListener('keydown', (event) => {
-  const { target } = event;
-  if (!(target instanceof HTMLElement)) return;
-  pressBySpace(event, target);
-  walkByArrow(event, target);
-  keepFocus(event, target);
-});
+window.addEventListener('keydown', whenPressed(pressBySpace));
+window.addEventListener('keydown', whenPressed(walkByArrow));
+// The library's buttons keep their keys to themselves
+window.addEventListener(
+  'keydown',
+  whenPressed(({ key }, target) => {
+    if (key === 'Enter' || key === ' ') keepFocusAround(target);
+  }),
+  true,
+);
