@@ -20,11 +20,11 @@ const titleOf = ({ title }: Article) => plainText(title?.replaceAll('&#8211;', '
 
 function ArticleItem({ item, onClickItem }: Props) {
   const { formatDateDisplay } = useFormats();
-  const { Colors, Fonts, Layout } = useTheme();
+  const { Fonts, Layout } = useTheme();
 
   return (
     <Touchable
-      style={[Layout.row, styles.row, { borderBottomColor: Colors.whisperGrey }]}
+      style={[Layout.row, styles.row]}
       onPress={() => onClickItem(item)}
       eventName={AnalyticTracking.home.CLICK_ARTICLE_DETAIL}
     >
@@ -46,7 +46,7 @@ function ArticleItem({ item, onClickItem }: Props) {
 export default memo(ArticleItem);
 
 const styles = StyleSheet.create({
-  row: { padding: scale(20), borderBottomWidth: 0.5 },
+  row: { padding: scale(20) },
   text: { flex: 1, marginRight: scale(10) },
   picture: { width: scale(75), height: scale(75), borderRadius: scale(5), overflow: 'hidden' },
   shade: { backgroundColor: 'rgba(51, 51, 51, 0.07)' },

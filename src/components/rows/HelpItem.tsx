@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { Colors } from '../../foundation/theme/Colors';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
@@ -50,8 +49,6 @@ const styles = StyleSheet.create({
     width: '91%',
     marginLeft: percentOfWidth(4.5),
     paddingVertical: 10,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Colors.borderColor,
   },
   text: { flex: 10, flexDirection: 'row', paddingHorizontal: 5 },
   line: { lineHeight: 22 },

@@ -79,8 +79,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingHorizontal: 21,
     paddingVertical: 20,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Colors.lightGray,
   },
   icon: { width: scale(32), height: scale(32), marginTop: 3, marginRight: 10 },
   picture: { width: scale(32), height: scale(32) },

@@ -16,6 +16,7 @@ export default function ArticlesPage() {
       keyOf={({ id }) => id}
       renderRow={(article) => <ArticleItem item={article} onClickItem={openArticle} />}
       loading={PLACEHOLDERS.map((place) => <HomePagePlaceholder.ArticleItem key={place} />)}
+      lines
       toEdge
       testID="articles"
     />

@@ -18,6 +18,7 @@ export default function NotificationsPage() {
       renderRow={(item, index) => <NotificationItem item={item} index={index} onClickItem={openNotification} />}
       empty={<EmptyState drawing={Images.IC_NOTIFY_EMPTY} text={t('notificationsDes')} />}
       loading={PLACEHOLDERS.map((place) => <NotiPlaceholder key={place} />)}
+      lines
       toEdge
       testID="notifications"
     />

@@ -46,6 +46,7 @@ export default function HelpScreen() {
             renderItem={({ item, index }) => (
               <HelpItem item={item} index={index} textSearch={search} onClickItem={openAnswer} />
             )}
+            lines={styles.line}
             extraData={search}
             ListEmptyComponent={search ? <EmptyState isSearch text={t('nothing_found')} /> : null}
             keyExtractor={keyExtractor}
@@ -61,5 +62,6 @@ export default function HelpScreen() {
 }
 
 const styles = StyleSheet.create({
+  line: { marginHorizontal: percentOfWidth(4.5) },
   search: { width: percentOfWidth(80), height: 40 },
 });

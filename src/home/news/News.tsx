@@ -6,6 +6,7 @@ import { useArticles } from '../../core/content/loads';
 import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import CardTitle from '../cardParts/CardTitle';
 
@@ -24,8 +25,10 @@ export default function News() {
         title={t('homepage.news')}
         onViewAll={() => NavigationHelper.navigate('TabFeeds', { goArticle: true })}
       />
-      {rows.slice(0, SHOWN).map((article) => (
-        <ArticleItem key={article.id} item={article} onClickItem={openArticle} />
+      {rows.slice(0, SHOWN).map((article, index) => (
+        <View key={article.id} style={index > 0 && styles.parted}>
+          <ArticleItem item={article} onClickItem={openArticle} />
+        </View>
       ))}
       {isLoading && Array.from({ length: SHOWN }, (_, index) => <HomePagePlaceholder.ArticleItem key={index} />)}
       {hasFailed && <TryAgain isPart onPress={reload} />}
@@ -33,4 +36,7 @@ export default function News() {
   );
 }
 
-const styles = StyleSheet.create({ section: { marginBottom: scale(20) } });
+const styles = StyleSheet.create({
+  section: { marginBottom: scale(20) },
+  parted: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+});
