@@ -3,6 +3,7 @@ import { Animated, Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import { CONTACT_BUTTON, CONTACT_START } from '../../components/floating/buttonBounds';
 import FloatingButton from '../../components/floating/FloatingButton';
+import LeaningSign from '../../components/floating/LeaningSign';
 import { useFade } from '../../components/motion';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -40,6 +41,14 @@ export default function GiftReceiveButton({ count, onPress }: Props) {
       onShortPressRelease={onPress}
       accessibilityLabel={t('gift_receive.you_received')}
       testID="button-gift"
+      leaning={
+        !label.isPresent && (
+          <LeaningSign isLeft colors={[Colors.pathogenicColor, Colors.pathogenicColor]}>
+            <Image source={Images.IC_GIFT} style={styles.sign} />
+          </LeaningSign>
+        )
+      }
+      leansLeft
     >
       <View style={styles.row}>
         <View style={[styles.button, Common.shadowBig]}>
@@ -75,6 +84,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.pathogenicColor,
   },
   picture: { width: scale(25), height: scale(25) },
+  sign: { width: scale(14), height: scale(14) },
   badge: {
     position: 'absolute',
     top: scale(6),

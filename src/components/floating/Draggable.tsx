@@ -21,8 +21,9 @@ export interface DraggableProps extends Bounds {
   isHidden?: boolean;
   /** Out of sight, but still found by the keyboard. */
   isAside?: boolean;
-  /** Stands in its place at the window's right edge, until somebody drags it away from there. */
+  /** A `LeaningSign`: on a page that can be moved it stands at the window's edge, until somebody drags it away. */
   leaning?: ReactNode;
+  leansLeft?: boolean;
   onFocus?: () => void;
   /** Moves along, but is no part of the button. */
   attached?: ReactNode;
@@ -43,6 +44,7 @@ export default function Draggable(props: DraggableProps) {
     isHidden,
     isAside = false,
     leaning,
+    leansLeft,
     attached,
     children,
   } = props;
@@ -102,7 +104,7 @@ export default function Draggable(props: DraggableProps) {
         floating,
         isHidden && hidden,
         { transform: position.getTranslateTransform() },
-        isLeaning && [atEdge, { transform: [{ translateY: position.y }] }],
+        isLeaning && [!leansLeft && atRight, { transform: [{ translateY: position.y }] }],
       ]}
       pointerEvents={isAway ? 'none' : 'auto'}
       {...followPointer(hold)}
@@ -132,5 +134,5 @@ export default function Draggable(props: DraggableProps) {
 
 // A browser would scroll the page under the finger instead, or mark text under the mouse
 const floating = { position: 'absolute', left: 0, top: 0, touchAction: 'none', userSelect: 'none' } as ViewStyle;
-const atEdge: ViewStyle = { left: 'auto', right: 0 };
+const atRight: ViewStyle = { left: 'auto', right: 0 };
 const hidden: ViewStyle = { display: 'none' };

@@ -4,20 +4,15 @@ import { Level } from '../layers/floating';
 import { BUTTON_BOUNDS } from './buttonBounds';
 import Draggable, { type DraggableProps } from './Draggable';
 import { useWishOfScreens } from './freeScreens';
-import LeaningSign from './LeaningSign';
 import { useAside } from './useAside';
 
-interface Props
-  extends Omit<DraggableProps, 'isHidden' | 'isAside' | 'leaning' | 'onFocus' | keyof typeof BUTTON_BOUNDS> {
-  /** On a page that can be moved it leans out of the window's right edge, and its sign shows beside the content. */
-  leans?: boolean;
-}
+type Props = Omit<DraggableProps, 'isHidden' | 'isAside' | 'onFocus' | keyof typeof BUTTON_BOUNDS>;
 
 /** A page that opens can't be moved until it has loaded: the button waits that long before it stands up. */
-const STANDS_UP_AFTER = 1500;
+const STANDS_UP_AFTER = 2500;
 
 /** A button over all screens but those that keep it away. It covers nothing that somebody reads. */
-export default function FloatingButton({ leans = false, ...props }: Props) {
+export default function FloatingButton({ leaning, ...props }: Props) {
   const wish = useWishOfScreens();
   const { isAside, comeBack } = useAside();
   const [isLeaning, setLeaning] = useState(wish === 'aside');
@@ -34,7 +29,7 @@ export default function FloatingButton({ leans = false, ...props }: Props) {
         {...props}
         isHidden={wish === 'away'}
         isAside={isAside && !props.attached}
-        leaning={leans && isLeaning && !props.attached && <LeaningSign />}
+        leaning={isLeaning && !props.attached && leaning}
         onFocus={comeBack}
       />
     </Floating>

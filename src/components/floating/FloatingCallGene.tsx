@@ -10,6 +10,7 @@ import { phone } from '../../foundation/theme/phone';
 import { scale } from '../../foundation/theme/sizes';
 import Text from '../elements/Text';
 import FloatingButton from './FloatingButton';
+import LeaningSign from './LeaningSign';
 
 const { screenWidth, screenHeight, tabBarHeight, tabBarPaddingBottom } = Dimens;
 const ABOVE_TABS = { ios: 70, android: 110 }[phone.os] ?? 82;
@@ -30,7 +31,7 @@ export default function FloatingCallGene() {
       onShortPressRelease={() => callPhone(hotline)}
       accessibilityLabel={[hotline, organization.hotline_text].filter(Boolean).join(' ')}
       testID="button-call"
-      leans
+      leaning={<LeaningSign />}
     >
       <Image source={Images.icon_call} style={styles.button} />
       <LinearGradient colors={['#7CA7F4', Colors.lightBlue]} style={styles.label}>

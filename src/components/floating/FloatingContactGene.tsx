@@ -11,6 +11,7 @@ import SvgIcon from '../elements/SvgIcon';
 import Touchable from '../elements/Touchable';
 import { CONTACT_BUTTON as BUTTON, BUTTON_BOUNDS, CONTACT_START } from './buttonBounds';
 import FloatingButton from './FloatingButton';
+import LeaningSign from './LeaningSign';
 
 const CHANNEL = scale(60);
 const GAP = scale(10);
@@ -64,7 +65,7 @@ export default function FloatingContactGene() {
       onMoved={setTop}
       accessibilityLabel={t('contact_tessaron')}
       testID="button-contact"
-      leans
+      leaning={<LeaningSign />}
       attached={isOpen && channels}
     >
       <Image source={isOpen ? Images.icon_call_close : Images.icon_call} style={styles.button} />

@@ -1,16 +1,26 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import SvgIcon from '../elements/SvgIcon';
 
-/** What shows of a button that leans out of the right edge: as much as fits beside the content of a page. */
-export default function LeaningSign() {
+interface Props {
+  isLeft?: boolean;
+  colors?: readonly [string, string];
+  /** 14 wide, in white. */
+  children?: ReactNode;
+}
+
+const CONTACT = ['#7CA7F4', Colors.lightBlue] as const;
+
+/** What shows of a button that leans out of the window: as much as fits beside the content of a page. */
+export default function LeaningSign({ isLeft = false, colors = CONTACT, children }: Props) {
   return (
     // A press belongs to the button, whatever it is drawn with by its end
-    <View style={styles.reach} pointerEvents="none">
-      <LinearGradient colors={['#7CA7F4', Colors.lightBlue]} style={styles.sign}>
-        <SvgIcon name="icon_headset" width={scale(14)} />
+    <View style={isLeft ? styles.reachRight : styles.reachLeft} pointerEvents="none">
+      <LinearGradient colors={colors} style={[styles.sign, isLeft ? styles.left : styles.right]}>
+        {children ?? <SvgIcon name="icon_headset" width={scale(14)} />}
       </LinearGradient>
     </View>
   );
@@ -20,13 +30,9 @@ const WIDTH = percentOfWidth(5);
 
 const styles = StyleSheet.create({
   // A finger needs more than the margin
-  reach: { paddingLeft: scale(8) },
-  sign: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: WIDTH,
-    height: scale(48),
-    borderTopLeftRadius: WIDTH,
-    borderBottomLeftRadius: WIDTH,
-  },
+  reachLeft: { paddingLeft: scale(8) },
+  reachRight: { paddingRight: scale(8) },
+  sign: { alignItems: 'center', justifyContent: 'center', width: WIDTH, height: scale(48) },
+  left: { borderTopRightRadius: WIDTH, borderBottomRightRadius: WIDTH },
+  right: { borderTopLeftRadius: WIDTH, borderBottomLeftRadius: WIDTH },
 });
