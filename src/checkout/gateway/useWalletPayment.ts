@@ -4,6 +4,7 @@ import type { CheckoutParams } from '../../core/navigation/params/checkout';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentsChanged } from '../../core/payments/confirmed';
 import { releaseCart } from '../../core/payments/releaseCart';
+import { watchUser } from '../../core/request/headers';
 import { buildKeys } from '../../foundation/config';
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { logEvent } from '../../foundation/logEvent';
@@ -128,8 +129,10 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
     isOpen.current = true;
     left?.close();
     left = undefined;
+    const isSameUser = watchUser();
     const apps = connectWalletApps(
-      { onMomoResult, onMomoStatus, onZaloResult },
+      // After a sign-out the proof would go out in another user's name
+      { onMomoResult: (result) => void (isSameUser() && onMomoResult(result)), onMomoStatus, onZaloResult },
       buildKeys.WALLET_TEST_PAGE || undefined,
     );
     void start(apps);

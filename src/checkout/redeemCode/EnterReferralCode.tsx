@@ -28,7 +28,8 @@ export default function EnterReferralCode({ route }: Props) {
   const messageId = useId();
   const form = useForm({ code: route.params?.code ?? '' }, noFaults);
   const { code } = form.values;
-  const submit = () => void redeem(code);
+  // Whoever pastes a code may bring a blank along
+  const submit = () => void redeem(code.trim());
 
   const takeLink = useEffectEvent(({ code: given, referral_type }: NonNullable<Props['route']['params']>) => {
     if (!given) return;

@@ -82,7 +82,7 @@ test('without the own code nothing is said about what it brings', async () => {
 });
 
 test.each<[string, { code?: string; referral_type?: number }, string, string]>([
-  ['a code of a friend', {}, 'an1990', 'Your first order will be discounted 10%.'],
+  ['a code of a friend', {}, ' an1990 ', 'Your first order will be discounted 10%.'],
   [
     'a link of a friend who gives it all, at once',
     { code: 'AN1990', referral_type: 3 },

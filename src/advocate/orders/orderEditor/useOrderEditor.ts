@@ -165,7 +165,12 @@ export function useOrderEditor(params: Params, opened: Params, asksAssociate: bo
     profiles,
     isBusy,
     isMade: made !== undefined,
-    submit: () => form.submit(fromCreate ? create : update),
+    submit: () =>
+      form.submit((details) => {
+        // Whoever pastes a code may bring a blank along
+        const wanted = { ...details, redeem_code: details.redeem_code.trim() };
+        return fromCreate ? create(wanted) : update(wanted);
+      }),
     leave,
     transfer: () =>
       run(async () => {
