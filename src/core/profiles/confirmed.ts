@@ -3,7 +3,7 @@ import { currentLanguage } from '../../foundation/texts/i18n';
 import { addToAll, changeAll, holdList, outdate } from '../request/loads';
 import { actionGetAllNeed } from '../store/sharedActions';
 import { dispatch } from '../store/storeAccess';
-import { personsKey } from './loads';
+import { pagesKey, personsKey } from './loads';
 import type { KitToCollect, LiteCustomer, TestedPersonInfos, TrackingProfile } from './records';
 
 /** What the home page says of them comes with its own load. */
@@ -15,6 +15,7 @@ export function personsChanged(): void {
 /** The service answers with nothing: until the list has come, the person stands there as entered. */
 export function personRegistered(person: TrackingProfile): void {
   holdList(personsKey(currentLanguage()));
+  holdList([...pagesKey(currentLanguage()), { term: '' }], true);
   addToAll('persons', person, (key) => !(key.at(-1) as { term?: string }).term);
   personsChanged();
 }

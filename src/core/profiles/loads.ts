@@ -33,13 +33,14 @@ export const fetchPersons = () =>
   fetchLoad(personsKey(currentLanguage()), loadPersons, { isStored: true, staleTime: Number.POSITIVE_INFINITY });
 
 const PAUSE = 800;
+export const pagesKey = (language: string) => ['persons', 'pages', language] as const;
 
 /** The tested persons by name, page after page, or those whose name has these letters. */
 export const usePersonPages = (term: string) =>
   usePagedList<TrackingProfile, { term: string }>(
     ({ term: wanted }) => getTrackingProfile({ ...(wanted && { 'filter[search]': wanted }), sort: 'name' }),
     { term },
-    { key: ['persons', 'pages', useLanguage()], wait: { term: PAUSE } },
+    { key: pagesKey(useLanguage()), wait: { term: PAUSE } },
   );
 
 /** A good answer without rows says that there are none. */

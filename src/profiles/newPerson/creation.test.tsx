@@ -66,13 +66,16 @@ it.each([
   await screen.findByTestId('outdated');
 });
 
-it('shows the first person of somebody who has never seen the list', async () => {
+it.each([
+  ['profiles', ProfileTabScreen],
+  ['persons', ProfileScreen],
+])('shows the first of the %s to somebody who has never seen the list', async (_, Tab) => {
   const { client, rules } = await signedIn('fresh');
-  const { route } = openScreen(client, 'PackageScreen', PackageScreen, told, { TabProfiles: ProfileTabScreen });
+  const { route } = openScreen(client, 'PackageScreen', PackageScreen, told);
   rules.push({ path: PERSONS, status: 500 });
   await register();
   await waitFor(() => expect(route()?.name).not.toBe('PackageScreen'));
-  openScreen(client, 'TabProfiles', ProfileTabScreen, undefined);
+  openScreen(client, 'TabProfiles', Tab, undefined);
   await screen.findByText('Trần Gia Mi');
 });
 
