@@ -1,6 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useButtonsAside } from '../../components/floating/freeScreens';
+import PageScroll from '../../components/lists/PageScroll';
 import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -43,9 +45,11 @@ const RETRY = 500;
 
 function NewSteps({ steps, gender }: { steps: readonly GeneTestState[]; gender: number }) {
   const list = useRef<FlatList<GeneTestState>>(null);
+  const measuring = useButtonsAside({});
   return (
     <FlatList
       ref={list}
+      {...measuring}
       data={steps}
       renderItem={({ item, index }) => (
         <TrackingItemComponent
@@ -85,11 +89,11 @@ const Coming = () => (
 );
 
 const OlderSteps = ({ steps }: { steps: readonly GeneTestState[] }) => (
-  <ScrollView contentContainerStyle={styles.older} testID="older-steps">
+  <PageScroll contentContainerStyle={styles.older} testID="older-steps">
     {steps.map((step, index) => (
       <TrackingTimeItem key={index} item={olderRow(step)} index={index} total={steps.length} onClickItem={stay} />
     ))}
-  </ScrollView>
+  </PageScroll>
 );
 
 const styles = StyleSheet.create({
