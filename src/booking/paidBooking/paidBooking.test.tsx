@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import { markPaid } from '../../../service/state/payments';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import { DOUBLE_TAP } from '../../components/layers/floating';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { PaymentStatus } from '../../foundation/constants/commerce';
@@ -51,12 +52,24 @@ async function chooseMethod(type: string) {
   await press('next');
 }
 
+/** "Book" takes the place of "Next", whose double tap books nothing. */
+async function book() {
+  await act(() => new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP)));
+  await press('book');
+}
+
 afterEach(() => act(dismissPopup));
 
 it('books owned time without payment, and Back then leads home', async () => {
   const { bodies, route, account } = await open();
+  // However slow this machine is, both taps come at once
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   await choose('track-item1');
   await press('book');
+  clock.mockRestore();
+  await act(() => new Promise((resolve) => setTimeout(resolve, DOUBLE_TAP)));
+  expect(bodies()).toEqual([]);
+  await book();
   await screen.findByText('Booked successfully!');
   expect(bodies()).toEqual([
     expect.objectContaining({
@@ -93,7 +106,7 @@ it('a transfer is booked at once, and its payment can be opened', async () => {
   await choose('product-item1');
   await chooseMethod('BANK');
   world.rules.push({ method: 'POST', path: CREATE, delay: 100, times: 1 });
-  await press('book');
+  await book();
   await waitFor(() => expect(bodies()).toHaveLength(1));
   // The home page asks for it all the same
   world.rules.push({ path: PAYMENTS, status: 500 });
@@ -130,7 +143,7 @@ it('after a lost answer nothing is bought twice: what is held is paid or given b
   await choose('product-item1');
   await chooseMethod('BANK');
   world.rules.push({ method: 'POST', path: CREATE, losesAnswer: true, times: 1, delay: 1000 });
-  await press('book');
+  await book();
   await waitFor(() => expect(bodies()).toHaveLength(1));
   // Nor can anybody look what has become of it
   world.rules.push({ method: 'GET', path: PAYMENTS, status: 500, times: 1 });
@@ -141,7 +154,7 @@ it('after a lost answer nothing is bought twice: what is held is paid or given b
   await press(/^slot-item/);
   await press('next');
   await press('next');
-  await press('book');
+  await book();
   await screen.findByText(/^Your booking did go through/);
   expect(bodies()).toHaveLength(1);
   expect(account.bookings.appointments).toHaveLength(sessions + 1);
@@ -155,7 +168,7 @@ it('a gateway decides: paid shows the booking, left loads new times', async () =
   const { bodies, route, account } = await open();
   await choose('product-item1');
   await chooseMethod('VNPAY');
-  await press('book');
+  await book();
   await waitFor(() => expect(route()?.name).toBe('CheckoutScreen'));
   expect(screen.queryByText('Booked successfully!')).toBeNull();
 
@@ -211,7 +224,7 @@ it('a time that has gone meanwhile is told, and only the time is chosen again', 
   // Somebody else has all of them
   for (const one of others.slice(0, 1)) others.push({ ...one, start: 0, end: Number.MAX_SAFE_INTEGER / 1000 });
   world.rules.push({ path: `${CREATE}available-time/`, returnDelay: 100, times: 1 });
-  await press('book');
+  await book();
   await screen.findByText(/^Somebody has just taken/);
   // Impatient: the new times are still on their way
   await press('step-4');

@@ -72,8 +72,13 @@ export default function Touchable(props: TouchableProps) {
     latest.current = props;
   });
 
+  const press = () => {
+    actedAt.current = Date.now();
+    act(props);
+  };
+
   const actWhenConnected = async () => {
-    // The second press of two may come after the answer
+    // The second press of two may come after the answer, or when "Next" has become "Book"
     if (isAsking.current || isDoubleTap(actedAt.current)) return;
     isAsking.current = true;
     // Without an answer nothing happens, as if the press had missed
@@ -98,7 +103,7 @@ export default function Touchable(props: TouchableProps) {
       activeOpacity={activeOpacity || 0.9}
       // Always there, so that a press held long is no press
       onLongPress={() => onLongPress?.()}
-      onPress={() => (preCheckInternet ? void actWhenConnected() : act(props))}
+      onPress={() => (preCheckInternet ? void actWhenConnected() : press())}
       {...useFingerArea()}
       {...others}
     >
