@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../service/world';
+import { DOUBLE_TAP } from '../src/components/layers/floating';
 import { expect, test } from './client';
 import { signIn } from './steps';
 
@@ -113,6 +114,8 @@ test('a longer session is paid at the gateway, and stands among the bookings', a
   await press(page, 'method-VNPAY');
   await press(page, 'next');
   await expect(page.getByText('850.000đ').last()).toBeVisible();
+  // It stands where "Next" was: a second tap at once would not be meant for it
+  await page.waitForTimeout(DOUBLE_TAP);
   await press(page, 'book');
   await page.frameLocator('iframe').locator('#pay').click();
   await expect(page.getByText('Booked successfully!')).toBeVisible();

@@ -93,7 +93,7 @@ it('own time that has been used is offered no longer, also when nothing can be r
   await press('book-session');
   await choose('track-item1');
   client.service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
-  await press('book');
+  await book();
   await screen.findByText('Booked successfully!');
   act(dismissPopup);
   act(() => NavigationHelper.navigate('ConsultationBookingV2'));
@@ -128,7 +128,7 @@ it.each([
   await choose('product-item1');
   await chooseMethod(method);
   world.rules.push({ method: 'POST', path: CREATE, returnDelay: 100, times: 1 });
-  await press('book');
+  await book();
   await waitFor(() => expect(bodies()).toHaveLength(1));
   act(() => NavigationHelper.navigate('TransactionHistory'));
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
