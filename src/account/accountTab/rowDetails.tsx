@@ -4,6 +4,7 @@ import Text from '../../components/elements/Text';
 import Picture from '../../components/pictures/Picture';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppSelector } from '../../core/store/hooks';
+import { ifKnown } from '../../foundation/formats/missing';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { getLanguage } from '../../foundation/texts/getLanguage';
@@ -21,7 +22,13 @@ function RewardBalance() {
   const balance = useAppSelector(({ userprofile }) => userprofile.walletInfo.balance);
   return (
     <Text style={styles.amount}>
-      {formatNumberToMoney(balance)} <Text style={[styles.amount, styles.underlined]}>đ</Text>
+      {ifKnown(balance, formatNumberToMoney)}
+      {balance !== undefined && (
+        <>
+          {' '}
+          <Text style={[styles.amount, styles.underlined]}>đ</Text>
+        </>
+      )}
     </Text>
   );
 }

@@ -4,7 +4,7 @@ import { choosePreview, countSentence, daysToReport } from './previewRules';
 const report: TestReport = { id: 1, customer: { name: 'Chi' }, time_until_report_issuance: 5 };
 
 it.each([
-  ['the skeleton while nothing is there yet', [], [0, 0], true, 'loading'],
+  ['the start, also while it loads anew', [], [0, 0], true, 'start'],
   ['what is stored while it loads anew', [report], [1, 0], true, 'list'],
   ['the start, whatever the list holds', [report], [0, 0], false, 'start'],
   ['one report', [report], [1, 0], false, 'list'],
@@ -16,8 +16,8 @@ it.each([
   expect(choosePreview(data, isLoading).kind).toBe(kind);
 });
 
-it('claims nothing about reports that could never be loaded', () => {
-  expect(choosePreview({}, false).kind).toBe('unknown');
+it('claims nothing about reports before the first answer', () => {
+  expect([true, false].map((isLoading) => choosePreview({}, isLoading).kind)).toEqual(['loading', 'unknown']);
 });
 
 it.each([

@@ -11,9 +11,8 @@ export function choosePreview(data: PreviewReports, isLoading: boolean): Preview
   const { reports = [], count = {} } = data;
   const { available_reports: available = 0, on_track_samples: onTrack = 0 } = count;
   const [first] = reports;
-  if (isLoading && !first) return { kind: 'loading' };
   // Nobody is told that there are no reports before the service has said so
-  if (!data.reports && !data.count) return { kind: 'unknown' };
+  if (!data.reports && !data.count) return { kind: isLoading ? 'loading' : 'unknown' };
   if (available + onTrack === 0) return { kind: 'start' };
   if (onTrack !== 1 || available !== 0 || !first?.customer) return { kind: 'list' };
   const { customer, time_until_report_issuance } = first;
