@@ -36,10 +36,10 @@ export default function ChoicePage<Code extends string>({
     <Page>
       <PageTitle title={heading} />
       <View role="radiogroup" aria-label={heading}>
-        {choices.map(({ code, name, picture }) => (
+        {choices.map(({ code, name, picture }, index) => (
           <Touchable
             key={code}
-            style={styles.row}
+            style={[styles.row, index > 0 && styles.parted]}
             onPress={() => onChoose(code)}
             eventName={eventName}
             eventParams={eventParams?.(code)}
@@ -62,9 +62,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 60,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whiteSmokeF0,
   },
+  parted: { borderTopWidth: 1, borderTopColor: Colors.whiteSmokeF0 },
   picture: { width: 30, height: 20, marginRight: 14, borderRadius: 3 },
   name: { flex: 1 },
   mark: { marginRight: 0 },

@@ -20,10 +20,12 @@ interface Props {
   remove: Action;
   /** The same for somebody else; absent where a line can only go. */
   add?: Action;
+  /** Of the same test, where the first button takes only one away. */
+  count?: number;
 }
 
-/** What can be done with a line of a cart. There is always one of it. */
-export default function LineButtons({ name, remove, add }: Props) {
+/** What can be done with a line of a cart. */
+export default function LineButtons({ name, remove, add, count }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
@@ -33,13 +35,17 @@ export default function LineButtons({ name, remove, add }: Props) {
         style={styles.button}
         accessibilityRole="button"
         accessibilityLabel={`${t('remove')}, ${name}`}
-        testID="remove-line"
+        testID={count === undefined ? 'remove-line' : 'less'}
       >
-        <Image source={Images.ICON_TRASH} style={styles.icon} alt="" />
+        {count === undefined ? (
+          <Image source={Images.ICON_TRASH} style={styles.icon} alt="" />
+        ) : (
+          <View style={styles.minus} />
+        )}
       </Touchable>
       {add && (
         <>
-          <Text style={Fonts.text16Semi}>{'1'}</Text>
+          <Text style={Fonts.text16Semi}>{count ?? 1}</Text>
           <Touchable
             {...add}
             style={styles.button}
@@ -68,5 +74,6 @@ const styles = StyleSheet.create({
   },
   button: { width: scale(44), height: BOX, alignItems: 'center', justifyContent: 'center' },
   icon: { width: scale(18), height: scale(18), resizeMode: 'contain' },
+  minus: { width: scale(12), height: 1.5, backgroundColor: Colors.lightBlue },
   plus: { width: scale(26), height: scale(26), resizeMode: 'contain' },
 });

@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
@@ -10,6 +10,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import LineButtons from '../personCart/LineButtons';
 import LinePrice from '../personCart/LinePrice';
 import type { ServiceGroup } from './serviceGroups';
 
@@ -30,18 +31,6 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
   const { lead, name, isUnlock, lineIds, vouchers } = group;
   const eventParams = { id: lead.id, name };
 
-  const step = (sign: ImageSourcePropType, label: string, onPress: () => void, eventName: string) => (
-    <Touchable
-      style={styles.button}
-      onPress={onPress}
-      accessibilityLabel={`${label}, ${name}`}
-      eventName={eventName}
-      eventParams={eventParams}
-    >
-      <Image source={sign} tintColor={Colors.lightBlue} style={styles.sign} alt="" />
-    </Touchable>
-  );
-
   return (
     <View style={[styles.group, hasLine && styles.parted]} testID={`cart-service-${lead.test_category?.id}`}>
       <Text nOfLines={2} style={Fonts.text16Semi}>
@@ -54,20 +43,12 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
       )}
       <View style={styles.row}>
         {!isUnlock && (
-          <View style={styles.box}>
-            <Touchable
-              style={styles.button}
-              onPress={onLess}
-              accessibilityLabel={`${t('remove')}, ${name}`}
-              eventName={AnalyticTracking.modalCart.CLICK_SUBTRACT_ITEM_CART}
-              eventParams={eventParams}
-              testID="less"
-            >
-              <View style={styles.minus} />
-            </Touchable>
-            <Text style={Fonts.text16Semi}>{lineIds.length}</Text>
-            {step(Images.IC_PLUS, t('add_to_cart'), onMore, AnalyticTracking.advocate.ADD_QUANTITY_ITEM_IN_CART)}
-          </View>
+          <LineButtons
+            name={name}
+            count={lineIds.length}
+            remove={{ onPress: onLess, eventName: AnalyticTracking.modalCart.CLICK_SUBTRACT_ITEM_CART, eventParams }}
+            add={{ onPress: onMore, eventName: AnalyticTracking.advocate.ADD_QUANTITY_ITEM_IN_CART, eventParams }}
+          />
         )}
         <LinePrice
           now={inVnd(group.amount)}
@@ -103,23 +84,10 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
   );
 }
 
-const BOX = scale(38);
-
 const styles = StyleSheet.create({
   group: { paddingVertical: scale(12) },
   parted: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
   row: { flexDirection: 'row', alignItems: 'center', marginTop: scale(8) },
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: BOX,
-    borderWidth: 1,
-    borderColor: Colors.lightGray,
-    borderRadius: scale(8),
-  },
-  button: { width: scale(44), height: BOX, alignItems: 'center', justifyContent: 'center' },
-  sign: { width: scale(16), height: scale(16), resizeMode: 'contain' },
-  minus: { width: scale(12), height: 1, backgroundColor: Colors.lightBlue },
   price: { flex: 1, marginLeft: scale(12) },
   note: { flex: 1, marginRight: scale(12) },
   noteText: { fontSize: scale(14), lineHeight: scale(20) },

@@ -4,13 +4,10 @@ import LineHead from '../../cart/personCart/LineHead';
 import LinePrice from '../../cart/personCart/LinePrice';
 import { serviceGroups } from '../../cart/serviceCart/serviceGroups';
 import Text from '../../components/elements/Text';
-import Picture from '../../components/pictures/Picture';
-import { linePicture, linePrices } from '../../core/cart/lineLook';
+import { linePrices } from '../../core/cart/lineLook';
 import type { CartGroup, CartItem, CartVouchers } from '../../core/cart/records';
 import type { cartTotals } from '../../core/money/cartTotals';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useTexts } from '../../foundation/texts/useTexts';
-import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -53,15 +50,10 @@ interface ServiceProps {
 
 /** What is bought, where nobody has said for whom. */
 export function ServiceLines({ lines, textOf }: ServiceProps) {
-  const { t } = useTexts();
   const { Fonts } = useTheme();
-  return serviceGroups(lines).map(({ lead, name, isUnlock, lineIds, amount, before }) => (
-    <View key={lead.id} style={[styles.line, styles.row]}>
-      <Picture source={linePicture(lead)} style={styles.picture} />
-      <View style={styles.words}>
-        <Text nOfLines={2} style={Fonts.text16}>
-          {isUnlock ? `${t('unlock')} ${name}` : name}
-        </Text>
+  return serviceGroups(lines).map(({ lead, lineIds, amount, before }) => (
+    <View key={lead.id} style={styles.line}>
+      <LineHead line={lead}>
         <View style={styles.row}>
           <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{`x ${lineIds.length}`}</Text>
           <LinePrice
@@ -71,7 +63,7 @@ export function ServiceLines({ lines, textOf }: ServiceProps) {
             style={styles.price}
           />
         </View>
-      </View>
+      </LineHead>
     </View>
   ));
 }
@@ -79,13 +71,5 @@ export function ServiceLines({ lines, textOf }: ServiceProps) {
 const styles = StyleSheet.create({
   line: { marginTop: scale(12) },
   row: { flexDirection: 'row', alignItems: 'center' },
-  picture: {
-    width: scale(50),
-    height: scale(50),
-    marginRight: scale(12),
-    borderRadius: scale(5),
-    backgroundColor: Colors.brilliantWhite,
-  },
-  words: { flex: 1 },
   price: { flex: 1, marginLeft: scale(12) },
 });
