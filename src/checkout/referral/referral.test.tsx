@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -68,6 +68,23 @@ test('whoever opens the vouchers first of all sees the reward money, too', async
   expect(store.getState().userprofile.walletInfo).toEqual({});
   openScreen({ store, ...started }, 'VoucherScreen', VoucherScreen);
   expect(await screen.findByTestId('reward-balance')).toHaveTextContent('500.000đ');
+});
+
+test('a voucher that a code has brought is there, also when nothing can be read afterwards', async () => {
+  const { service, ...started } = await client('plain');
+  openScreen({ service, ...started }, 'VoucherScreen', VoucherScreen, undefined, {
+    EnterReferralCodeScreen: EnterReferralCode,
+  });
+  await screen.findByText('You have no vouchers.');
+  fireEvent.press(screen.getByTestId('redeem-code'));
+  fireEvent.changeText(await screen.findByTestId('input-code'), 'GIFT902');
+  service.world.rules.push({ method: 'POST', path: '/api/v2/referral-code/use/', delay: 300 });
+  fireEvent.press(screen.getByTestId('submit-code'));
+  await waitFor(() => expect(started.sent('/referral-code/use/')).toBe(1));
+  service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
+  await screen.findByText('Gift received!');
+  const list = within(screen.getByTestId('vouchers', { includeHiddenElements: true }));
+  list.getByText('Family week: 500.000đ off', { includeHiddenElements: true });
 });
 
 test('without the own code nothing is said about what it brings', async () => {

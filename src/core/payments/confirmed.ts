@@ -1,7 +1,7 @@
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
 import { addToAll, changeAll, loads, outdate } from '../request/loads';
 import { awaitedKey } from './loads';
-import type { MyReferralCode, PaymentRequest } from './records';
+import type { MyReferralCode, PaymentRequest, Voucher } from './records';
 
 type Told = Pick<PaymentRequest, 'id' | 'uuid' | 'status'>;
 
@@ -42,6 +42,15 @@ export function paymentMade(payment: PaymentRequest): void {
   if (isDue && !loads.getQueryData(awaitedKey())) loads.setQueryData(awaitedKey(), []);
   changeAll<PaymentRequest>('payments', (row) => (isSame(row, payment) ? undefined : row));
   addToAll('payments', payment, ([, part]) => isDue || part !== 'awaited');
+  paymentsChanged();
+}
+
+/** A gift has come: its vouchers are there at once. */
+export function vouchersGiven(vouchers: readonly Voucher[]): void {
+  for (const voucher of vouchers) {
+    changeAll<Voucher>('vouchers', (row) => (row.id === voucher.id ? undefined : row));
+    addToAll('vouchers', { is_valid: true, ...voucher }, () => true);
+  }
   paymentsChanged();
 }
 

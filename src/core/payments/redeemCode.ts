@@ -1,3 +1,4 @@
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { actionGetCountData, actionGetUserProfile } from '../account/userProfileSlice';
 import { watchUser } from '../request/headers';
@@ -6,7 +7,7 @@ import { errorText } from '../request/Request';
 import { bodyOf } from '../request/reply';
 import { type Doubt, type OnceResult, sendOnce } from '../request/sendOnce';
 import { dispatch } from '../store/storeAccess';
-import { paymentsChanged } from './confirmed';
+import { vouchersGiven } from './confirmed';
 import { getVoucherList, redeemReferralCode } from './endpoints';
 import type { RedeemedCode, Voucher } from './records';
 
@@ -49,6 +50,6 @@ export async function redeemCode(code: string, rewardType?: Id): Promise<OnceRes
   if (result.is === 'ended') return result;
   dispatch(actionGetUserProfile());
   dispatch(actionGetCountData());
-  paymentsChanged();
+  vouchersGiven(arrayFormat(result.body?.vouchers));
   return result.is === 'refused' ? { ...result, text: errorText(result.error, 'invalid_referral_code') } : result;
 }
