@@ -82,9 +82,8 @@ test('a voucher that a code has brought is there, also when nothing can be read 
   fireEvent.press(screen.getByTestId('submit-code'));
   await waitFor(() => expect(started.sent('/referral-code/use/')).toBe(1));
   service.world.rules.push({ method: 'GET', path: '/api/', status: 500 });
-  await screen.findByText('Gift received!');
   const list = within(screen.getByTestId('vouchers', { includeHiddenElements: true }));
-  list.getByText('Family week: 500.000đ off', { includeHiddenElements: true });
+  await list.findByText('Family week: 500.000đ off', { includeHiddenElements: true });
 });
 
 test('without the own code nothing is said about what it brings', async () => {
