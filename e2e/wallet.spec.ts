@@ -5,7 +5,7 @@ import { signIn } from './steps';
 const WITHDRAW = '/api/v2/withdrawal_requests/';
 const press = (page: Page, id: string | RegExp) => page.getByTestId(id).first().click();
 
-test('a withdrawal is refused, taken, and then gets no answer', async ({ page, service: { address, world } }) => {
+test('a withdrawal is refused, taken, and found after a lost answer', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'full');
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Tessaron Wallet', { exact: true }).click();
@@ -35,8 +35,8 @@ test('a withdrawal is refused, taken, and then gets no answer', async ({ page, s
     await route.abort();
   });
   await press(page, 'confirm-withdrawal');
-  await expect(page.getByText(/^We got no answer/)).toBeVisible();
-  await page.getByText('OK', { exact: true }).click();
+  // The transactions have told
+  await press(page, 'result-to-wallet');
   await expect(page.getByText('80 DORU')).toBeVisible();
   await expect(page.getByText('-8 DORU')).toBeVisible();
   expect(world.requests.filter(({ method, path }) => method === 'POST' && path === WITHDRAW)).toHaveLength(3);

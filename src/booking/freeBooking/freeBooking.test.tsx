@@ -58,11 +58,11 @@ it('is told where it was asked for: not over a page that has come in front meanw
   await press('next');
   await press('channel-3');
   await press('next');
-  world.rules.push({ method: 'POST', path: A, returnDelay: 100, times: 1 });
+  world.rules.push({ method: 'POST', path: A, returnDelay: 1000, times: 1 });
   await bookFirstSlot();
   await waitFor(() => expect(bodies(A)).toHaveLength(1));
   act(() => NavigationHelper.navigate('TransactionHistory'));
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 1300)));
   expect(screen.queryByTestId('finish', beneath)).toBeNull();
   act(() => NavigationHelper.goBack());
   await screen.findByTestId('finish', beneath);

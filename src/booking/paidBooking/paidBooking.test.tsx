@@ -127,11 +127,11 @@ it.each([
   const { world, bodies, route, account } = await open();
   await choose('product-item1');
   await chooseMethod(method);
-  world.rules.push({ method: 'POST', path: CREATE, returnDelay: 100, times: 1 });
+  world.rules.push({ method: 'POST', path: CREATE, returnDelay: 1000, times: 1 });
   await book();
   await waitFor(() => expect(bodies()).toHaveLength(1));
   act(() => NavigationHelper.navigate('TransactionHistory'));
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 300)));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 1300)));
   expect(account.payments[0]).toMatchObject({ type: method, status });
   expect(route()?.name).toBe('TransactionHistory');
   expect(screen.queryByText(/^Held for you/)).toBeNull();

@@ -1,4 +1,5 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { WithdrawalDoubt } from '../dao/sendWithdrawal';
 import { actionClearData } from '../store/sharedActions';
 import type { BlockchainWallet } from './records';
 
@@ -10,6 +11,8 @@ interface GeneWalletState {
     /** The wallet that the user last opened. */
     selectWallet?: BlockchainWallet;
   };
+  /** Sent without an answer: the DORU may be on their way. */
+  doubtfulWithdrawal?: WithdrawalDoubt;
 }
 
 const initialState: GeneWalletState = { geneWallet: { showQuvo: false, listWallet: [] } };
@@ -21,10 +24,13 @@ const geneWalletSlice = createSlice({
     actionUpdateGeneWallet: (state, { payload }: PayloadAction<Partial<GeneWalletState['geneWallet']>>) => {
       Object.assign(state.geneWallet, payload);
     },
+    actionSetDoubtfulWithdrawal: (state, { payload }: PayloadAction<WithdrawalDoubt | undefined>) => {
+      state.doubtfulWithdrawal = payload;
+    },
   },
   extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
 export const actionGetGeneWallet = createAction('geneWallet/actionGetGeneWallet');
-export const { actionUpdateGeneWallet } = geneWalletSlice.actions;
+export const { actionSetDoubtfulWithdrawal, actionUpdateGeneWallet } = geneWalletSlice.actions;
 export default geneWalletSlice.reducer;

@@ -105,11 +105,11 @@ test('the voucher that the user takes is shown in the price, and goes into the c
 
 test('the cart doesn’t open over a page that has come in front meanwhile', async () => {
   const { account, service } = await open('old', { idItem: 201 });
-  service.world.rules.push({ path: '/api/v1/cart/add-item/', returnDelay: 100 });
+  service.world.rules.push({ path: '/api/v1/cart/add-item/', returnDelay: 1000 });
   fireEvent.press(await screen.findByTestId('button-buy'));
   await waitFor(() => expect(account.carts.own.lines).toHaveLength(1));
   act(() => NavigationHelper.navigate('TransactionHistory'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1300)));
   expect(screen.queryByTestId('cart', { includeHiddenElements: true })).toBeNull();
 });
 

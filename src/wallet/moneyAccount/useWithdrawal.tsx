@@ -1,14 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { moneyMoved, withdrawn } from '../../core/dao/confirmed';
-import { exchangesConvert, getWithdrawalConfig, newWithdrawalRequests } from '../../core/dao/endpoints';
+import { exchangesConvert, getWithdrawalConfig } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import { sendWithdrawal } from '../../core/dao/sendWithdrawal';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { WithdrawalParams } from '../../core/navigation/params/wallet';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { writeResult } from '../../core/request/writeResult';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { decimalInput, withoutLastPoint } from '../../foundation/formats/decimalInput';
 import { readNumber } from '../../foundation/formats/missing';
@@ -61,7 +61,7 @@ export function useWithdrawal({ DORUMoney: account }: WithdrawalParams) {
 
   const send = async () => {
     setRefusal(undefined);
-    const { is, body, text } = await writeResult(newWithdrawalRequests(request));
+    const { is, body, text } = await sendWithdrawal(request);
     if (is === 'ended') return;
     logEvent(
       `V1_${is === 'accepted' ? CREATE_WITHDRAWAL_REQUEST_SUCCESS : CREATE_WITHDRAWAL_REQUEST_FAILED}`,
@@ -79,6 +79,7 @@ export function useWithdrawal({ DORUMoney: account }: WithdrawalParams) {
 
     toWallet();
     if (is === 'unclear') return showAlert('', t('velunor_dao.may_be_withdrawn'));
+    if (is === 'earlier') return showAlert('', t('velunor_dao.withdrawn_before'));
     if (body?.id === undefined) return;
     showFullModal(
       <WithdrawalResult requestDetail={body} account_id={account.uuid} close={dismissPopup} />,

@@ -2,22 +2,24 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { setTransport } from '../../core/request/send';
 import { dismissPopup } from '../../foundation/popup';
 import MyWalletScreen from '../walletPage/MyWalletScreen';
 import WithdrawScreen from './WithdrawScreen';
 
 const WITHDRAW = '/api/v2/withdrawal_requests/';
+const TRANSACTIONS = '/api/v2/money-accounts/';
+const DORUMoney = { uuid: 'doru-1', balance: { amount: 98.5 } };
 const beneath = { includeHiddenElements: true };
 const address = `0x${'7a3e'.repeat(10)}`;
+
+const Wallet = () => null;
 
 async function open(amount = '98,5') {
   const client = await startClient();
   const { money } = client.signIn('full');
   const { world } = client.service;
-  const page = openScreen(client, 'WithdrawDORUScreen', WithdrawScreen, {
-    DORUMoney: { uuid: 'doru-1', balance: { amount: 98.5 } },
-  });
+  const page = openScreen(client, 'MyWalletScreen', Wallet, undefined, { WithdrawDORUScreen: WithdrawScreen });
+  act(() => NavigationHelper.navigate('WithdrawDORUScreen', { DORUMoney }));
   await screen.findByText('1 DORU');
   fireEvent.changeText(screen.getByTestId('amount'), amount);
   fireEvent.changeText(screen.getByTestId('address'), `${address}\n`);
@@ -66,39 +68,50 @@ it.each([
   expect(screen.getByTestId('amount', beneath).props.value).toBe('10');
 });
 
-it.each([
-  [
-    'made without a word',
-    (client: Awaited<ReturnType<typeof open>>) => {
-      client.world.rules.push({ method: 'POST', path: WITHDRAW, status: 202, body: {}, times: 1 });
-    },
-    null,
-  ],
-  [
-    'without an answer',
-    ({ service }: Awaited<ReturnType<typeof open>>) => {
-      setTransport(async (url, init) => {
-        const reply = await service.handle(new Request(new URL(url, 'http://service.test'), init));
-        if (init.method === 'POST' && url.endsWith(WITHDRAW)) throw new Error('lost');
-        return reply;
-      });
-    },
-    /^We got no answer/,
-  ],
-])('%s it may be on its way: the wallet tells', async (_, prepare, text) => {
-  const client = await open('10');
-  prepare(client);
+it('made without a word it may be on its way: the wallet tells', async () => {
+  const { world, sent, route } = await open('10');
+  world.rules.push({ method: 'POST', path: WITHDRAW, status: 202, body: {}, times: 1 });
   confirm();
-  if (text) await screen.findByText(text);
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 50)));
-  expect(client.route()?.name).toBe('MyWalletScreen');
-  expect(client.sent()).toHaveLength(1);
+  await waitFor(() => expect(route()?.name).toBe('MyWalletScreen'));
+  expect(sent()).toHaveLength(1);
+});
+
+it('after a lost answer the transactions tell, and as long as they don’t nothing is sent again', async () => {
+  const { world, sent, route } = await open('10');
+  const again = async () => {
+    act(() => NavigationHelper.navigate('WithdrawDORUScreen', { DORUMoney }));
+    await screen.findByText('1 DORU');
+    fireEvent.changeText(screen.getByTestId('amount'), '10');
+    fireEvent.changeText(screen.getByTestId('address'), address);
+    confirm();
+  };
+  world.rules.push({ method: 'POST', path: WITHDRAW, losesAnswer: true, delay: 1000, times: 2 });
+  confirm();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  world.rules.push({ method: 'GET', path: TRANSACTIONS, status: 500 });
+  await screen.findByText(/^We got no answer/);
+  expect(route()?.name).toBe('MyWalletScreen');
+  act(dismissPopup);
+
+  await again();
+  await screen.findByText(/^We got no answer/);
+  act(dismissPopup);
+  world.rules.pop();
+  await again();
+  await screen.findByText(/^Your earlier withdrawal did go through/);
+  expect(sent()).toHaveLength(1);
+  act(dismissPopup);
+
+  // Whoever wants the same once more gets it, without an answer, too
+  await again();
+  await screen.findByTestId('result-to-wallet');
+  expect(sent()).toHaveLength(2);
 });
 
 it('takes what was withdrawn off the balance at once, also when nothing can be read after it', async () => {
   const client = await startClient();
   const { people } = client.signIn('full');
-  const { rules } = client.service.world;
+  const { rules, requests } = client.service.world;
   openScreen(
     client,
     'MyWalletScreen',
@@ -111,8 +124,10 @@ it('takes what was withdrawn off the balance at once, also when nothing can be r
   await screen.findByText('1 DORU');
   fireEvent.changeText(screen.getByTestId('amount'), '20');
   fireEvent.changeText(screen.getByTestId('address'), address);
-  rules.push({ method: 'GET', path: '/api/v2/money-accounts/', status: 500 });
+  rules.push({ method: 'POST', path: WITHDRAW, delay: 1000 });
   confirm();
+  await waitFor(() => expect(requests.some(({ method, path }) => method === 'POST' && path === WITHDRAW)).toBe(true));
+  rules.push({ method: 'GET', path: TRANSACTIONS, status: 500 });
   fireEvent.press(await screen.findByTestId('result-to-wallet'));
   fireEvent.press(await screen.findByTestId('show-doru'));
   await screen.findByText('78.5 DORU');

@@ -1,0 +1,61 @@
+import { arrayFormat } from '../../foundation/formats/lists';
+import type { Id } from '../../foundation/id';
+import { bodyOf } from '../request/reply';
+import { type Doubt, sendOnce } from '../request/sendOnce';
+import type { WriteResult } from '../request/writeResult';
+import { dispatch, getState } from '../store/storeAccess';
+import { actionSetDoubtfulWithdrawal } from '../wallet/geneWalletSlice';
+import { getMoneyAccountsTransactions, getWithdrawalRequestDetail, newWithdrawalRequests } from './endpoints';
+import type { NewWithdrawal, WithdrawalRequest } from './records';
+
+export type WithdrawalDoubt = Doubt<NewWithdrawal, Id[]>;
+
+interface SentWithdrawal extends Omit<WriteResult<WithdrawalRequest>, 'is'> {
+  /** `earlier`: one that got no answer has gone through after all, and nothing new has been sent. */
+  is: WriteResult<WithdrawalRequest>['is'] | 'earlier';
+}
+
+/** The withdrawals among the newest transactions. */
+async function withdrawalsOf(account: string): Promise<Id[] | undefined> {
+  const body = bodyOf(await getMoneyAccountsTransactions(account, { 'page[size]': 20 }));
+  return body && arrayFormat(body.results).flatMap(({ trigger_id }) => trigger_id ?? []);
+}
+
+/** It outlasts the form, which closes with a doubt. */
+const memory = {
+  get current() {
+    return getState().geneWallet.doubtfulWithdrawal;
+  },
+  set current(doubt: WithdrawalDoubt | undefined) {
+    dispatch(actionSetDoubtfulWithdrawal(doubt));
+  },
+};
+
+/** Sends DORU away, once: after a lost answer the transactions of the account tell, before anything is sent again. */
+export async function sendWithdrawal(wish: NewWithdrawal): Promise<SentWithdrawal> {
+  let hasSent = false;
+  const { earlier, ...result } = await sendOnce<WithdrawalRequest, NewWithdrawal, Id[]>({
+    memory,
+    sent: wish,
+    before: async () => {
+      const there = await withdrawalsOf(wish.account);
+      // An older one would be taken for the new one
+      if (!there) throw new Error('Nobody knows what has been withdrawn');
+      return there;
+    },
+    send: () => {
+      hasSent = true;
+      return newWithdrawalRequests(wish);
+    },
+    look: async ({ account }, before) => {
+      const there = await withdrawalsOf(account);
+      const own = there?.find((id) => !before.includes(id));
+      return own === undefined ? there && null : bodyOf(await getWithdrawalRequestDetail(own));
+    },
+  });
+  // Whoever wants the same once more has to say so once more
+  if (earlier || (result.is === 'accepted' && !hasSent)) return { is: 'earlier', text: '' };
+  // A slow request may still arrive
+  if (result.is === 'refused' && memory.current) return { ...result, is: 'unclear' };
+  return result;
+}
