@@ -9,7 +9,7 @@ import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import LoadingComponent from '../../components/loading/LoadingComponent';
 import LoadingModal from '../../components/loading/LoadingModal';
 import TryAgain from '../../components/loading/TryAgain';
-import Wrapper from '../../components/loading/Wrapper';
+import { ConnectionStrip } from '../../components/loading/Wrapper';
 import Picture from '../../components/pictures/Picture';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { Fading, TextBlock } from '../../components/skeletons/blocks';
@@ -88,9 +88,10 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   };
 
   return (
-    <Wrapper paddingHeader>
+    <View style={styles.screen}>
       <PageTitle isHidden title={item?.display_name || item?.name || ''} />
       {isForPerson && <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />}
+      {isForPerson && <ConnectionStrip isInFlow />}
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
@@ -198,11 +199,13 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       <UnlockExplained isOpen={isExplaining} onClose={() => setExplaining(false)} />
       <ShopCart sheet={sheet} isOpening={isOpening} />
       <LoadingModal showModal={buying.isBusy || choice.isApplying} />
-    </Wrapper>
+      {!isForPerson && <ConnectionStrip paddingHeader />}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
   page: { paddingBottom: scale(28) },
   picture: { width: Dimens.screenWidth, height: (Dimens.screenWidth * 250) / 375, backgroundColor: Colors.whiteSmoke },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
