@@ -17,6 +17,16 @@ async function enter(page: Page, address: string, name: string, mode = 'advocate
   await tab(page, 'Dashboard').click();
 }
 
+test('two quick presses on "Create lead" open the form, and press nothing there', async ({ page, service }) => {
+  await enter(page, service.address, 'bank');
+  const place = await tab(page, 'Create lead').boundingBox();
+  if (!place) throw new Error('No tab');
+  await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
+  await expect(front(page, 'input-name')).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByText('This field is required')).toHaveCount(0);
+});
+
 test('a new lead comes to a first order, which can be paid; each step is told to the service once', async ({
   page,
   service: { address, world },

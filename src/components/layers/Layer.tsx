@@ -4,13 +4,14 @@ import { isDoubleTap } from './floating';
 import type { LayerProps } from './LayerProps';
 
 /** Lets touches through beside its content. Screen readers pass over it while it is covered. */
-export function Layer({ isCovered, holdsUser = false, isReturnedTo = true, onEscape, children }: LayerProps) {
+export function Layer(props: LayerProps) {
+  const { isCovered, holdsUser = false, isReturnedTo = true, isOpenedByPress = false, onEscape, children } = props;
   const shownAt = useRef(0);
   useLayoutEffect(() => {
-    shownAt.current = holdsUser ? Date.now() : 0;
+    shownAt.current = holdsUser || isOpenedByPress ? Date.now() : 0;
     // It would lie over what opens, which makes room only for a keyboard that comes later
     if (holdsUser) Keyboard.dismiss();
-  }, [holdsUser]);
+  }, [holdsUser, isOpenedByPress]);
   useLayoutEffect(() => {
     if (!isCovered || !isReturnedTo) return undefined;
     return () => {

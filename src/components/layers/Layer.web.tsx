@@ -12,14 +12,15 @@ const DIALOG = '[role=dialog], [role=alertdialog]';
  * Lets touches through beside its content. While it is covered neither the Tab key nor a screen reader reaches it;
  * afterwards the focus is where it was. A dialog takes the focus when it opens.
  */
-export function Layer({ isCovered, holdsUser = false, isReturnedTo = true, children }: LayerProps) {
+export function Layer(props: LayerProps) {
+  const { isCovered, holdsUser = false, isReturnedTo = true, isOpenedByPress = false, children } = props;
   const view = useRef<ComponentRef<typeof View>>(null);
   const lastFocus = useRef<HTMLElement>(undefined);
   const [wasCovered, setWasCovered] = useState(isCovered);
-  const [returns, setReturns] = useState(0);
+  const [appearances, setAppearances] = useState(isOpenedByPress ? 1 : 0);
   if (wasCovered !== isCovered) {
     setWasCovered(isCovered);
-    if (!isCovered && isReturnedTo) setReturns(returns + 1);
+    if (!isCovered && isReturnedTo) setAppearances(appearances + 1);
   }
 
   useLayoutEffect(() => {
@@ -46,8 +47,8 @@ export function Layer({ isCovered, holdsUser = false, isReturnedTo = true, child
   return (
     <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {children}
-      {(holdsUser || returns > 0) && (
-        <Shield key={returns} onArrived={() => show(elementOf(view.current)?.querySelector(DIALOG))} />
+      {(holdsUser || appearances > 0) && (
+        <Shield key={appearances} onArrived={() => show(elementOf(view.current)?.querySelector(DIALOG))} />
       )}
     </View>
   );

@@ -9,6 +9,8 @@ export interface LayerProps {
    * what people turn to by themselves.
    */
   isReturnedTo?: boolean;
+  /** It opens where somebody has just pressed: the second tap of a double tap would press its own button there. */
+  isOpenedByPress?: boolean;
   /** What Back does there; on iPhones the gesture of the screen reader that stands for it. */
   onEscape?: () => void;
   children: ReactNode;
