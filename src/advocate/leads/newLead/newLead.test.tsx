@@ -94,6 +94,20 @@ test('a lead whose answer is lost is found again, and not made twice', async () 
   expect(client.sent('POST')).toHaveLength(2);
 });
 
+test('an older lead with this number is never taken for the new one, nor changed', async () => {
+  const client = await start();
+  const { isOpen } = openScreen(client, 'CreateLeadScreen', CreateLeadScreen, { fromListLead: true });
+  type('name', 'Somebody else');
+  type('phone', '0901113102');
+  // The refusal gets lost
+  client.service.world.rules.push({ method: 'POST', path: LEADS, losesAnswer: true, times: 1 });
+  press('create-lead');
+  fireEvent.press(await screen.findByText('OK'));
+  press('create-lead');
+  await screen.findByText('You have a lead with this phone number.');
+  expect([client.sent('POST').length, client.sent('PUT').length, isOpen()]).toEqual([2, 0, true]);
+});
+
 test('a relative needs no number, and goes on to what is ordered', async () => {
   const client = await start();
   const lead = { id: 3102 };

@@ -36,9 +36,11 @@ function note(event_name: string, create_time: string, params?: object): void {
   eventLog({ event_name, create_time, params: params && { ...params } }).catch(() => undefined);
 }
 
-const findLead = async ({ customer_phone = '' }: LeadChange) => {
+/** By number and name: under the number alone there may be an older lead, for whom the service has refused this one. */
+const findLead = async ({ customer_phone = '', customer_name: name = '' }: LeadChange) => {
   const leads = bodyOf(await searchLeadList_AF(customer_phone));
-  return leads && (rowsOf(leads).find((lead) => phoneOf(lead) === customer_phone) ?? null);
+  const isIt = (lead: Lead) => phoneOf(lead) === customer_phone && lead.contact_name?.trim() === name.trim();
+  return leads && (rowsOf(leads).find(isIt) ?? null);
 };
 
 const findRelative = async ({ lead, contact_name: name, contact_phone: phone }: NewLeadRelative) => {
