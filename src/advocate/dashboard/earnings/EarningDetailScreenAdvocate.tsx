@@ -4,6 +4,7 @@ import Page from '../../../components/page/Page';
 import { useEarningsAccess } from '../../../core/advocate/access';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { moneyText } from '../../../foundation/formats/missing';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -35,7 +36,7 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
       {orders.map((order, index) => (
         <View key={index} style={styles.block}>
           <AmountRow label={t('affiliate.name')} value={order.lead?.contact_name} style={Fonts.text16Semi} />
-          <AmountRow label={t('phone_number')} value={order.lead?.userprofile?.phone} />
+          <AmountRow label={t('phone_number')} value={formatPhoneNumber(order.lead?.userprofile?.phone)} />
           {/* Without its date an order would read as paid now */}
           <AmountRow label={t('paid_at')} value={order.paid_at && formatDateDisplay(order.paid_at)} />
           {Boolean(order.cart) && <AmountRow label={t('payment_amount')} value={moneyText(order.total_paid)} />}

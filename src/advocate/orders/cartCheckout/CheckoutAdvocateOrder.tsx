@@ -9,9 +9,11 @@ import TextBox from '../../../components/inputs/TextBox';
 import Band from '../../../components/page/Band';
 import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
+import { phoneOf } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -67,7 +69,7 @@ export default function CheckoutAdvocateOrder() {
               <Text nOfLines={1} style={Fonts.text16Semi}>
                 {lead.contact_name || t('name_is_not_available')}
               </Text>
-              <Text style={[Fonts.text14, Fonts.textDimGray]}>{lead.userprofile?.phone || NO_PHONE}</Text>
+              <Text style={[Fonts.text14, Fonts.textDimGray]}>{formatPhoneNumber(phoneOf(lead)) || NO_PHONE}</Text>
             </View>
             <Touchable
               style={styles.clear}

@@ -8,10 +8,12 @@ import PagedList from '../../../components/lists/PagedList';
 import EmptyState from '../../../components/loading/EmptyState';
 import Page from '../../../components/page/Page';
 import { searchLeadList_AF } from '../../../core/advocate/endpoints';
+import { phoneOf } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -67,7 +69,7 @@ export default function LeadSelection({ route, navigation }: NativeStackScreenPr
                 <Text nOfLines={1} style={Fonts.text16Semi}>
                   {name || t('name_is_not_available')}
                 </Text>
-                <Text style={[Fonts.text14, Fonts.textDimGray]}>{userprofile?.phone || NO_PHONE}</Text>
+                <Text style={[Fonts.text14, Fonts.textDimGray]}>{formatPhoneNumber(phoneOf(lead)) || NO_PHONE}</Text>
               </View>
               <Text style={[Fonts.text14Semi, styles.select]}>{t('select')}</Text>
             </Touchable>

@@ -14,6 +14,7 @@ import { useLoaded } from '../../../core/request/useLoaded';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { isRefusal } from '../../../core/request/writeResult';
 import { useAppSelector } from '../../../core/store/hooks';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -94,7 +95,7 @@ function OrderWords({ order }: { order: AdvocateOrder }) {
             <Text style={[Fonts.text20Semi, styles.dash]} aria-hidden>
               {'-'}
             </Text>
-            <Text style={Fonts.text20Semi}>{order.lead?.contact_phone}</Text>
+            <Text style={Fonts.text20Semi}>{formatPhoneNumber(order.lead?.contact_phone)}</Text>
           </View>
         )}
       </View>

@@ -1,9 +1,11 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import { phoneOf } from '../../../core/advocate/leads';
 import { orderDate, orderStateLook } from '../../../core/advocate/orders';
 import type { AdvocateOrder } from '../../../core/advocate/records';
 import { ADVOCATE_ORDER_STATE } from '../../../foundation/constants/commerce';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -36,7 +38,7 @@ export default function OrderRow({ order, isLast, onPress }: Props) {
           {lead?.contact_name || t('name_is_not_available')}
         </Text>
         <Text nOfLines={1} style={[Fonts.text14, Fonts.textDimGray]}>
-          {lead?.userprofile?.phone || '---'}
+          {formatPhoneNumber(lead && phoneOf(lead)) || '---'}
         </Text>
       </View>
       <View style={styles.state}>
