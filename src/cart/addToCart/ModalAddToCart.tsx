@@ -18,6 +18,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { reducedMotion } from '../../platform/assistance';
 import { showRefusal } from '../cartNotices/showRefusal';
 import { useAddForPerson } from './useAddForPerson';
 
@@ -56,7 +57,7 @@ export default function ModalAddToCart(props: Props) {
       return;
     }
     const index = Math.max(props.allData?.findIndex(({ id }) => id === person) ?? 0, 0);
-    props.contentRef?.current?.scrollToIndex({ index, animated: true });
+    props.contentRef?.current?.scrollToIndex({ index, animated: !reducedMotion.isOn() });
     props.showModalCart?.();
     dispatch(actionShowCartAddedNoti(true));
   };

@@ -9,7 +9,7 @@ import { useAside } from './useAside';
 type Props = Omit<DraggableProps, 'isHidden' | 'isAside' | 'onFocus' | keyof typeof BUTTON_BOUNDS>;
 
 /** A page that opens can't be moved until it has loaded: the button waits that long before it stands up. */
-const STANDS_UP_AFTER = 2500;
+const STANDS_UP_AFTER = 1500;
 
 /** A button over all screens but those that keep it away. It covers nothing that somebody reads. */
 export default function FloatingButton({ leaning, ...props }: Props) {

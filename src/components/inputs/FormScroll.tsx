@@ -62,6 +62,8 @@ export default function FormScroll({ footer, style, children, ...others }: Props
         keyboardShouldPersistTaps="handled"
         // iPhones make the room themselves and bring the field there
         automaticallyAdjustKeyboardInsets
+        // A browser brings no more than the cursor of a large field into view
+        onFocus={() => isTyping && showFocused()}
         style={[style, Platform.OS !== 'ios' && { marginBottom: keyboard }]}
         {...others}
       >
