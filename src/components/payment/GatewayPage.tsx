@@ -46,6 +46,7 @@ export default function GatewayPage({ address, label, onReturn, onLoading }: Pro
         label={label}
         // On other pages the company's own site is a site like any other
         returnOrigins={onReturn && returnOrigins()}
+        opensApps={onReturn !== undefined}
         onFail={() => setFailed(true)}
         onLoading={onLoading}
         onReturn={(to) => {

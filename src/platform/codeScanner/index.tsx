@@ -34,7 +34,8 @@ export const CodeScanner: CodeScannerType = (props) => {
       style={StyleSheet.absoluteFill}
       facing="back"
       barcodeScannerSettings={{ barcodeTypes }}
-      onBarcodeScanned={props.isReading ? ({ data }) => onCode(data) : undefined}
+      // Always: taken away and given back it would darken the camera's picture for a moment
+      onBarcodeScanned={({ data }) => onCode(data)}
       onMountError={() => props.onAccess('missing')}
     />
   );

@@ -1,6 +1,7 @@
 import { applicationId } from 'expo-application';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import { openExternal } from '../openExternal';
+import { openApp } from '../openExternal/openApp';
 import { isWebAddress } from './isWebAddress';
 import type { WebView as WebViewType } from './types';
 import { useReturn } from './useReturn';
@@ -9,14 +10,15 @@ import { useReturn } from './useReturn';
 const PLACE = { Referer: `https://${applicationId}` };
 
 export const WebView: WebViewType = (props) => {
-  const { address, label, isFilm = false, onFail, onLoading } = props;
+  const { address, label, isFilm = false, opensApps = false, onFail, onLoading } = props;
   const isReturn = useReturn(props);
 
   const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean => {
     if (isReturn(url)) return false;
     // Frames within a page begin as "about:" or "data:"
     if (!isTopFrame || url.startsWith('about:') || (isFilm ? url === address : isWebAddress(url))) return true;
-    openExternal(url);
+    if (opensApps) openApp(url);
+    else openExternal(url);
     return false;
   };
 

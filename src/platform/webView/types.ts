@@ -7,6 +7,8 @@ export interface WebViewProps {
   label?: string;
   /** A player that fills a box of the page: it may fill the screen, too, and its links open outside. */
   isFilm?: boolean;
+  /** Of a payment: its links open other apps as well, such as a bank's. */
+  opensApps?: boolean;
   /** The page did not load. Browsers tell of it only when the device is offline. */
   onFail: () => void;
   /** A page begins to load, or has ended. Browsers tell the end alone. */

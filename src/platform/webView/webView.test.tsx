@@ -2,7 +2,9 @@ import { fireEvent, render } from '@testing-library/react-native';
 import { WebView } from '.';
 
 jest.mock('../openExternal', () => ({ openExternal: jest.fn() }));
+jest.mock('../openExternal/openApp', () => ({ openApp: jest.fn() }));
 const { openExternal } = jest.requireMock('../openExternal');
+const { openApp } = jest.requireMock('../openExternal/openApp');
 
 const GATEWAY = 'https://pay.example.net/start';
 const RETURN = 'https://own.example/done?vnp_TxnRef=7';
@@ -52,4 +54,17 @@ test('what is no page of the web leaves by the one way out', () => {
   expect(goTo('tessaron://gift?code=1')).toBe(false);
   expect(openExternal).toHaveBeenCalledWith('tessaron://gift?code=1');
   expect(goTo('about:srcdoc', false)).toBe(true);
+});
+
+test("a payment's page may open a bank's app, other pages may not", () => {
+  const bank = 'examplebank://pay?id=7';
+  const follow = (opensApps: boolean) => {
+    const { getByText, unmount } = render(<WebView address={GATEWAY} onFail={jest.fn()} opensApps={opensApps} />);
+    fireEvent(getByText(GATEWAY), 'shouldStartLoadWithRequest', { url: bank, isTopFrame: true });
+    unmount();
+  };
+  follow(false);
+  expect(openApp).not.toHaveBeenCalled();
+  follow(true);
+  expect(openApp.mock.calls).toEqual([[bank]]);
 });
