@@ -107,7 +107,7 @@ export default function SurveyScreen() {
           </View>
         </>
       )}
-      {flow.isLoading && <LoadingComponent />}
+      {flow.isLoading && <LoadingComponent style={!question && styles.waiting} />}
       {flow.showModalFinish && <ModalFinishSurvey surveyData={survey} showModalQuestion={openPicker} />}
       <ModalChangeQuestion
         refModalQuestion={picker}
@@ -124,6 +124,7 @@ const SIDE = scale(20);
 const styles = StyleSheet.create({
   page: { flex: 1, paddingTop: Dimens.navBarPaddingTop, backgroundColor: Colors.white },
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scale(52) },
+  waiting: { backgroundColor: 'transparent' },
   counter: { flexDirection: 'row', alignItems: 'center', gap: scale(8), minHeight: scale(44), paddingHorizontal: SIDE },
   content: { paddingHorizontal: SIDE, paddingTop: scale(8), paddingBottom: scale(20) },
   label: { marginBottom: scale(4), color: Colors.darkGray },
