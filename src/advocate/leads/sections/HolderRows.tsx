@@ -16,9 +16,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The same in every language. */
-const ADVOCATE = 'Advocate';
-
 /** Who holds a lead, and where that person works. */
 export default function HolderRows({ lead, link, children }: Props) {
   const { t } = useTexts();
@@ -33,7 +30,7 @@ export default function HolderRows({ lead, link, children }: Props) {
   return (
     <View style={styles.rows}>
       <View style={[styles.row, styles.line]}>
-        <Text style={[Fonts.text14, styles.label]}>{ADVOCATE}</Text>
+        <Text style={[Fonts.text14, styles.label]}>{t('affiliate.advocate')}</Text>
         <View style={styles.value}>
           <View style={styles.holder}>
             <Text nOfLines={2} style={[Fonts.text14, Fonts.textDimGray, styles.name]}>
