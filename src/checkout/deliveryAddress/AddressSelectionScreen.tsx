@@ -33,7 +33,7 @@ export default function AddressSelectionScreen({
 
   const finish = (delivery_ward: GeoDivision) => {
     NavigationHelper.goBack();
-    route.params?.callBack?.({ delivery_country: home.current, delivery_province: province, delivery_ward });
+    route.params?.onChoose?.({ delivery_country: home.current, delivery_province: province, delivery_ward });
   };
 
   return (

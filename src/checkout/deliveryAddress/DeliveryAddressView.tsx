@@ -105,7 +105,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
           placeholder={t('cart_and_shop.province_district_ward')}
           message={message('delivery_ward')}
           isReadOnly={isReadOnly}
-          onPress={() => NavigationHelper.navigate('AddressSelectionScreen', { callBack: chooseWard })}
+          onPress={() => NavigationHelper.navigate('AddressSelectionScreen', { onChoose: chooseWard })}
           testID="address-ward"
         />
       )}

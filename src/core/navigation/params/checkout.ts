@@ -73,7 +73,7 @@ export interface CheckoutParams {
   TransactionDetail: TransactionParams;
   TransactionHistory: undefined;
   ChooseVoucherScreen: VoucherParams;
-  AddressSelectionScreen: { callBack?: (choice: AddressChoice) => void } | undefined;
+  AddressSelectionScreen: { onChoose?: (choice: AddressChoice) => void } | undefined;
   VoucherScreen: { isAffiliateMode?: boolean } | undefined;
   /** Of the voucher the id is enough. */
   VoucherDetailScreen: { item: Partial<Voucher> & { count?: number }; isAffiliateMode?: boolean; from?: number };
