@@ -29,7 +29,7 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
   const { formatDateDisplay } = useFormats();
   const { Fonts } = useTheme();
   const known = params.item ?? {};
-  const { voucher, error, isLoading, hasFailed, isRefreshing, reload, refresh } = useVoucher(known.id);
+  const { content: voucher, error, isLoading, hasFailed, isRefreshing, reload, refresh } = useVoucher(known.id);
   useLeaveRefused(error);
 
   const { campaign, code, expired_at, is_valid, applicable_services: services } = voucher ?? known;

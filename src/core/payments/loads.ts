@@ -8,7 +8,7 @@ import { getWalletInfo } from '../account/endpoints';
 import { actionUpdateWalletInfo } from '../account/userProfileSlice';
 import { getPaymentDetail } from '../cart/endpoints';
 import { fetchLoad } from '../request/loads';
-import { bodyOf, isRefused } from '../request/reply';
+import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
 import { useAppSelector, useCanAccessFeature } from '../store/hooks';
@@ -59,19 +59,9 @@ export const useVouchers = () =>
 /** One voucher, or why the user has no such one. */
 export function useVoucher(id: Id | undefined) {
   const language = useLanguage();
-  const { content, ...load } = useLoaded(
-    id === undefined ? undefined : (['vouchers', id, language] as const),
-    async ([, known]): Promise<{ voucher?: Voucher; error?: unknown } | undefined> => {
-      try {
-        const voucher = bodyOf(await getVoucherDetail(known));
-        return voucher && { voucher };
-      } catch (error) {
-        if (isRefused(error)) return { error };
-        throw error;
-      }
-    },
+  return useLoaded(id === undefined ? undefined : (['vouchers', id, language] as const), async ([, known]) =>
+    bodyOf(await getVoucherDetail(known)),
   );
-  return { ...content, ...load };
 }
 
 /** The rewards in the wallet. The store has them too, since what an order costs is reckoned outside of screens. */
