@@ -12,6 +12,7 @@ import { useProjectRecord } from '../../core/dao/loads';
 import type { DaoContribution, DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
+import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
 import { bodyOf } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -30,6 +31,7 @@ export function useProject(params: RouteParams['DaoDetailScreen']) {
   const given = params?.daoDetail;
   const [opened, setOpened] = useState({ record: given, params });
   const detail = useProjectRecord(opened.record?.id);
+  useLeaveRefused(detail.error);
   if (opened.params !== params) {
     // Whoever comes back without a project finds the one that was open
     const isOther = given?.id !== undefined && String(given.id) !== String(opened.record?.id);
