@@ -1,11 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import CodeInput from '../../components/codeInput/CodeInput';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import PageScroll from '../../components/lists/PageScroll';
 import LoadingComponent from '../../components/loading/LoadingComponent';
+import NavBar from '../../components/navBar/NavBar';
 import { useWindowTitle } from '../../components/navBar/useWindowTitle';
-import Page from '../../components/page/Page';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { minutesAndSeconds } from '../../foundation/formats/countdown';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -23,8 +22,10 @@ export default function OTPScreen(props: OTPScreenProps) {
   useWindowTitle(t('enter_code'));
 
   return (
-    <Page hasList>
-      <PageScroll testID="one-time-code">
+    // Like the sign-in page without the frame of the others, whose code comes later
+    <View style={styles.page}>
+      <NavBar />
+      <ScrollView keyboardShouldPersistTaps="handled" testID="one-time-code">
         <Text style={styles.explanation}>
           {t(emailValidation(username) ? 'an_email_with_a' : 'an_sms_with_a')}
           <Text style={styles.strong}>{t('digit_code')}</Text>
@@ -58,14 +59,15 @@ export default function OTPScreen(props: OTPScreenProps) {
             <Text style={styles.resend}>{t('resend_code')}</Text>
           </Touchable>
         )}
-      </PageScroll>
+      </ScrollView>
       {/* Whoever sees a slip in the number can go back meanwhile */}
       {isChecking && <LoadingComponent />}
-    </Page>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.white },
   explanation: { marginTop: scale(100), marginHorizontal: 20, textAlign: 'center', lineHeight: scale(24) },
   strong: { fontFamily: Fonts.SEMI_BOLD_FONT },
   title: { marginVertical: scale(30), textAlign: 'center', fontSize: scale(20) },

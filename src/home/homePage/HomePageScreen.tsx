@@ -13,7 +13,6 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth } from '../../foundation/theme/sizes';
-import ConsultationAnnounc from '../announcement/ConsultationAnnounc';
 import { useTraitIcons } from '../traits/useTraitIcons';
 import { isHomeReady, isNewHome } from './conditions';
 import HomeHeader from './HomeHeader';
@@ -23,6 +22,7 @@ const ADDING_MS = 200;
 
 /** The page shows before its code is there. */
 const TraitDefinition = lateComponent(() => import('../traits/TraitDefinition'));
+const ConsultationAnnounc = lateComponent(() => import('../announcement/ConsultationAnnounc'));
 
 /** The first screen of a customer: the cards, and under them the traits that the service knows. */
 export default function HomePageScreen() {
