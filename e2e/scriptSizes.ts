@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
-import { expect, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { signIn } from './steps';
 
 /** The session gets stored a second after its last change. */
@@ -16,18 +16,20 @@ export async function scriptSizes(page: Page, address: string, folder: string) {
     [...paths].reduce((sum, path) => sum + gzipSync(readFileSync(folder + path)).length, 0) / 1024;
   page.on('request', (request) => {
     const { pathname } = new URL(request.url());
+    // What the page before still asked for doesn't count
+    if (request.isNavigationRequest()) paths.clear();
     if (pathname.endsWith('.js')) paths.add(pathname);
   });
+  // `waitFor` looks at each frame: soon after the home page come the scripts of other pages, which don't count
   await page.goto(address);
-  await expect(page.getByTestId('language-en')).toBeVisible();
+  await page.getByTestId('language-en').waitFor();
   const first = kilobytes();
 
   await signIn(page, address, 'full');
-  await expect(page.getByTestId('home')).toBeVisible();
+  await page.getByTestId('home').waitFor();
   const signedIn = kilobytes();
   await page.waitForTimeout(STORED_MS);
-  paths.clear();
   await page.reload();
-  await expect(page.getByTestId('home')).toBeVisible();
+  await page.getByTestId('home').waitFor();
   return { first, signedIn, home: kilobytes() };
 }
