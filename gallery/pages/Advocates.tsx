@@ -6,7 +6,7 @@ import MonthPicker from '../../src/advocate/dashboard/periods/MonthPicker';
 import type { Range } from '../../src/advocate/dashboard/periods/ranges';
 import RevenueBranchComponent from '../../src/advocate/dashboard/revenueBox/RevenueBranchComponent';
 import Bounceable from '../../src/advocate/dashboard/switchMode/Bounceable';
-import ModalNotAccessibaleSupport from '../../src/advocate/dashboard/switchMode/ModalNotAccessibaleSupport';
+import ModalNotAccessibleSupport from '../../src/advocate/dashboard/switchMode/ModalNotAccessibleSupport';
 import ModalSelectOrganization from '../../src/advocate/dashboard/switchMode/ModalSelectOrganization';
 import NotiIcon from '../../src/advocate/dashboard/switchMode/NotiIcon';
 import OnOffSwitch from '../../src/components/choices/OnOffSwitch';
@@ -91,9 +91,9 @@ export default function AdvocatesPage() {
           hideModalSelect={() => sheet.current?.close()}
         />
       </State>
-      <State name="ModalNotAccessibaleSupport">
+      <State name="ModalNotAccessibleSupport">
         <Button title="Open the cart" onPress={() => setRefused(true)} />
-        <ModalNotAccessibaleSupport visible={isRefused} setShowModal={setRefused} />
+        <ModalNotAccessibleSupport visible={isRefused} setShowModal={setRefused} />
       </State>
     </States>
   );

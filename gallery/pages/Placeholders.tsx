@@ -5,7 +5,7 @@ import DaoPlaceHolder from '../../src/components/skeletons/DaoPlaceHolder';
 import FAQPlaceHolder from '../../src/components/skeletons/FAQPlaceHolder';
 import HomePagePlaceholder from '../../src/components/skeletons/HomePagePlaceholder';
 import NotiPlaceholder from '../../src/components/skeletons/NotiPlaceholder';
-import ProfilePlaceHoder from '../../src/components/skeletons/ProfilePlaceHoder';
+import ProfilePlaceHolder from '../../src/components/skeletons/ProfilePlaceHolder';
 import TestCategoryHolder from '../../src/components/skeletons/TestCategoryHolder';
 import VoucherDetailHolder from '../../src/components/skeletons/VoucherDetailHolder';
 import VoucherHolder from '../../src/components/skeletons/VoucherHolder';
@@ -30,9 +30,9 @@ export default function PlaceholdersPage() {
       <State isWide name="CardNotifyHolder">
         <CardNotifyHolder />
       </State>
-      <State isWide name="ProfilePlaceHoder, cards and rows">
-        <ProfilePlaceHoder typeView={typeView.reportView} />
-        <ProfilePlaceHoder />
+      <State isWide name="ProfilePlaceHolder, cards and rows">
+        <ProfilePlaceHolder typeView={typeView.reportView} />
+        <ProfilePlaceHolder />
       </State>
       <State isWide name="TestCategoryHolder">
         <TestCategoryHolder />

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import type { FlatList } from 'react-native';
 import { olderRow } from '../../src/profiles/sampleSteps/olderSteps';
 import TrackingItemComponent from '../../src/profiles/sampleSteps/TrackingItemComponent';
-import TrackingItemHoder from '../../src/profiles/sampleSteps/TrackingItemHoder';
+import TrackingItemHolder from '../../src/profiles/sampleSteps/TrackingItemHolder';
 import TrackingTimeItem from '../../src/profiles/sampleSteps/TrackingTimeItem';
 import { State, States } from '../States';
 
@@ -46,8 +46,8 @@ export default function SampleStepsPage() {
           <TrackingTimeItem key={index} item={item} index={index} total={older.length} onClickItem={stay} />
         ))}
       </State>
-      <State name="TrackingItemHoder">
-        <TrackingItemHoder index={0} total={1} />
+      <State name="TrackingItemHolder">
+        <TrackingItemHolder index={0} total={1} />
       </State>
     </States>
   );

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
 import type { SheetHandle } from '../../src/components/sheet/SheetProps';
-import ModalChosseProfileWallet from '../../src/components/wallet/ModalChosseProfileWallet';
+import ModalChooseProfileWallet from '../../src/components/wallet/ModalChooseProfileWallet';
 import QUVOComponent from '../../src/components/wallet/QUVOComponent';
 import { useAppDispatch } from '../../src/core/store/hooks';
 import { actionUpdateGeneWallet } from '../../src/core/wallet/geneWalletSlice';
@@ -73,7 +73,7 @@ export default function WalletPage() {
       <Touchable style={Common.button.buttonOutline} onPress={() => chooser.current?.open()} testID="choose-wallet">
         <Text style={Fonts.text14Semi}>Choose a wallet</Text>
       </Touchable>
-      <ModalChosseProfileWallet
+      <ModalChooseProfileWallet
         refModal={chooser}
         profileSelect={WALLETS[1]}
         hideModalSelect={() => chooser.current?.close()}

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
-import ModalChosseProfileWallet from '../../components/wallet/ModalChosseProfileWallet';
+import ModalChooseProfileWallet from '../../components/wallet/ModalChooseProfileWallet';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';
 import { openWallet } from '../../core/wallet/openWallet';
@@ -55,7 +55,7 @@ export default function WalletBox() {
           />
         )}
       </View>
-      <ModalChosseProfileWallet
+      <ModalChooseProfileWallet
         refModal={chooser}
         hideModalSelect={() => chooser.current?.close()}
         onSelect={openWallet}

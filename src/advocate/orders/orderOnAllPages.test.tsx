@@ -7,16 +7,16 @@ import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { setTransport } from '../../core/request/send';
 import LeadDetail from '../leads/leadDetail/LeadDetail';
 import SelectLeadShoppingProfile from '../leads/orderPerson/SelectLeadShoppingProfile';
-import EditOderLead from './orderEditor/EditOderLead';
-import OderManagement from './orderList/OderManagement';
+import EditOrderLead from './orderEditor/EditOrderLead';
 import OrderLeadDetail from './orderList/OrderLeadDetail';
-import CreateOderLead from './serviceChoice/CreateOderLead';
+import OrderManagement from './orderList/OrderManagement';
+import CreateOrderLead from './serviceChoice/CreateOrderLead';
 
 const pages = {
   SelectLeadShoppingProfile,
-  CreateOderLead,
-  EditOderLead,
-  OderManagement,
+  CreateOderLead: CreateOrderLead,
+  EditOderLead: EditOrderLead,
+  OderManagement: OrderManagement,
   OrderLeadDetail,
 };
 const ORDERS = '/api/v3/advocate/affiliate-orders/';

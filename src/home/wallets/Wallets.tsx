@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Carousel from '../../components/lists/Carousel';
 import PageDots from '../../components/lists/PageDots';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
-import ModalChosseProfileWallet from '../../components/wallet/ModalChosseProfileWallet';
+import ModalChooseProfileWallet from '../../components/wallet/ModalChooseProfileWallet';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { openWallet } from '../../core/wallet/openWallet';
 import type { BlockchainWallet } from '../../core/wallet/records';
@@ -41,7 +41,7 @@ export default function Wallets() {
         onChange={setActive}
       />
       <PageDots count={cards.length} active={active} style={styles.dots} />
-      <ModalChosseProfileWallet
+      <ModalChooseProfileWallet
         refModal={chooser}
         hideModalSelect={() => chooser.current?.close()}
         onSelect={openWallet}

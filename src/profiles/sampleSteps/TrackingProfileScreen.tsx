@@ -16,7 +16,7 @@ import { reducedMotion } from '../../platform/assistance';
 import { olderRow } from './olderSteps';
 import { readSample } from './readSample';
 import TrackingItemComponent from './TrackingItemComponent';
-import TrackingItemHoder from './TrackingItemHoder';
+import TrackingItemHolder from './TrackingItemHolder';
 import TrackingTimeItem from './TrackingTimeItem';
 
 /** Where a sample is, from the kit to the report. */
@@ -83,7 +83,7 @@ const stay = () => undefined;
 const Coming = () => (
   <View style={styles.older}>
     {PLACEHOLDERS.map((place) => (
-      <TrackingItemHoder key={place} index={place} />
+      <TrackingItemHolder key={place} index={place} />
     ))}
   </View>
 );

@@ -4,7 +4,7 @@ import SearchField from '../../components/inputs/SearchField';
 import PagedList from '../../components/lists/PagedList';
 import EmptyState from '../../components/loading/EmptyState';
 import Page from '../../components/page/Page';
-import ProfilePlaceHoder from '../../components/skeletons/ProfilePlaceHoder';
+import ProfilePlaceHolder from '../../components/skeletons/ProfilePlaceHolder';
 import { usePersonPages } from '../../core/profiles/loads';
 import { checkIsTestAccount } from '../../core/session/access';
 import { useAppSelector } from '../../core/store/hooks';
@@ -55,7 +55,7 @@ export default function ProfileScreen() {
           />
         )}
         extraData={[view, folded]}
-        loading={PLACEHOLDERS.map((place) => <ProfilePlaceHoder key={place} typeView={view} />)}
+        loading={PLACEHOLDERS.map((place) => <ProfilePlaceHolder key={place} typeView={view} />)}
         empty={
           <EmptyState drawing={Images.IC_NO_PROFILE} title={t('no_gene_profile')} text={t('gene_profile_allows')} />
         }

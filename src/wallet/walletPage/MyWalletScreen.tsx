@@ -9,7 +9,7 @@ import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SwipeTabs, { type TabPage } from '../../components/tabs/SwipeTabs';
-import ModalChosseProfileWallet from '../../components/wallet/ModalChosseProfileWallet';
+import ModalChooseProfileWallet from '../../components/wallet/ModalChooseProfileWallet';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useAppDispatch } from '../../core/store/hooks';
 import { actionGetGeneWallet } from '../../core/wallet/geneWalletSlice';
@@ -53,7 +53,7 @@ export default function MyWalletScreen({ route: { params } }: NativeStackScreenP
         <Loaded page={page.whole}>{(whole) => <Tabs page={page} wallet={whole} />}</Loaded>
       </Page>
       <ModalAddressWallet refModal={addressSheet} profileSelect={wallet} />
-      <ModalChosseProfileWallet
+      <ModalChooseProfileWallet
         refModal={chooser}
         profileSelect={wallet}
         onSelect={choose}

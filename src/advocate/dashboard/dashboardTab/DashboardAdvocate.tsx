@@ -20,7 +20,7 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import ModalExportAdvocteData from '../export/ModalExportAdvocteData';
+import ModalExportAdvocateData from '../export/ModalExportAdvocateData';
 import CorporateDataComponent from '../figures/CorporateDataComponent';
 import ExportButton from '../figures/ExportButton';
 import ModalSelectOrganization from '../switchMode/ModalSelectOrganization';
@@ -134,7 +134,7 @@ export default function DashboardAdvocate() {
           )}
         </Figures>
       )}
-      <ModalExportAdvocteData
+      <ModalExportAdvocateData
         refExport={exportSheet}
         id={ofBranch ? ofBranch.id : affiliator?.id}
         isBranch={Boolean(ofBranch)}

@@ -20,10 +20,10 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import ModalExportAdvocteData from '../export/ModalExportAdvocteData';
+import ModalExportAdvocateData from '../export/ModalExportAdvocateData';
 import ExportButton from '../figures/ExportButton';
 import FiguresLoading from '../leadStages/FiguresLoading';
-import ModalHierachy from '../organisation/ModalHierachy';
+import ModalHierarchy from '../organisation/ModalHierarchy';
 import RevenueBranchComponent from '../revenueBox/RevenueBranchComponent';
 import { type Kind, ORDERS, rowId } from './breakdown';
 import RevenueFilters from './RevenueFilters';
@@ -158,8 +158,8 @@ export default function RevenueEarningsScreen({ route }: Props) {
         }
         testID="revenue"
       />
-      <ModalHierachy modalHierachy={isTreeOpen} closeModal={() => setTreeOpen(false)} tree={revenue.tree} />
-      <ModalExportAdvocteData refExport={exportSheet} id={entity.id} isBranch={!isAdvocate} group_code={group} />
+      <ModalHierarchy modalHierarchy={isTreeOpen} closeModal={() => setTreeOpen(false)} tree={revenue.tree} />
+      <ModalExportAdvocateData refExport={exportSheet} id={entity.id} isBranch={!isAdvocate} group_code={group} />
     </Page>
   );
 }

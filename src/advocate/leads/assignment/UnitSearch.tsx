@@ -8,7 +8,7 @@ import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import ModalHierachy from '../../dashboard/organisation/ModalHierachy';
+import ModalHierarchy from '../../dashboard/organisation/ModalHierarchy';
 import type { useUnit } from './useUnit';
 
 interface Props extends ReturnType<typeof useUnit> {
@@ -47,8 +47,8 @@ export default function UnitSearch({ search, setSearch, lines, tree, managed, se
           <Image source={Images.ic_filter_lead} style={styles.icon} resizeMode="contain" alt="" />
         </Touchable>
       </View>
-      <ModalHierachy
-        modalHierachy={isOpen}
+      <ModalHierarchy
+        modalHierarchy={isOpen}
         closeModal={() => setOpen(false)}
         tree={tree}
         assignLead

@@ -1,6 +1,6 @@
 import ModalCart from '../../../cart/serviceCart/ModalCart';
 import LoadingModal from '../../../components/loading/LoadingModal';
-import ModalNotAccessibaleSupport from '../../dashboard/switchMode/ModalNotAccessibaleSupport';
+import ModalNotAccessibleSupport from '../../dashboard/switchMode/ModalNotAccessibleSupport';
 import type { useAdvocateCart } from './useAdvocateCart';
 
 /** What the cart's button opens: the cart, or why there is none. */
@@ -15,7 +15,7 @@ export default function AdvocateCart(props: ReturnType<typeof useAdvocateCart>['
         onPress={checkOut}
         onPressPlusItem={change}
       />
-      <ModalNotAccessibaleSupport visible={isRefused} setShowModal={setRefused} />
+      <ModalNotAccessibleSupport visible={isRefused} setShowModal={setRefused} />
       <LoadingModal showModal={isBusy} />
     </>
   );

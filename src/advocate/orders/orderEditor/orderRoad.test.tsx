@@ -9,12 +9,18 @@ import LeadDetail from '../../leads/leadDetail/LeadDetail';
 import SelectLeadShoppingProfile from '../../leads/orderPerson/SelectLeadShoppingProfile';
 import OrderLeadDetail from '../orderList/OrderLeadDetail';
 import SampleCollectionRequest from '../samplePickUp/SampleCollectionRequest';
-import CreateOderLead from '../serviceChoice/CreateOderLead';
-import EditOderLead from './EditOderLead';
+import CreateOrderLead from '../serviceChoice/CreateOrderLead';
+import EditOrderLead from './EditOrderLead';
 
 const ORDERS = '/api/v3/advocate/affiliate-orders/';
 const TRANSFER = '/api/v1/payment-request/create-payment-request-by-affiliate-order/';
-const road = { SelectLeadShoppingProfile, CreateOderLead, EditOderLead, OrderLeadDetail, SampleCollectionRequest };
+const road = {
+  SelectLeadShoppingProfile,
+  CreateOderLead: CreateOrderLead,
+  EditOderLead: EditOrderLead,
+  OrderLeadDetail,
+  SampleCollectionRequest,
+};
 
 async function open(leadId = 3102) {
   const client = await startClient();

@@ -8,7 +8,7 @@ import EmptyState from '../../../components/loading/EmptyState';
 import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import Page from '../../../components/page/Page';
-import ProfilePlaceHoder from '../../../components/skeletons/ProfilePlaceHoder';
+import ProfilePlaceHolder from '../../../components/skeletons/ProfilePlaceHolder';
 import SwipeTabs, { type SwipeTabsHandle } from '../../../components/tabs/SwipeTabs';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { usePersons } from '../../../core/profiles/loads';
@@ -111,7 +111,7 @@ function ReportTab({ profileItem }: { profileItem: Partial<TrackingProfile> }) {
   const { t } = useTexts();
   return (
     <ScrollView contentContainerStyle={styles.reports}>
-      <Loaded page={usePersons()} loading={<ProfilePlaceHoder typeView={typeView.reportView} />}>
+      <Loaded page={usePersons()} loading={<ProfilePlaceHolder typeView={typeView.reportView} />}>
         {(persons) => {
           const person = persons.find(({ id }) => String(id) === String(profileItem.id));
           if (!person?.test_reports?.length) return <EmptyState text={t('num_reports', { amount: 0 })} />;

@@ -4,7 +4,7 @@ import Touchable from '../../../components/elements/Touchable';
 import EmptyState from '../../../components/loading/EmptyState';
 import Loaded from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
-import ProfilePlaceHoder from '../../../components/skeletons/ProfilePlaceHoder';
+import ProfilePlaceHolder from '../../../components/skeletons/ProfilePlaceHolder';
 import { usePersons } from '../../../core/profiles/loads';
 import { checkIsTestAccount } from '../../../core/session/access';
 import { useAppSelector } from '../../../core/store/hooks';
@@ -41,7 +41,7 @@ export default function ProfileTabScreen() {
         contentStyle={styles.list}
         testID="profiles"
       >
-        <Loaded page={persons} loading={<ProfilePlaceHoder typeView={typeView.listView} />}>
+        <Loaded page={persons} loading={<ProfilePlaceHolder typeView={typeView.listView} />}>
           {(content) =>
             content.length ? (
               sortProfile(content).map((person) => <PersonCard key={person.id} item={person} />)

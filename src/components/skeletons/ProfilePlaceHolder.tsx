@@ -37,7 +37,7 @@ function ProfileRow() {
 }
 
 /** The tested persons, as report cards or as rows. */
-export default function ProfilePlaceHoder({ typeView: view }: { typeView?: number }) {
+export default function ProfilePlaceHolder({ typeView: view }: { typeView?: number }) {
   const { Common, Gutters, Layout } = useTheme();
   const Item = view === typeView.reportView ? ReportCard : ProfileRow;
   return (

@@ -25,7 +25,7 @@ const { SELECT_PENDING_ORDER_TAB, SELECT_DONE_ORDER_TAB } = AnalyticTracking.adv
 const tabEvents = [SELECT_PENDING_ORDER_TAB, SELECT_DONE_ORDER_TAB];
 
 /** What was ordered for leads, by whether somebody still waits for something. */
-export default function OderManagement({ route }: NativeStackScreenProps<RouteParams, 'OderManagement'>) {
+export default function OrderManagement({ route }: NativeStackScreenProps<RouteParams, 'OderManagement'>) {
   const { advocate, isBranch } = route.params ?? {};
   const { t } = useTexts();
   const { Fonts } = useTheme();

@@ -16,7 +16,7 @@ import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import HierarchyComponent from './HierarchyComponent';
 
 interface Props {
-  modalHierachy: boolean;
+  modalHierarchy: boolean;
   closeModal: () => void;
   /** The caller's own branch with all below it. */
   tree: LoadedRecord<Branch>;
@@ -28,10 +28,10 @@ interface Props {
 }
 
 /** The organisation below a branch, over the whole window. */
-export default function ModalHierachy(props: Props) {
-  const { modalHierachy, closeModal, tree, assignLead = false, setManagedBranch, managedBranch } = props;
+export default function ModalHierarchy(props: Props) {
+  const { modalHierarchy, closeModal, tree, assignLead = false, setManagedBranch, managedBranch } = props;
   const { t } = useTexts();
-  const { opacity, isPresent } = useFade(modalHierachy);
+  const { opacity, isPresent } = useFade(modalHierarchy);
   if (!isPresent) return null;
 
   const press = (node?: Branch, above?: Branch) => {
@@ -47,11 +47,11 @@ export default function ModalHierachy(props: Props) {
     }
   };
   return (
-    <Floating level={Level.sheet} isLeaving={!modalHierachy} onBack={closeModal}>
+    <Floating level={Level.sheet} isLeaving={!modalHierarchy} onBack={closeModal}>
       <DialogBox
         aria-label={t('affiliate.choose_unit')}
         style={[StyleSheet.absoluteFill, styles.page, { opacity }]}
-        pointerEvents={modalHierachy ? 'auto' : 'none'}
+        pointerEvents={modalHierarchy ? 'auto' : 'none'}
         testID="hierarchy"
       >
         <Touchable

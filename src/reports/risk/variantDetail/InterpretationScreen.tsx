@@ -7,7 +7,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import Points from './Points';
 
 /** What each variant of a cancer report means. */
-export default function IntepretationScreen({ route }: NativeStackScreenProps<RouteParams, 'IntepretationScreen'>) {
+export default function InterpretationScreen({ route }: NativeStackScreenProps<RouteParams, 'IntepretationScreen'>) {
   const { t } = useTexts();
   const texts = route.params.rsc_detail_items.flatMap(({ variant_interpretation: text }) => text || []);
   return (

@@ -14,7 +14,7 @@ import SelectServiceComponent from './SelectServiceComponent';
 import { useServiceChoice } from './useServiceChoice';
 
 /** What one person gets with an order. */
-export default function CreateOderLead({ route }: NativeStackScreenProps<RouteParams, 'CreateOderLead'>) {
+export default function CreateOrderLead({ route }: NativeStackScreenProps<RouteParams, 'CreateOderLead'>) {
   const { fromCreate, leadDetail, shoppingProfile } = route.params;
   const { order_type: orderType } = shoppingProfile;
   const { t } = useTexts();

@@ -14,7 +14,7 @@ import ServiceOption from './ServiceOption';
 type Props = NativeStackScreenProps<RouteParams, 'SeachServiceScreen'>;
 
 /** Finds a test by its name, and goes back with it. */
-export default function SeachServiceScreen({ route, navigation }: Props) {
+export default function SearchServiceScreen({ route, navigation }: Props) {
   const { allServices = [], isUnlock = false, onChoose } = route.params;
   const { t } = useTexts();
   const [search, setSearch] = useState('');

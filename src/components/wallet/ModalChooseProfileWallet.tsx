@@ -49,7 +49,7 @@ const Initial = ({ name, disc }: { name?: string; disc?: string }) => (
 );
 
 /** The sheet in which one of the user's wallets is chosen. */
-export default function ModalChosseProfileWallet({ refModal, hideModalSelect, onSelect, profileSelect }: Props) {
+export default function ModalChooseProfileWallet({ refModal, hideModalSelect, onSelect, profileSelect }: Props) {
   const { t } = useTexts();
   const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
 

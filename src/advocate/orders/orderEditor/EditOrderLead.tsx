@@ -26,7 +26,7 @@ const events = AnalyticTracking.advocate;
 
 type Params = RouteParams['EditOderLead'];
 
-export default function EditOderLead({ route }: NativeStackScreenProps<RouteParams, 'EditOderLead'>) {
+export default function EditOrderLead({ route }: NativeStackScreenProps<RouteParams, 'EditOderLead'>) {
   const opened = useOpening(route.params);
   const { leadDetail, payment_order } = opened;
   return <OrderPage key={`${leadDetail.id} ${payment_order?.id}`} params={route.params} opened={opened} />;

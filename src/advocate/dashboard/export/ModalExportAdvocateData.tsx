@@ -24,7 +24,7 @@ const events = AnalyticTracking.advocate;
 const DAYS = 1;
 
 /** Sends the figures of an advocate or a branch to the user's e-mail address. */
-export default function ModalExportAdvocteData({ refExport, id, isBranch = false, group_code }: Props) {
+export default function ModalExportAdvocateData({ refExport, id, isBranch = false, group_code }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [tab, setTab] = useState(DAYS);

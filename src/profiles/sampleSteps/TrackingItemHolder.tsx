@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** Stands for a step that is still on its way. */
-function TrackingItemHoder({ index, total }: Props) {
+function TrackingItemHolder({ index, total }: Props) {
   const isLast = index + 1 === total;
   return (
     <TimelineEntry
@@ -28,7 +28,7 @@ function TrackingItemHoder({ index, total }: Props) {
   );
 }
 
-export default memo(TrackingItemHoder);
+export default memo(TrackingItemHolder);
 
 const styles = StyleSheet.create({
   circle: { width: scale(20), height: scale(20), borderRadius: scale(10) },

@@ -11,7 +11,7 @@ import ProfileSections from './ProfileSections';
 const none = () => '';
 
 /** A profile that is a part of another report, which hands it over. */
-export default function BehaviorntelligenceDetail({
+export default function BehaviorIntelligenceDetail({
   route,
 }: NativeStackScreenProps<RouteParams, 'BehaviorntelligenceDetail'>) {
   const { dataReport, isSample, overViewContent, title } = route.params;

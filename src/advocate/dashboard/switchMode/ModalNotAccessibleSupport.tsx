@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Says that something is closed in the mode that is on. */
-export default function ModalNotAccessibaleSupport({ visible, title, setShowModal }: Props) {
+export default function ModalNotAccessibleSupport({ visible, title, setShowModal }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
