@@ -27,7 +27,7 @@ test('a gift code brings a voucher, which takes its part off the price', async (
   await expect(page.getByText('Gift received!')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'voucher-link-902');
-  await expect(page.getByText('Family week: 500.000đ off')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Family week: 500.000đ off' })).toBeVisible();
   await expectAccessible(page);
   await press(page, 'all-products');
   await press(page, 'use-for-214');

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useAnchors } from '../../src/components/anchors/useAnchors';
 import Button from '../../src/components/elements/Button';
 import Text from '../../src/components/elements/Text';
 import SectionTitle from '../../src/components/titles/SectionTitle';
+import { useAnchors } from '../../src/components/titles/useAnchors';
 import { useTheme } from '../../src/foundation/theme/useTheme';
 
 const SECTIONS = ['Tổng quan', 'Dinh dưỡng', 'Vận động', 'Giấc ngủ'];

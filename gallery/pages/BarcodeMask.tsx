@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import BarcodeMask from '../../src/components/scan/BarcodeMask';
 import { Images } from '../../src/foundation/theme/Images';
+import BarcodeMask from '../../src/profiles/newKit/BarcodeMask';
 import { State, States } from '../States';
 
 export default function BarcodeMaskPage() {

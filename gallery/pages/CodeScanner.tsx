@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import BarcodeMask from '../../src/components/scan/BarcodeMask';
 import { CodeScanner } from '../../src/platform/codeScanner';
 import type { CameraAccess } from '../../src/platform/codeScanner/types';
+import BarcodeMask from '../../src/profiles/newKit/BarcodeMask';
 import { State, States } from '../States';
 
 export default function CodeScannerPage() {

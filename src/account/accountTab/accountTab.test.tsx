@@ -5,8 +5,8 @@ import type { UserProfile } from '../../core/account/records';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { onDeepLink } from '../../core/push/deepLinkAlerts';
 import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
-import ChangeCurrencyScreen from '../changeCurrency/ChangeCurrencyScreen';
 import EditPhoneScreen from '../editPhone/EditPhoneScreen';
+import ChangeCurrencyScreen from '../settings/ChangeCurrencyScreen';
 import AccountScreen from './AccountScreen';
 
 /** The account tab of a sample account, with the pages that are tried from it. */

@@ -1,10 +1,10 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAnchors } from '../../components/anchors/useAnchors';
 import Dialog from '../../components/dialog/Dialog';
 import Text from '../../components/elements/Text';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
+import { useAnchors } from '../../components/titles/useAnchors';
 import { actionGetCartInfo } from '../../core/cart/cartSlice';
 import { loadAnew } from '../../core/cart/loadAnew';
 import type { CartGroup } from '../../core/cart/records';

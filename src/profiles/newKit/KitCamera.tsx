@@ -4,7 +4,6 @@ import Text from '../../components/elements/Text';
 import { useSpokenFirst } from '../../components/layers/useSpokenFirst';
 import EmptyState from '../../components/loading/EmptyState';
 import Picture from '../../components/pictures/Picture';
-import BarcodeMask from '../../components/scan/BarcodeMask';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -12,6 +11,7 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { CodeScanner } from '../../platform/codeScanner';
 import type { CameraAccess } from '../../platform/codeScanner/types';
+import BarcodeMask from './BarcodeMask';
 
 interface Props {
   isReading: boolean;

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useAnchors } from '../../../components/anchors/useAnchors';
 import ViewCollapse from '../../../components/choices/ViewCollapse';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
@@ -10,6 +9,7 @@ import Loaded from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
+import { useAnchors } from '../../../components/titles/useAnchors';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useReadingGuide } from '../../../core/reports/loads';
 import { arrayFormat } from '../../../foundation/formats/lists';

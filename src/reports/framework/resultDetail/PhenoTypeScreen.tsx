@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import PageScroll from '../../../components/lists/PageScroll';
@@ -9,6 +8,7 @@ import Loaded from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
 import SectionTitle from '../../../components/titles/SectionTitle';
+import { useAnchors } from '../../../components/titles/useAnchors';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { ResultText, TestItem } from '../../../core/reports/records';

@@ -1,12 +1,12 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import TryAgain from '../../../components/loading/TryAgain';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { TextBlock } from '../../../components/skeletons/blocks';
 import SectionTitle from '../../../components/titles/SectionTitle';
+import { useAnchors } from '../../../components/titles/useAnchors';
 import type { TestReport, TestSection } from '../../../core/reports/records';
 import type { LoadedReport } from '../../../core/reports/useReport';
 import { ReportClass, Values } from '../../../foundation/constants/reports';

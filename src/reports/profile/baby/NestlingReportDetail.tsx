@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
+import { useAnchors } from '../../../components/titles/useAnchors';
 import { useNow } from '../../../components/useNow';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
-import { useAnchors } from '../../../components/anchors/useAnchors';
 import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import { useAnchors } from '../../../components/titles/useAnchors';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestItem } from '../../../core/reports/records';

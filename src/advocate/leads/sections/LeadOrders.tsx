@@ -10,7 +10,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import OrderActionLinks from '../../orders/orderItems/OrderActionLinks';
 import OrderItemsCard from '../../orders/orderItems/OrderItemsCard';
 import OrderState from '../../orders/orderItems/OrderState';
-import FoldingSection from '../sections/FoldingSection';
+import FoldingSection from './FoldingSection';
 
 interface Props {
   orders: readonly AdvocateOrder[];

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Animated, Linking, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
+import Touchable from '../../components/elements/Touchable';
+import { nativeDriver, useEndless } from '../../components/motion';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import Text from '../elements/Text';
-import Touchable from '../elements/Touchable';
-import { nativeDriver, useEndless } from '../motion';
 
 const WINDOW = scale(200);
 const EDGE = 4;
