@@ -108,6 +108,8 @@ const forAdvocates: Record<string, string> = {
 
 const pass = (milliseconds = 300) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 afterEach(() => jest.useRealTimers());
+// Some forty ways in, one after the other
+jest.setTimeout(120_000);
 
 async function open(mode: 'customer' | 'advocate') {
   const name = mode === 'customer' ? 'many' : 'boss';
