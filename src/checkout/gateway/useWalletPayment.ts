@@ -58,6 +58,9 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   const onMomoResult = useEffectEvent(async (result: MomoResult) => {
     logEvent('RESPONSE_FROM_MOMO_0', withoutProof(result));
     const code = codeOf(result.status);
+    // Of a payment whose page was left before this one opened
+    const isFormer = Boolean(result.orderId) && result.orderId !== order?.partnerRefId;
+    if (isFormer && code !== DONE) return;
     if (code === GIVEN_UP) {
       await giveUp();
       return;

@@ -38,10 +38,10 @@ export default function ModalContributionMethod({ ref, onContribute, currency, p
   const { Fonts } = useTheme();
   const { code = '' } = currency;
   const methods = useLoaded([code, language], async () => bodyOf(await getListPaymentMethods({ search: code })));
-  const [chosenCode, choose] = useState<string>();
+  const [choice, choose] = useState<{ method?: string; currency: string }>();
   const rows = methods.content?.results ?? [];
-  // What this currency can't be paid with is no choice any more
-  const chosen = rows.find((method) => method.code === chosenCode);
+  // Another currency begins without a choice
+  const chosen = rows.find((method) => choice?.currency === code && choice.method === method.code);
   const eventParams = { project_id, amount, currency: code };
 
   return (
@@ -68,7 +68,7 @@ export default function ModalContributionMethod({ ref, onContribute, currency, p
               <Touchable
                 key={method.code}
                 style={[styles.row, index > 0 && styles.line]}
-                onPress={() => choose(method.code)}
+                onPress={() => choose({ method: method.code, currency: code })}
                 role="radio"
                 aria-checked={method === chosen}
                 eventName={SELECT_CONTRIBUTION_METHOD}
