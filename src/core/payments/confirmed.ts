@@ -1,5 +1,5 @@
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
-import { addToAll, changeAll, loads, outdate } from '../request/loads';
+import { addToAll, changeAll, holdList, outdate } from '../request/loads';
 import { awaitedKey } from './loads';
 import type { MyReferralCode, PaymentRequest, Voucher } from './records';
 
@@ -39,7 +39,7 @@ export function paymentEnded(payment: Told): void {
 export function paymentMade(payment: PaymentRequest): void {
   const isDue = payment.status === PaymentStatus.NEW && payment.payment_type === PaymentType.MONEY_TRANFER;
   // Also when nothing has been told of transfers yet, and nothing will be
-  if (isDue && !loads.getQueryData(awaitedKey())) loads.setQueryData(awaitedKey(), []);
+  if (isDue) holdList(awaitedKey());
   changeAll<PaymentRequest>('payments', (row) => (isSame(row, payment) ? undefined : row));
   addToAll('payments', payment, ([, part]) => isDue || part !== 'awaited');
   paymentsChanged();
