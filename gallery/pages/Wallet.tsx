@@ -1,11 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import Text from '../../src/components/elements/Text';
 import Touchable from '../../src/components/elements/Touchable';
 import type { SheetHandle } from '../../src/components/sheet/SheetProps';
 import ModalChooseProfileWallet from '../../src/components/wallet/ModalChooseProfileWallet';
 import QUVOComponent from '../../src/components/wallet/QUVOComponent';
-import { useAppDispatch } from '../../src/core/store/hooks';
-import { actionUpdateGeneWallet } from '../../src/core/wallet/geneWalletSlice';
 import type { BlockchainWallet } from '../../src/core/wallet/records';
 import { balanceType } from '../../src/foundation/constants/wallet';
 import { useTheme } from '../../src/foundation/theme/useTheme';
@@ -33,13 +31,9 @@ const TRANSACTION = {
 
 export default function WalletPage() {
   const { Common, Fonts } = useTheme();
-  const dispatch = useAppDispatch();
   const chooser = useRef<SheetHandle>(null);
   const addressSheet = useRef<SheetHandle>(null);
   const shareSheet = useRef<SheetHandle>(null);
-  useEffect(() => {
-    dispatch(actionUpdateGeneWallet({ listWallet: WALLETS }));
-  }, [dispatch]);
 
   return (
     <States>
@@ -75,6 +69,7 @@ export default function WalletPage() {
       </Touchable>
       <ModalChooseProfileWallet
         refModal={chooser}
+        wallets={WALLETS}
         profileSelect={WALLETS[1]}
         hideModalSelect={() => chooser.current?.close()}
       />

@@ -6,6 +6,7 @@ import type { SheetHandle } from '../../components/sheet/SheetProps';
 import ModalChooseProfileWallet from '../../components/wallet/ModalChooseProfileWallet';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';
+import { useWallets } from '../../core/wallet/loads';
 import { openWallet } from '../../core/wallet/openWallet';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -34,6 +35,7 @@ const Half = ({ picture, label, isSecond, ...press }: HalfProps) => (
 export default function WalletBox() {
   const { t } = useTexts();
   const chooser = useRef<SheetHandle>(null);
+  const wallets = useWallets();
   const vouchers = useAppSelector(({ userprofile }) => userprofile.countData.vouchers);
 
   return (
@@ -57,6 +59,7 @@ export default function WalletBox() {
       </View>
       <ModalChooseProfileWallet
         refModal={chooser}
+        wallets={wallets}
         hideModalSelect={() => chooser.current?.close()}
         onSelect={openWallet}
       />

@@ -1,7 +1,7 @@
 import { startClient } from '../../../testing/startClient';
 import { actionRefreshAccountTab, actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { changeAll } from '../../core/request/loads';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
-import { actionUpdateGeneWallet } from '../../core/wallet/geneWalletSlice';
 import { shownRows } from './accountRows';
 
 const namesOf = (...[state, isAdvocateMode]: Parameters<typeof shownRows>) =>
@@ -49,7 +49,7 @@ it('the tab of advocate mode leaves out what only customers have', async () => {
 
 it('vouchers have a row of their own until there is a wallet to show them with', async () => {
   const { store } = await signInAs('rich');
-  store.dispatch(actionUpdateGeneWallet({ listWallet: [] }));
+  changeAll('wallets', () => undefined);
   expect(namesOf(store.getState())).toMatch(/^rewards balance vouchers organization address phone dao /);
 });
 

@@ -3,6 +3,7 @@ import type { BareRoute } from '../../core/navigation/routes';
 import { checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
 import { getState } from '../../core/store/storeAccess';
+import { hasWallets } from '../../core/wallet/loads';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import type { TextKey } from '../../foundation/texts/keys';
@@ -45,8 +46,7 @@ const hasVouchers: Condition = ({ userprofile }) => userprofile.countData.vouche
 const hasRewards: Condition = ({ userprofile: { walletInfo } }) =>
   Boolean(walletInfo.had_change) || (walletInfo.balance ?? 0) > 0;
 
-const hasWallets: Condition = (state) =>
-  can(USER_PEMISSION.ACCESS_GENE_WALLET)(state) && state.geneWallet.geneWallet.listWallet.length > 0;
+const mayOpenWallets: Condition = (state) => can(USER_PEMISSION.ACCESS_GENE_WALLET)(state) && hasWallets(state);
 
 const hasOrganization: Condition = (state) =>
   Boolean(profileOf(state).corporate_ref_code?.corporation?.allow_user_to_view_custom_info) &&
@@ -88,7 +88,7 @@ const rows = [
     name: 'vouchers',
     title: 'vouchers',
     // With wallets, they stand beside these
-    isShown: (state) => isPaying(state) && hasVouchers(state) && !hasWallets(state),
+    isShown: (state) => isPaying(state) && hasVouchers(state) && !mayOpenWallets(state),
     isShownToAdvocates: never,
     route: 'VoucherScreen',
     eventName: CLICK_SHOW_LIST_VOUCHER,

@@ -1,6 +1,5 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '../../core/store/hooks';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -20,6 +19,7 @@ import type { SheetHandle } from '../sheet/SheetProps';
 
 interface Props {
   refModal: Ref<SheetHandle>;
+  wallets: readonly BlockchainWallet[];
   hideModalSelect?: () => void;
   onSelect?: (wallet: BlockchainWallet) => void;
   /** The wallet that is marked. */
@@ -49,9 +49,14 @@ const Initial = ({ name, disc }: { name?: string; disc?: string }) => (
 );
 
 /** The sheet in which one of the user's wallets is chosen. */
-export default function ModalChooseProfileWallet({ refModal, hideModalSelect, onSelect, profileSelect }: Props) {
+export default function ModalChooseProfileWallet({
+  refModal,
+  wallets,
+  hideModalSelect,
+  onSelect,
+  profileSelect,
+}: Props) {
   const { t } = useTexts();
-  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
 
   return (
     <Sheet ref={refModal} contentStyle={styles.list} title={t('my_wallet.choose_profile')}>

@@ -10,7 +10,7 @@ import { setChangeModeLoading } from '../session/insistSlice';
 import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
 import { call, put, sideBySide, type Worker, watchLatest } from '../store/effects';
 import { actionGetAllNeed, actionHomeLoaded } from '../store/sharedActions';
-import { sagaGetBlockchainWallet } from '../wallet/workers';
+import { fetchWallets } from '../wallet/loads';
 import {
   sagaGetCorporateCard,
   sagaGetCountData,
@@ -38,7 +38,9 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
   yield* put(setChangeModeLoading(false));
   let sessions: Bookings | undefined;
   yield* sideBySide(
-    sagaGetBlockchainWallet,
+    function* () {
+      yield* call(fetchWallets);
+    },
     function* () {
       yield* call(fetchSurveys);
     },

@@ -1,4 +1,4 @@
-import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { WithdrawalDoubt } from '../dao/sendWithdrawal';
 import { actionClearData } from '../store/sharedActions';
 import type { BlockchainWallet } from './records';
@@ -7,7 +7,6 @@ interface GeneWalletState {
   geneWallet: {
     /** Token balances are shown in clear. */
     showQuvo: boolean;
-    listWallet: BlockchainWallet[];
     /** The wallet that the user last opened. */
     selectWallet?: BlockchainWallet;
   };
@@ -15,7 +14,7 @@ interface GeneWalletState {
   doubtfulWithdrawal?: WithdrawalDoubt;
 }
 
-const initialState: GeneWalletState = { geneWallet: { showQuvo: false, listWallet: [] } };
+const initialState: GeneWalletState = { geneWallet: { showQuvo: false } };
 
 const geneWalletSlice = createSlice({
   name: 'geneWallet',
@@ -31,6 +30,5 @@ const geneWalletSlice = createSlice({
   extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
-export const actionGetGeneWallet = createAction('geneWallet/actionGetGeneWallet');
 export const { actionSetDoubtfulWithdrawal, actionUpdateGeneWallet } = geneWalletSlice.actions;
 export default geneWalletSlice.reducer;

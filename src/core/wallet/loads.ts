@@ -1,11 +1,49 @@
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { arrayFormat } from '../../foundation/formats/lists';
+import { changeAll, fetchLoad, toldIn } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
-import { getApiNext, getWalletDetail, getWalletTransactions } from './endpoints';
-import type { TokenTransaction } from './records';
+import { canAccessFeature } from '../session/access';
+import { useAppSelector, useCanAccessFeature } from '../store/hooks';
+import type { RootState } from '../store/rootReducer';
+import { getApiNext, getListBlockchainWallet, getWalletDetail, getWalletTransactions } from './endpoints';
+import { orderWallets } from './orderWallets';
+import type { BlockchainWallet, TokenTransaction } from './records';
+
+const walletsKey = ['wallets'] as const;
+
+async function loadWallets(): Promise<BlockchainWallet[] | undefined> {
+  const page = bodyOf(await getListBlockchainWallet());
+  return page && arrayFormat(page.results);
+}
+
+/** The wallets of the family; the one that was opened last stands in front. */
+export function useWallets(): BlockchainWallet[] {
+  const isWanted = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
+  const opened = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.selectWallet);
+  const { content = [] } = useLoaded(walletsKey, loadWallets, isWanted, true);
+  return orderWallets(content, opened);
+}
+
+export const fetchWallets = async () =>
+  canAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET)
+    ? fetchLoad(walletsKey, loadWallets, { isStored: true })
+    : undefined;
+
+export const hasWallets = (state: RootState): boolean => Boolean(toldIn<unknown[]>(state, walletsKey)?.length);
+
+async function loadWallet(address: string): Promise<BlockchainWallet | undefined> {
+  const wallet = bodyOf(await getWalletDetail(address));
+  // The cards that lead here name the same balance
+  changeAll<BlockchainWallet>('wallets', (held) =>
+    held.address === address && wallet?.balances ? { ...held, balances: wallet.balances } : held,
+  );
+  return wallet;
+}
 
 export const useWalletRecord = (address: string) =>
-  useLoaded(['wallet', address] as const, async () => bodyOf(await getWalletDetail(address)), address !== '');
+  useLoaded(['wallet', address] as const, ([, known]) => loadWallet(known), address !== '');
 
 /** The tokens that have come to a wallet and gone from it. */
 export const useTokenMoves = (address: string) =>

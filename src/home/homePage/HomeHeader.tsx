@@ -4,6 +4,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useOneByOne } from '../../components/lists/useOneByOne';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { hasWallets } from '../../core/wallet/loads';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -18,10 +19,10 @@ function Background() {
   const isNew = useAppSelector(isNewHome);
   const isWaitingForReport = useAppSelector(isWaiting);
   const mayOpenWallets = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
-  const hasWallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet.length > 0);
+  const isOwner = useAppSelector(hasWallets);
 
   if (isNew && isWaitingForReport) return <View style={styles.strip} />;
-  if (!isNew && !(mayOpenWallets && hasWallets)) return null;
+  if (!isNew && !(mayOpenWallets && isOwner)) return null;
   return (
     <>
       <Image source={Images.home_page_bg} style={[styles.picture, !isNew && styles.onOldHome]} resizeMode="stretch" />

@@ -4,10 +4,10 @@ import Carousel from '../../components/lists/Carousel';
 import PageDots from '../../components/lists/PageDots';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import ModalChooseProfileWallet from '../../components/wallet/ModalChooseProfileWallet';
-import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
+import { useActivePayment, useAppSelector } from '../../core/store/hooks';
+import { useWallets } from '../../core/wallet/loads';
 import { openWallet } from '../../core/wallet/openWallet';
 import type { BlockchainWallet } from '../../core/wallet/records';
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { AllWalletsCard, WalletCard } from './WalletCards';
 
@@ -18,11 +18,10 @@ export default function Wallets() {
   const chooser = useRef<SheetHandle>(null);
   const [active, setActive] = useState(0);
   const isPaying = useActivePayment();
-  const hasAccess = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
-  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+  const wallets = useWallets();
   const selected = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.selectWallet);
 
-  if (!isPaying || !hasAccess || !wallets.length) return null;
+  if (!isPaying || !wallets.length) return null;
 
   const cards: (BlockchainWallet | 'all')[] = wallets.slice(0, SHOWN);
   if (wallets.length > SHOWN) cards.push('all');
@@ -43,6 +42,7 @@ export default function Wallets() {
       <PageDots count={cards.length} active={active} style={styles.dots} />
       <ModalChooseProfileWallet
         refModal={chooser}
+        wallets={wallets}
         hideModalSelect={() => chooser.current?.close()}
         onSelect={openWallet}
         profileSelect={selected}

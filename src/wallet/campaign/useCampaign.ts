@@ -12,7 +12,7 @@ import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
-import { useAppSelector } from '../../core/store/hooks';
+import { useWallets } from '../../core/wallet/loads';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { logEvent } from '../../foundation/logEvent';
@@ -27,7 +27,7 @@ const arrivals: Record<string, string> = {
 
 /** A campaign that gives DORU away, and whether the user may take part. */
 export function useCampaign({ campaign_code = '', score_mapper_ids, from }: CampaignParams) {
-  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+  const wallets = useWallets();
   const navigation = useNavigation();
   const { run, isBusy } = useOneAtATime();
   const log = (event: string, more: object) =>
@@ -52,7 +52,7 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
 
   const { exists = false, reports } = eligibility.content ?? {};
   const openWallet = () => {
-    const profile = walletOf(arrayFormat(reports)[0]?.tessaron_id, arrayFormat(wallets));
+    const profile = walletOf(arrayFormat(reports)[0]?.tessaron_id, wallets);
     if (profile) NavigationHelper.navigate('MyWalletScreen', { profile });
   };
 

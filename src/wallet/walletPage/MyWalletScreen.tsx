@@ -11,8 +11,6 @@ import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SwipeTabs, { type TabPage } from '../../components/tabs/SwipeTabs';
 import ModalChooseProfileWallet from '../../components/wallet/ModalChooseProfileWallet';
 import type { RouteParams } from '../../core/navigation/routes';
-import { useAppDispatch } from '../../core/store/hooks';
-import { actionGetGeneWallet } from '../../core/wallet/geneWalletSlice';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -29,7 +27,6 @@ import WalletExplained from './WalletExplained';
 /** The blockchain wallet of one tested person. */
 export default function MyWalletScreen({ route: { params } }: NativeStackScreenProps<RouteParams, 'MyWalletScreen'>) {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
   const page = useWallet(params);
   const { wallet, choose } = page;
   const addressSheet = useRef<SheetHandle>(null);
@@ -37,12 +34,7 @@ export default function MyWalletScreen({ route: { params } }: NativeStackScreenP
 
   return (
     <>
-      <Page
-        title={t('my_wallet.tessaron_wallet')}
-        // Balances may have changed since the list was loaded
-        bar={{ onCallBack: () => dispatch(actionGetGeneWallet()) }}
-        hasList
-      >
+      <Page title={t('my_wallet.tessaron_wallet')} hasList>
         {wallet && (
           <Holder
             wallet={wallet}
@@ -55,6 +47,7 @@ export default function MyWalletScreen({ route: { params } }: NativeStackScreenP
       <ModalAddressWallet refModal={addressSheet} profileSelect={wallet} />
       <ModalChooseProfileWallet
         refModal={chooser}
+        wallets={page.wallets}
         profileSelect={wallet}
         onSelect={choose}
         hideModalSelect={() => chooser.current?.close()}

@@ -4,10 +4,9 @@ import { useMoneyAccounts, useMoneyMoves } from '../../core/dao/loads';
 import type { WalletParams } from '../../core/navigation/params/wallet';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch } from '../../core/store/hooks';
 import { actionUpdateGeneWallet } from '../../core/wallet/geneWalletSlice';
-import { useTokenMoves, useWalletRecord } from '../../core/wallet/loads';
-import { orderWallets } from '../../core/wallet/orderWallets';
+import { useTokenMoves, useWalletRecord, useWallets } from '../../core/wallet/loads';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { useGeneticFilm } from '../geneticPicture/useGeneticFilm';
 
@@ -23,7 +22,7 @@ const walletFrom = (record: Partial<BlockchainWallet>): BlockchainWallet => ({
 /** One wallet and all that belongs to it. Each load is bound to its wallet: nothing of a former one ever shows. */
 export function useWallet(params: WalletParams['MyWalletScreen']) {
   const dispatch = useAppDispatch();
-  const wallets = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.listWallet);
+  const wallets = useWallets();
   const [arrival, setArrival] = useState(params);
   const [chosen, setChosen] = useState(() => (params?.profile ? walletFrom(params.profile) : wallets[0]));
   const [tab, setTab] = useState<WalletTab | undefined>(params?.initialPage ? 'seqnft' : undefined);
@@ -59,10 +58,8 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
   const tokens = useTokenMoves(address);
   const { film, askAgain } = useGeneticFilm(wallet?.id_hash, loads);
 
-  const list = wallets;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is put in order when another wallet is opened
   useEffect(() => {
-    if (chosen) dispatch(actionUpdateGeneWallet({ listWallet: orderWallets(list, chosen), selectWallet: chosen }));
+    if (chosen) dispatch(actionUpdateGeneWallet({ selectWallet: chosen }));
   }, [chosen, dispatch]);
 
   const refresh = () => {
@@ -86,6 +83,7 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
   return {
     /** Whose wallet it is stands there from the start. */
     wallet,
+    wallets,
     whole: { content: isLoading || hasFailed ? undefined : wallet, hasFailed, isOutdated: false, reload: refresh },
     /** Of the tokens: the account in DORU tells it of its own. */
     isOutdated: detail.isOutdated,
