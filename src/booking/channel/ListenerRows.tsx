@@ -2,9 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import RadioButton from '../../components/choices/RadioButton';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import LoadingPicture from '../../components/loading/LoadingPicture';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import type { ConsultationMethod } from '../../core/booking/records';
+import type { LiteCustomer } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../foundation/theme/Colors';
@@ -23,12 +23,10 @@ interface Props {
 export default function ListenerRows({ listening, channel }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { people, listener, isLoading, hasFailed, reload, choose, edit } = listening;
-  if (hasFailed) return <TryAgain isPart onPress={reload} />;
-  if (isLoading) return <LoadingPicture />;
-  return (
+  const { people, listener, choose, edit } = listening;
+  const rows = (known: LiteCustomer[]) => (
     <View role="radiogroup" aria-label={t('contact_number')} style={styles.rows}>
-      {people.map((person) => {
+      {known.map((person) => {
         const isChosen = person.id === listener?.id;
         return (
           <View key={person.id} style={styles.row}>
@@ -72,6 +70,11 @@ export default function ListenerRows({ listening, channel }: Props) {
       })}
       <MissingNumber listening={listening} />
     </View>
+  );
+  return (
+    <Loaded isPart page={people}>
+      {rows}
+    </Loaded>
   );
 }
 

@@ -44,17 +44,17 @@ it('a reload brings new numbers, and never another person', async () => {
   expect(current.listener?.id).toBe(9901);
   fireEvent.press(screen.getByTestId('listener-9902'));
   world.find('free')?.people.reverse();
-  act(current.reload);
+  act(current.people.reload);
   await settle();
   expect(current.listener).toMatchObject({ id: 9902 });
-  expect(current.people[0]).toMatchObject({ id: 9903 });
+  expect(current.people.content?.[0]).toMatchObject({ id: 9903 });
 });
 
 it('whoever no longer takes part isn’t called either', async () => {
   await open();
   fireEvent.press(screen.getByTestId('listener-9902'));
   takingPart = [9901];
-  act(current.reload);
+  act(current.people.reload);
   await settle();
   expect(current.listener).toMatchObject({ id: 9901 });
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import ContactUpdated from '../../components/contactNumber/ContactUpdated';
 import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
+import type { LoadedRecord } from '../../components/loading/Loaded';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { isByPhone } from '../../core/booking/isByPhone';
 import type { ConsultationMethod } from '../../core/booking/records';
@@ -13,11 +14,8 @@ import { useTexts } from '../../foundation/texts/useTexts';
 
 /** Who can be called, and who is. */
 export interface Listening {
-  people: LiteCustomer[];
+  people: LoadedRecord<LiteCustomer[]>;
   listener: LiteCustomer | undefined;
-  isLoading: boolean;
-  hasFailed: boolean;
-  reload: () => void;
   /** A channel has been pressed: one by phone needs a number, which is asked for as soon as it is known who is called. */
   channelPressed: () => void;
   /** Whoever has no number yet is asked for one first. */
@@ -51,9 +49,9 @@ export function useListener(
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
   const [isAskingForCode, setAskingForCode] = useState(false);
-  const { content, isLoading, hasFailed, reload } = useContacts();
-  const people = content ?? [];
-  const listener = chosenId === undefined ? preferred(people) : people.find(({ id }) => id === chosenId);
+  const people = useContacts();
+  const { content = [] } = people;
+  const listener = chosenId === undefined ? preferred(content) : content.find(({ id }) => id === chosenId);
 
   const edit = (person: LiteCustomer) => {
     setEdited(person);
@@ -65,7 +63,7 @@ export function useListener(
     setToCheck(false);
     if (isByPhone(channel) && listener && !listener.phone) edit(listener);
   });
-  const isKnown = content !== undefined;
+  const isKnown = people.content !== undefined;
   useEffect(() => {
     if (isToCheck && isKnown) askForNumber();
   }, [isToCheck, isKnown]);
@@ -73,10 +71,7 @@ export function useListener(
   return {
     people,
     listener,
-    isLoading,
     channelPressed: () => setToCheck(true),
-    hasFailed,
-    reload,
     edit,
     choose: (person) => (person.phone ? take(person) : edit(person)),
     layers: (

@@ -53,7 +53,7 @@ export default function ChannelStep({ channels, chosen, listening, isForQuestion
                 {isChosen && isByPhone(channel) && <ListenerRows listening={listening} channel={channel} />}
                 {isChosen && !isByPhone(channel) && (
                   <View style={styles.missing}>
-                    {listening.hasFailed && <TryAgain isPart onPress={listening.reload} />}
+                    {listening.people.hasFailed && <TryAgain isPart onPress={listening.people.reload} />}
                     <MissingNumber listening={listening} />
                   </View>
                 )}

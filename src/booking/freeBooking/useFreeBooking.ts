@@ -108,7 +108,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     /** The lists that name who can take part. */
     people,
     next: () => {
-      if (wizard.step === 'reports' && listening.hasFailed) listening.reload();
+      if (wizard.step === 'reports' && listening.people.hasFailed) listening.people.reload();
       dispatch({ type: 'next' });
     },
     back: () => {

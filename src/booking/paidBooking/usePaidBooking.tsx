@@ -235,7 +235,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     currency,
     people,
     next: () => {
-      if (wizard.step === 0 && listening.hasFailed) listening.reload();
+      if (wizard.step === 0 && listening.people.hasFailed) listening.people.reload();
       load(
         () => loadOffers(wizard, config),
         (offers) => offers && dispatch({ type: 'passed', offers }),
