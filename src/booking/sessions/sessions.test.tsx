@@ -7,6 +7,7 @@ import { dismissPopup } from '../../foundation/popup';
 import FreeBookingScreen from '../freeBooking/FreeBookingScreen';
 import ConsultationBookingScreen from './ConsultationBookingScreen';
 
+const DAY = 86_400_000;
 const LISTS = '/api/v1/consultation-appointment/search-by-user/';
 const beneath = { includeHiddenElements: true };
 
@@ -25,7 +26,10 @@ it('a session that was moved, booked or cancelled stands so at once, also while 
     AppointmentBooking: FreeBookingScreen,
   });
   const row = (id?: number) => screen.findByTestId(`upcoming-item-${id}`, beneath);
-  const session = bookings.appointments.find(({ isFixed, members }) => !isFixed && members.length === 1);
+  // One of today may have begun
+  const session = bookings.appointments.find(
+    ({ isFixed, members, start }) => !isFixed && members.length === 1 && start * 1000 > Date.now() + DAY,
+  );
 
   await press(`upcoming-item-${session?.id}`);
   await press('reschedule');
