@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startClient } from '../../../testing/startClient';
+import { settle } from '../../../testing/watchClient';
 import LayerHost from '../../components/layers/LayerHost';
 import type { GiftBox } from '../../core/account/records';
-import { actionUpdateGiftBox } from '../../core/account/userProfileSlice';
+import { actionRefreshAccountTab } from '../../core/account/userProfileSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../core/reports/records';
 import { pressBack } from '../../platform/back/listeners';
@@ -16,16 +17,20 @@ const service = { name: 'Heart', type: 5, score_mapper_id: 1 };
 const issued: TestReport = { id: 8, state: { slug: 'REPORT_ISSUANCE' }, service, customer: { name: 'An' } };
 const processing: TestReport = { id: 9, state: { slug: 'REPORT_PROCESSING' }, send_to_customer_planned_at: inDays(1) };
 
-const both: GiftBox = {
+type Gift = Omit<GiftBox, 'id'>;
+const both: Gift = {
   voucher_items: [{ gifted_voucher: voucher }],
   test_report_items: [{ gifted_report: issued }, { gifted_report: processing }],
 };
 
 /** The overlay of a signed-in user with a gift that waits. */
-async function receive(gift: GiftBox) {
+async function receive(gift: Gift) {
   const client = await startClient();
   const { id } = client.signIn('gift').profile.gift_box ?? {};
-  client.store.dispatch(actionUpdateGiftBox({ ...gift, id }));
+  client.service.world.rules.push({ path: `/api/v1/gift-box/${id}/`, status: 200, body: { ...gift, id }, times: 1 });
+  const loadProfile = () =>
+    new Promise<void>((callback) => client.store.dispatch(actionRefreshAccountTab({ callback })));
+  await loadProfile();
   const navigate = jest.spyOn(NavigationHelper, 'navigate').mockReset();
   render(
     <Provider store={client.store}>
@@ -34,8 +39,9 @@ async function receive(gift: GiftBox) {
       </LayerHost>
     </Provider>,
   );
+  await screen.findByTestId('button-gift');
   const claims = () => client.service.world.requests.filter(({ path }) => path.endsWith('/claim/')).length;
-  return { ...client, navigate, claims };
+  return { ...client, navigate, claims, loadProfile };
 }
 
 const beneath = { includeHiddenElements: true };
@@ -59,17 +65,36 @@ it.each([
   // Closed, and gone while the service is told
   expect(button()).toBeNull();
   expect(navigate.mock.calls).toEqual(target ? [target] : []);
-  await waitFor(() => expect(store.getState().userprofile.giftBox).toEqual({ watched: true }));
+  await waitFor(() => expect(store.getState().userprofile.userprofile.gift_box).toBeUndefined());
   expect([button(), claims()]).toEqual([null, 1]);
 });
 
-it('goes away without a message when the claim fails', async () => {
-  const { store, service } = await receive(both);
+it('goes away without a message when the claim fails, and waits again with the next profile', async () => {
+  const { service, loadProfile } = await receive(both);
   service.world.rules.push({ path: '/api/v1/gift-box/', status: 500 });
   open();
   press('dialog-backdrop');
-  await waitFor(() => expect(store.getState().userprofile.giftBox).toEqual({ watched: true }));
+  await act(() => settle());
   expect(button()).toBeNull();
+  service.world.rules.length = 0;
+  await act(loadProfile);
+  await screen.findByTestId('button-gift');
+});
+
+it('is gone once it has been claimed elsewhere', async () => {
+  const { service, loadProfile } = await receive(both);
+  Object.assign(service.world.find('gift')?.profile ?? {}, { gift_box: null });
+  await act(loadProfile);
+  expect(button()).toBeNull();
+});
+
+it('that was claimed stays away, and its vouchers are there, also when the answer got lost', async () => {
+  const { store, service } = await receive(both);
+  service.world.rules.push({ path: '/api/v1/gift-box/', losesAnswer: true, times: 1 });
+  open();
+  press('dialog-backdrop');
+  await waitFor(() => expect(store.getState().userprofile.countData.vouchers).toBe(2));
+  expect([button(), store.getState().userprofile.userprofile.gift_box]).toEqual([null, undefined]);
 });
 
 const reports = (...gifted: TestReport[]) => ({
@@ -80,7 +105,7 @@ const planned = (days?: number) => ({
   send_to_customer_planned_at: days === undefined ? null : inDays(days),
 });
 
-it.each<[string, GiftBox, string[]]>([
+it.each<[string, Gift, string[]]>([
   ['one voucher', { voucher_items: both.voucher_items }, ['This item has', 'View gifts & vouchers']],
   ['vouchers and reports', both, ['These items have', 'A voucher', 'Available', '1 day left', 'View gifts & vouchers']],
   ['one report', reports(issued), ['This item has', 'For An', 'Available', 'Open profile']],

@@ -41,14 +41,16 @@ it.each([
   rules.push({ path: '/api/v1/devices/delete/', delay: 20 });
   await expect(signOutEverywhere()).rejects.toMatchObject(error);
   expect([isSignedIn(), sessions()]).toEqual([true, 2]);
-  await until(() => sent().length === 3);
-  expect(sent()[2]).toBe('POST /api/v1/devices/');
+  await until(() => sent().at(-1) === 'POST /api/v1/devices/');
   await until(() => account.pushTokens.has('phone-1'));
 });
 
-it('a session that has ended meanwhile is no failure', async () => {
+it.each<[string, object]>([
+  ['that has ended meanwhile', { status: 401 }],
+  ['that this has ended, though the answer got lost,', { losesAnswer: true }],
+])('a session %s is no failure', async (_, rule) => {
   const { rules, isSignedIn } = await signIn();
-  rules.push({ path: EVERYWHERE, status: 401 });
+  rules.push({ path: EVERYWHERE, ...rule });
   await signOutEverywhere();
   expect(isSignedIn()).toBe(false);
 });

@@ -125,7 +125,7 @@ export interface Corporation {
 }
 
 export interface GiftBox {
-  id?: Id;
+  id: Id;
   /** Also set on the device when the gift has been shown. */
   watched?: boolean;
   /** HTML */

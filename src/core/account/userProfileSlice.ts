@@ -8,7 +8,7 @@ import {
   type CountData,
 } from '../store/sharedActions';
 import { emptyProfile } from './emptyProfile';
-import type { CorporateCard, GiftBox, Suggestion, UserProfile, WalletInfo } from './records';
+import type { CorporateCard, Suggestion, UserProfile, WalletInfo } from './records';
 
 /** How messages reach this phone; what they told is loaded where it shows. */
 interface NotificationsState {
@@ -20,7 +20,6 @@ interface NotificationsState {
 
 interface UserProfileState {
   userprofile: UserProfile;
-  giftBox: GiftBox;
   loading: boolean;
   /** Of the profile. */
   hasFailed: boolean;
@@ -37,7 +36,6 @@ interface UserProfileState {
 
 const initialState: UserProfileState = {
   userprofile: emptyProfile,
-  giftBox: { watched: false },
   loading: false,
   hasFailed: false,
   isConfirmed: false,
@@ -68,9 +66,6 @@ const userProfileSlice = createSlice({
     actionGetUserProfileFailed: (state) => {
       state.loading = false;
       state.hasFailed = true;
-    },
-    actionUpdateGiftBox: (state, { payload }: PayloadAction<GiftBox>) => {
-      state.giftBox = payload;
     },
     actionUpdateWalletInfo: (state, { payload }: PayloadAction<WalletInfo>) => {
       state.walletInfo = payload;
@@ -121,7 +116,6 @@ export const {
   actionUpdateUserProfile,
   actionUpdateUserProfileAvatar,
   actionGetUserProfileFailed,
-  actionUpdateGiftBox,
   actionUpdateWalletInfo,
   actionUpdateCorporateCard,
   actionUpdateNotifications,

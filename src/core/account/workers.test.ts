@@ -3,7 +3,6 @@ import { until } from '../../../testing/until';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
-import { claimGiftBox } from './endpoints';
 import {
   actionGetMoreSuggestionsForYou,
   actionGetUserProfile,
@@ -49,16 +48,6 @@ describe('the profile', () => {
     await refresh(client);
     expect(client.store.getState().advocate.affiliate).toMatchObject({ affiliateMode: false, geneLeadMode: false });
     expect(client.store.getState().cart.cart).toMatchObject({ id: null, count: 0, items: [] });
-  });
-
-  it('brings its gift, and takes it away once it is claimed elsewhere', async () => {
-    const client = await signedIn('gift');
-    await refresh(client);
-    const { id = 0, voucher_items } = stateOf(client).giftBox;
-    expect(voucher_items).toHaveLength(1);
-    await claimGiftBox(id);
-    await refresh(client);
-    expect(stateOf(client).giftBox).toEqual({ watched: false });
   });
 
   it('is saved for whoever has one, and a load from before does not undo it', async () => {

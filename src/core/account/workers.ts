@@ -4,6 +4,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { getCorporateCard, getListPersonalizedFinding, getListSuggestionForYou } from '../content/endpoints';
+import { outdate } from '../request/loads';
 import type { QueryRecord } from '../request/types';
 import { isRefusal } from '../request/writeResult';
 import { canAccessFeature } from '../session/access';
@@ -11,8 +12,8 @@ import { attempt, newest } from '../store/answers';
 import { on, put, type Worker, watchLatest, watchQueue } from '../store/effects';
 import { actionLeaveMode } from '../store/sharedActions';
 import { getState } from '../store/storeAccess';
-import { getCountData, getGiftBoxInfo, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
-import type { GiftBox, UserProfile } from './records';
+import { getCountData, getUserInfor, getWalletInfo, updateUserInfo } from './endpoints';
+import type { UserProfile } from './records';
 import {
   actionGetCountData,
   actionGetMoreSuggestionsForYou,
@@ -23,7 +24,6 @@ import {
   actionRefreshAccountTab,
   actionUpdateCorporateCard,
   actionUpdateCountData,
-  actionUpdateGiftBox,
   actionUpdateSuggestionsForYou,
   actionUpdateUserProfile,
   actionUpdateWalletInfo,
@@ -31,7 +31,6 @@ import {
 } from './userProfileSlice';
 
 const loadProfile = newest(getUserInfor);
-const loadGiftBox = newest(getGiftBoxInfo, {});
 const loadWallet = newest(getWalletInfo, {});
 const loadCorporateCard = newest(getCorporateCard, {});
 /** Also counts the cart, so whoever changes the cart outdates it. */
@@ -54,19 +53,6 @@ function* refreshMode({ affiliator, support_organizations }: UserProfile): Worke
   if (geneLeadMode && refreshed) yield* put(actionUpdateAdvocateMode({ organization: refreshed }));
 }
 
-const noGift: GiftBox = { watched: false };
-
-function* refreshGiftBox({ gift_box }: UserProfile): Worker {
-  const id = gift_box?.id;
-  if (!id) {
-    // Claimed, perhaps on another device
-    if (getState().userprofile.giftBox.id) yield* put(actionUpdateGiftBox(noGift));
-    return;
-  }
-  const { body } = yield* loadGiftBox(id);
-  if (body && profile().gift_box?.id === id) yield* put(actionUpdateGiftBox(body));
-}
-
 export function* sagaGetUserProfile(): Worker {
   const { body, isOutdated } = yield* loadProfile();
   if (isOutdated) return;
@@ -77,7 +63,8 @@ export function* sagaGetUserProfile(): Worker {
   }
   yield* put(actionUpdateUserProfile(loaded));
   yield* refreshMode(loaded);
-  yield* refreshGiftBox(loaded);
+  // One that could not be claimed waits again
+  outdate('gift');
 }
 
 const textOf = (value: unknown) => String(value ?? '').trim();

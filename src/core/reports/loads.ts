@@ -1,10 +1,17 @@
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
+import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
+import { fetchPersons } from '../profiles/loads';
+import { fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import type { Answer, RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
+import { canAccessFeature } from '../session/access';
+import { getState } from '../store/storeAccess';
 import {
+  getCustomerGeneticProfile,
   getOverviewTemplates,
   getReadingGuide,
   getReadingGuides,
@@ -12,6 +19,7 @@ import {
   getTestReportDetail,
   getTestReportItemDetail,
 } from './endpoints';
+import { personToShow } from './personToShow';
 import type { GenericReport, OverviewTemplate, TestReport } from './records';
 
 interface Reports {
@@ -85,3 +93,22 @@ export const useReadingGuide = (id: Id) =>
     ['readingGuides', 'whole', id, useLanguage()] as const,
     async ([, , wanted]) => bodyOf(await getReadingGuide(wanted))?.data,
   );
+
+const genesKey = (id: Id, language: string) => ['persons', 'genes', String(id), language] as const;
+const loadGenes = async ([, , id]: ReturnType<typeof genesKey>) => bodyOf(await getCustomerGeneticProfile(id));
+
+/** What the genes of one tested person tell. */
+export function useGeneticProfile(id: Id | undefined, isStored = false) {
+  const language = useLanguage();
+  return useLoaded(id === undefined ? undefined : genesKey(id, language), loadGenes, true, isStored);
+}
+
+export const fetchGeneticProfile = (id: Id) =>
+  fetchLoad(genesKey(id, currentLanguage()), loadGenes, { isStored: true });
+
+/** That of the person on the home page, for the page's own order of loads. */
+export async function fetchShownProfile(): Promise<void> {
+  if (!canAccessFeature(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE)) return;
+  const person = personToShow(getState(), await fetchPersons());
+  if (person) await fetchGeneticProfile(person.id);
+}

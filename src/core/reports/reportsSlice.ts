@@ -2,7 +2,7 @@ import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Id } from '../../foundation/id';
 import type { Page } from '../request/types';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
-import type { GeneticProfile, PreviewReports, SampleReport, TestReport } from './records';
+import type { PreviewReports, SampleReport, TestReport } from './records';
 
 interface ReportsState {
   /** The report cards, the pages loaded so far joined. */
@@ -13,14 +13,14 @@ interface ReportsState {
   };
   sampleReports: { loading: boolean; hasFailed?: boolean; list: SampleReport[] };
   previewReports: { loading: boolean; data: PreviewReports };
-  miniGenetic: { data: GeneticProfile | null; idSelected: Id | null };
+  /** Whose genetic profile was chosen for the home page. */
+  shownPerson?: Id;
 }
 
 const initialState: ReportsState = {
   testReports: { results: [], meta: {}, links: {}, loading: false },
   sampleReports: { loading: false, list: [] },
   previewReports: { loading: false, data: {} },
-  miniGenetic: { data: null, idSelected: null },
 };
 
 const reportsSlice = createSlice({
@@ -50,8 +50,8 @@ const reportsSlice = createSlice({
     actionGetPreviewReportsFailed: (state) => {
       state.previewReports.loading = false;
     },
-    actionUpdateMiniGenetic: (state, { payload }: PayloadAction<Partial<ReportsState['miniGenetic']>>) => {
-      Object.assign(state.miniGenetic, payload);
+    actionShowPerson: (state, { payload }: PayloadAction<Id>) => {
+      state.shownPerson = payload;
     },
   },
   extraReducers: (builder) =>
@@ -65,9 +65,6 @@ const reportsSlice = createSlice({
 });
 
 export const actionGetPreviewReports = createAction('reports/actionGetPreviewReports');
-export const actionGetMiniGenetic = createAction<
-  { idCustomer?: Id; setLoadingHome?: (loading: boolean) => void } | undefined
->('reports/actionGetMiniGenetic');
 
 export const {
   actionGetTestReports,
@@ -77,6 +74,6 @@ export const {
   actionGetSampleReportsFailed,
   actionUpdatePreviewReports,
   actionGetPreviewReportsFailed,
-  actionUpdateMiniGenetic,
+  actionShowPerson,
 } = reportsSlice.actions;
 export default reportsSlice.reducer;

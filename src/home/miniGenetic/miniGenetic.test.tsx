@@ -1,18 +1,17 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
-import { until } from '../../../testing/until';
 import type { GeneticProfile } from '../../core/reports/records';
-import { actionGetMiniGenetic, actionUpdateMiniGenetic } from '../../core/reports/reportsSlice';
+import { changeAll } from '../../core/request/loads';
+import { actionGetAllNeed } from '../../core/store/sharedActions';
+import { dismissPopup } from '../../foundation/popup';
 import MiniGenetic from './MiniGenetic';
 
-async function open(name: string) {
-  const client = await showCard(MiniGenetic, name);
-  const { getState, dispatch } = client.store;
-  await act(async () => {
-    dispatch(actionGetMiniGenetic());
-    await until(() => getState().reports.miniGenetic.data !== null);
-  });
-  return client;
+const beneath = { includeHiddenElements: true };
+
+async function choose(name: string) {
+  // The layers of the last choice may still be fading out
+  fireEvent.press(screen.getByTestId('button-other-profile', beneath));
+  await act(async () => fireEvent.press(screen.getByLabelText(`Select ${name}`, beneath)));
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -26,7 +25,7 @@ const category = (name: string, count: number) => ({
 });
 
 it('shows another person of the family from the first category on', async () => {
-  const { sent, opened, store } = await open('full');
+  const { sent, opened, store, service } = await showCard(MiniGenetic, 'full');
   expect(screen.getByText('Lê Hoài An')).toBeTruthy();
   press('Taste');
   expect(isMarked('Taste')).toBe(true);
@@ -37,21 +36,34 @@ it('shows another person of the family from the first category on', async () => 
     'Select Phạm Mai Chi',
     'Select Trần Quốc Bảo',
   ]);
-  fireEvent.press(screen.getByLabelText('Select Trần Quốc Bảo'));
-  await waitFor(() => expect(isMarked('Vitamins and minerals')).toBe(true));
-  const { data, idSelected } = store.getState().reports.miniGenetic;
-  expect(data?.name).toBe('Trần Quốc Bảo');
-  expect(sent().at(-1)).toBe(`GET /api/v2/customer/${idSelected}/`);
+  const bao = service.world.find('full')?.people.find(({ name }) => name === 'Trần Quốc Bảo')?.id;
+  const path = `/api/v2/customer/${bao}/`;
+  service.world.rules.push({ path, status: 500, times: 1 });
+  await choose('Trần Quốc Bảo');
+  await screen.findByText('An error occurred');
+  act(dismissPopup);
+  expect(isMarked('Taste')).toBe(true);
 
+  await choose('Trần Quốc Bảo');
+  await waitFor(() => expect(isMarked('Vitamins and minerals')).toBe(true));
+  expect(sent().at(-1)).toBe(`GET ${path}`);
   press('View details');
-  expect(opened).toEqual([['ProfileDetailScreen', { item: data }]]);
+  expect(opened).toEqual([['ProfileDetailScreen', { item: expect.objectContaining({ id: bao }) }]]);
+
+  // Whom somebody has chosen stays when all is loaded anew
+  await act(() => new Promise<void>((callback) => store.dispatch(actionGetAllNeed({ callback }))));
+  expect(screen.getByText('Trần Quốc Bảo')).toBeTruthy();
 });
 
 it('tells four discoveries and leads to the others', async () => {
-  const { store, opened } = await open('old');
+  const { opened } = await showCard(MiniGenetic, 'old');
   expect(screen.queryByTestId('button-other-profile')).toBeNull();
-  const data: GeneticProfile = { profile_detail: [{ categories: [category('Four', 4), category('Five', 5)] }] };
-  act(() => void store.dispatch(actionUpdateMiniGenetic({ data })));
+  const profile_detail = [{ categories: [category('Four', 4), category('Five', 5)] }];
+  act(() =>
+    changeAll<GeneticProfile>('persons', (person, [, part]) =>
+      part === 'genes' ? { ...person, profile_detail } : person,
+    ),
+  );
   expect(screen.queryByText('View all')).toBeNull();
   press('Five');
   expect(screen.getAllByText(/^Finding/)).toHaveLength(4);

@@ -13,11 +13,9 @@ import SwipeTabs, { type SwipeTabsHandle } from '../../../components/tabs/SwipeT
 import type { RouteParams } from '../../../core/navigation/routes';
 import { usePersons } from '../../../core/profiles/loads';
 import type { TrackingProfile } from '../../../core/profiles/records';
-import { getCustomerGeneticProfile } from '../../../core/reports/endpoints';
+import { useGeneticProfile } from '../../../core/reports/loads';
 import { ageOf, sexKey } from '../../../core/reports/persons';
 import type { GeneticProfile } from '../../../core/reports/records';
-import { bodyOf } from '../../../core/request/reply';
-import { useLoaded } from '../../../core/request/useLoaded';
 import { typeView } from '../../../foundation/constants/persons';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -31,13 +29,11 @@ import { geneBar } from '../traits/geneBar';
 
 /** What the genes of one person tell, and the person's reports. */
 export default function ProfileDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'ProfileDetailScreen'>) {
-  const { t, language } = useTexts();
+  const { t } = useTexts();
   const { item } = route.params;
   const [page, setPage] = useState(0);
   const pager = useRef<SwipeTabsHandle>(null);
-  const profile = useLoaded([item.id, language], async () =>
-    item.id ? bodyOf(await getCustomerGeneticProfile(item.id)) : undefined,
-  );
+  const profile = useGeneticProfile(item.id);
   useWindowTitle(item.name);
   useNoFloatingButtons();
 
