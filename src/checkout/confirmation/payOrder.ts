@@ -60,7 +60,7 @@ export interface Checkout {
   hasLines: () => Promise<boolean | undefined>;
   /** The address to which the gateway's page has returned; `undefined` when the customer has left it. */
   openPage: (address: string, uuid: string, method: MethodType) => Promise<string | undefined>;
-  /** The payment made in the wallet application; `undefined` when the customer has given up there. */
+  /** How it has ended in the wallet application, which shows it; `undefined` when the customer has come back from there. */
   openApp: (started: StartedPayment, uuid: string, method: MethodType) => Promise<PaymentRequest | undefined>;
 }
 
@@ -120,7 +120,10 @@ async function awaitTransfer({ uuid, method, payable, message }: Payment): Promi
 
 async function payInApp({ started, uuid, method }: Payment, checkout: Checkout): Promise<Ending> {
   const request = await checkout.openApp(started, uuid, method);
-  return request ? { is: 'made', request } : { is: 'open' };
+  if (request?.status === PAID) return { is: 'made', request };
+  // The request keeps the lines of the cart until it is given up
+  if (request) await releaseCart(uuid);
+  return { is: 'open' };
 }
 
 async function payOnPage({ uuid, method }: Payment, url: string, checkout: Checkout): Promise<Ending> {

@@ -32,6 +32,8 @@ const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 
 const sources: Record<string, [string, CheckoutSource | undefined]> = {
   own: ['buyer', undefined],
+  /** Dear enough for installments. */
+  large: ['big', undefined],
   later: ['lead', { isCartPaylater: true, cartIndex: 0 }],
   prepared: ['lead', { isPaymentAffiliate: true }],
 };
@@ -71,6 +73,7 @@ async function checkout(kind: string) {
     press('checkout-go-on');
     await pass(500);
     press(`method-${method}`);
+    if (method === 'ONEPAY_INSTALLMENT') press('accept-installment');
     const button = screen.getByTestId('pay-now');
     fireEvent.press(button);
     fireEvent.press(button);
@@ -97,15 +100,19 @@ const answer = (label: string) => fireEvent.press(screen.getByText(label));
 
 describe('at a gateway’s page', () => {
   it.each([
-    ['own', 'pay', 'Payment successful', false],
-    ['later', 'wait', PENDING, false],
-    ['prepared', 'fail', 'Payment failed', true],
-    ['own', 'fail', 'Payment failed', true],
-    ['later', 'fail', 'Payment failed', true],
-    ['own', 'cancel', 'Canceled', true],
-  ])('%s cart: %s', async (kind, deed, text, canPayAgain) => {
+    ['own', 'VNPAY', 'pay', 'Payment successful', false],
+    ['later', 'ATM', 'wait', PENDING, false],
+    ['prepared', 'CREDIT/DEBIT', 'fail', 'Payment failed', true],
+    ['own', 'VNPAY', 'fail', 'Payment failed', true],
+    ['later', 'VNPAY', 'fail', 'Payment failed', true],
+    ['own', 'ATM', 'cancel', 'Canceled', true],
+    ['large', 'ONEPAY_INSTALLMENT', 'pay', 'Payment successful', false],
+    ['large', 'ONEPAY_INSTALLMENT', 'wait', PENDING, false],
+    ['large', 'ONEPAY_INSTALLMENT', 'fail', 'Payment failed', true],
+    ['large', 'ONEPAY_INSTALLMENT', 'cancel', 'Canceled', true],
+  ])('%s cart, %s: %s', async (kind, method, deed, text, canPayAgain) => {
     const { pay, atGateway, asked, hasButton } = await checkout(kind);
-    await pay('VNPAY');
+    await pay(method);
     await atGateway(deed);
     screen.getByText(text);
     expect([asked('/pay-cart/').length, hasButton()]).toEqual([1, canPayAgain]);
@@ -121,15 +128,18 @@ describe('at a gateway’s page', () => {
     expect(hasButton()).toBe(false);
   });
 
-  it('prepared cart: left, and ready to be paid again', async () => {
-    const { pay, asked, hasButton, account } = await checkout('prepared');
-    await pay('ATM');
+  it.each([
+    ['prepared', 'ATM'],
+    ['large', 'ONEPAY_INSTALLMENT'],
+  ])('%s cart, %s: left, and ready to be paid again', async (kind, method) => {
+    const { pay, asked, hasButton, account } = await checkout(kind);
+    await pay(method);
     press('button-back');
     await pass(500);
     answer('Cancel Payment');
     await pass(1000);
     expect([asked('/pay-cart/').length, asked('/exit-checkout/').length, hasButton()]).toEqual([1, 1, true]);
-    expect(account.carts.prepared).toHaveLength(2);
+    expect(account.carts.prepared).toHaveLength(kind === 'prepared' ? 2 : 0);
   });
 
   it('own cart: paid, then left by the arrow', async () => {
@@ -159,9 +169,12 @@ describe('at a gateway’s page', () => {
     screen.getByText('Payment successful');
   });
 
-  it('later cart: no answer to any read; the next press only looks', async () => {
-    const { pay, atGateway, asked, world, hasButton } = await checkout('later');
-    await pay('VNPAY');
+  it.each([
+    ['later', 'VNPAY'],
+    ['large', 'ONEPAY_INSTALLMENT'],
+  ])('%s cart, %s: no answer to any read; the next press only looks', async (kind, method) => {
+    const { pay, atGateway, asked, world, hasButton } = await checkout(kind);
+    await pay(method);
     world.rules.push({ method: 'GET', path: PAYMENT, losesAnswer: true, times: 3 });
     await atGateway('pay');
     await pass(10_000);
@@ -218,14 +231,32 @@ describe('in a wallet application', () => {
     expect(screen.queryByText(PENDING, { includeHiddenElements: true })).toBeNull();
   });
 
-  it('prepared cart: failed', async () => {
-    const { pay, account, route } = await checkout('prepared');
+  it.each([
+    ['prepared', 3, 'Payment failed'],
+    ['own', 3, 'Payment failed'],
+    ['own', 4, 'Canceled'],
+  ])('%s cart: ended with status %s, and ready to be paid again', async (kind, status, text) => {
+    const { pay, account, asked, route, hasButton } = await checkout(kind);
     await pay('ZALOPAY');
-    if (account.payments[0]) account.payments[0].status = 3;
+    if (account.payments[0]) account.payments[0].status = status;
     await act(async () => walletPhone.listeners?.onZaloResult({ returnCode: -1 }));
     await pass(1000);
-    screen.getByText('Payment failed');
+    screen.getByText(text);
     expect(route()?.name).toBe('CheckoutScreen');
+    expect([asked('/pay-cart/').length, asked('/exit-checkout/').length, hasButton()]).toEqual([1, 1, true]);
+  });
+
+  it('own cart: no answer to the read, which can be asked for again', async () => {
+    const { pay, account, asked, world } = await checkout('own');
+    await pay('ZALOPAY');
+    if (account.payments[0]) account.payments[0].status = 2;
+    world.rules.push({ method: 'GET', path: PAYMENT, losesAnswer: true, times: 1 });
+    await act(async () => walletPhone.listeners?.onZaloResult({ returnCode: 1 }));
+    await pass(1000);
+    press('try-again');
+    await pass(1000);
+    screen.getByText('Payment successful');
+    expect([asked('/pay-cart/').length, account.carts.own.lines]).toEqual([1, []]);
   });
 
   it('own cart: given up there, and ready to be paid again', async () => {
@@ -459,12 +490,14 @@ describe('changed in another window since it was shown', () => {
   it.each<[string, string, RegExp, Change]>([
     ['own', 'BANK', /total has changed/, costsLess],
     ['own', 'MOMO', /order has changed/, isForAnother],
+    ['own', 'ZALOPAY', /order has changed/, isForAnother],
+    ['large', 'ONEPAY_INSTALLMENT', /order has changed/, isForAnother],
     ['later', 'VNPAY', /order has changed/, isForAnother],
     ['prepared', 'BANK', /order has changed/, isForAnother],
   ])('%s cart, %s: paid only once it has been seen; %s', async (kind, method, text, change) => {
     const { pay, account, asked } = await checkout(kind);
     const { own, payLater, prepared } = account.carts;
-    const cart = { own, later: payLater[0], prepared: prepared[0]?.cart }[kind];
+    const cart = { own, large: own, later: payLater[0], prepared: prepared[0]?.cart }[kind];
     if (cart) change(cart, account.shoppers);
     await pay(method);
     expect(asked('/pay-cart/')).toHaveLength(0);
@@ -476,11 +509,15 @@ describe('changed in another window since it was shown', () => {
     if (method === 'BANK') expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
   });
 
-  it('nor is one paid that can’t be looked at again', async () => {
-    const { pay, asked, world, hasButton } = await checkout('own');
-    world.rules.push({ method: 'GET', path: '/api/v6/cart/', status: 500 });
-    await pay('BANK');
-    screen.getByText('An error occurred');
+  it.each([
+    ['can’t be looked at again', 500, 'An error occurred'],
+    ['lacks a price by now', 200, /total has changed/],
+  ])('nor is one paid that %s', async (_, status, text) => {
+    const { pay, asked, world, store, hasButton } = await checkout('own');
+    const items = cartLines(store.getState().cart.cart).map(({ amount, amount_by_currencies, ...line }) => line);
+    world.rules.push({ method: 'GET', path: '/api/v6/cart/', status, body: { id: 501, items } });
+    await pay('ZALOPAY');
+    screen.getByText(text);
     expect([asked('/pay-cart/'), hasButton()]).toEqual([[], true]);
   });
 

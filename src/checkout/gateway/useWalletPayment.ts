@@ -30,7 +30,7 @@ const withoutProof = ({ data: _, ...rest }: MomoResult) => rest;
 
 /** Pays in a wallet application, or at a gateway's page, and follows what the service says of it. */
 export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
-  const { uuid, payment_data: started, payment_type: type, payment_request_id, callBackSuccess } = params;
+  const { uuid, payment_data: started, payment_type: type, payment_request_id, callBackSuccess, onUnpaid } = params;
   const status = usePaymentStatus(uuid, { isReadAtOnce: false });
   /** What the wallet has told is on its way to the service. */
   const [isBusy, setBusy] = useState(false);
@@ -146,11 +146,13 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   }, []);
 
   const { request } = status;
-  const isPaid = request?.status === PaymentStatus.PAID;
-  const tellPaid = useEffectEvent(() => request && callBackSuccess?.(request));
+  const end = request?.status === PaymentStatus.NEW ? undefined : request?.status;
+  const tellEnd = useEffectEvent(() => {
+    if (request) (end === PaymentStatus.PAID ? callBackSuccess : onUnpaid)?.(request);
+  });
   useEffect(() => {
-    if (isPaid) tellPaid();
-  }, [isPaid]);
+    if (end) tellEnd();
+  }, [end]);
 
   return { status, isBusy };
 }

@@ -68,6 +68,8 @@ export interface CheckoutParams {
     payment_request_id?: Id;
     /** Called once, as soon as the service says that the payment is paid. */
     callBackSuccess?: (request: PaymentRequest) => void;
+    /** Called when it says that nothing will be paid: refused, or given up in the application. */
+    onUnpaid?: (request: PaymentRequest) => void;
   };
   ProcessingPaymentScreen: { uuid: string };
   TransactionDetail: TransactionParams;
