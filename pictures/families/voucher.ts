@@ -49,10 +49,10 @@ const festiveField: Drawing = ({ width, height }) =>
   box(0, 0, width, height, gradient(['#eef4ff', '#e0ebff'])) +
   lights.map(([x, y, radius]) => circle(x, y, radius, colour.white, { opacity: 0.7 })).join('');
 
-const redeemPicture = at(250, 91, codeInBox, { scale: 0.84 });
-
 const gift = at(0, 0, giftBox(), { scale: 0.46 });
-const sharing = passing(people.woman, people.friend, gift);
+
+const codeBanner = banner({ ground: 'blue', picture: at(250, 91, codeInBox, { scale: 0.84 }) });
+const shareBanner = banner({ ground: 'orange', picture: passing(people.woman, people.friend, gift) });
 
 export const drawings: Family = {
   ...birthdayPages,
@@ -75,23 +75,14 @@ export const drawings: Family = {
   'bg_gift_received.png': dialogTop((width) => at(width / 2, 92, groundShadow(42) + giftBox(), { scale: 0.94 })),
   'bg_gift_info.png': festiveField,
 
-  'banner_share_receive_vn.png': banner({
-    ground: 'orange',
-    title: ['Chia sẻ', '& nhận quà'],
-    line: 'Share & receive',
-    picture: sharing,
-  }),
-  'banner_share_receive.png': banner({ ground: 'orange', title: ['Share', '& receive'], picture: sharing }),
+  // The client writes the words on them, in each reader's language
+  'banner_share_receive_vn.png': shareBanner,
+  'banner_share_receive.png': shareBanner,
+  'redeem_code_banner_vi.png': codeBanner,
+  'redeem_code_banner_en.png': codeBanner,
   'share_and_receive_banner.png': banner({
     ground: 'blue',
     title: ['Share', 'and receive'],
     picture: passing(people.man, people.youngMan, gift),
   }),
-  'redeem_code_banner_vi.png': banner({
-    ground: 'blue',
-    title: ['Đổi mã', 'quà tặng'],
-    line: 'Redeem a gift code',
-    picture: redeemPicture,
-  }),
-  'redeem_code_banner_en.png': banner({ ground: 'blue', title: ['Redeem', 'a gift code'], picture: redeemPicture }),
 };

@@ -12,24 +12,20 @@ const grounds = {
 type BannerLook = {
   readonly ground: keyof typeof grounds;
   /** One or two lines. */
-  readonly title: readonly string[];
-  /** Smaller, beneath the title. */
-  readonly line?: string;
+  readonly title?: readonly string[];
   /** Markup over the right half, from 0, 0 of the banner. */
   readonly picture: string;
 };
 
-/** A banner 338 by 100: words at the left, a picture at the right. */
-export function banner({ ground, title, line, picture }: BannerLook): Drawing {
+/** A banner 338 by 100: words, or room for them, at the left, a picture at the right. */
+export function banner({ ground, title = [], picture }: BannerLook): Drawing {
   const { plain, ink } = grounds[ground];
-  const rows = title.length * 21 + (line ? 17 : 0);
-  const top = (100 - rows) / 2 + 16;
+  const top = (100 - title.length * 21) / 2 + 16;
   return ({ width, height }) =>
     box(0, 0, width, height, plain) +
     circle(262, 62, 92, colour.white, { opacity: 0.4 }) +
     circle(262, 62, 62, colour.white, { opacity: 0.45 }) +
     title.map((row, index) => words(row, 18, top + index * 21, { size: 17.5, colour: ink, weight: 800 })).join('') +
-    (line ? words(line, 18, top + title.length * 21 - 2, { size: 11.5, colour: ink, weight: 500 }) : '') +
     picture;
 }
 

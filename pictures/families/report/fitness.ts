@@ -4,7 +4,6 @@ import { groundShadow } from '../../parts/papers';
 import { people } from '../../parts/people';
 import { runner } from '../../parts/runner';
 import { at, box, type Drawing, ellipse, type Family, stroke } from '../../parts/svg';
-import { words } from '../../parts/words';
 
 const running = stroke('M-96-150H-62M-108-118H-70M-92-86H-66', '#a9c7fb', 5) + at(8, 0, runner());
 
@@ -21,52 +20,29 @@ const lifter = figure(people.youngMan, {
   holds: stroke('M-88-251H88', '#8fa0c4', 6) + weight(-1) + weight(1),
 });
 
-type Type = 'endurance' | 'equal' | 'power';
-
-/** How large runner and weight lifter are, and where they stand. */
-const balance = {
-  endurance: { runner: { x: 112, scale: 0.46 }, lifter: { x: 262, scale: 0.28 } },
-  equal: { runner: { x: 96, scale: 0.4 }, lifter: { x: 242, scale: 0.4 } },
-  power: { runner: { x: 76, scale: 0.28 }, lifter: { x: 222, scale: 0.43 } },
+/** How large runner and weight lifter are. */
+const sizes = {
+  endurance: { runner: 0.48, lifter: 0.3 },
+  equal: { runner: 0.4, lifter: 0.4 },
+  power: { runner: 0.3, lifter: 0.45 },
 } as const;
 
-/** Both kinds of strength side by side; the larger one is the person's own. */
+/** Both kinds of strength, each in its half; the larger one is the person's own. The client names them below. */
 const fitness =
-  (type: Type, [endurance, power]: readonly [string, string]): Drawing =>
-  () => {
-    const ground = 122;
-    const half = (
-      markup: string,
-      word: string,
-      { x, scale }: { x: number; scale: number },
-      pale: string,
-      ink: string,
-    ) =>
-      at(
-        x,
-        ground,
-        at(0, 0, ellipse(0, -112, 118, 112, pale) + groundShadow(64) + markup, { scale }) +
-          words(word, 0, 20, {
-            size: scale > 0.35 ? 15 : 12,
-            colour: ink,
-            weight: scale > 0.35 ? 800 : 500,
-            from: 'middle',
-          }),
-      );
-    return (
-      half(running, endurance, balance[type].runner, '#e1f5ea', '#1f8a4d') +
-      half(lifter, power, balance[type].lifter, '#ffeeda', '#c2571c')
-    );
+  (type: keyof typeof sizes): Drawing =>
+  ({ width, height }) => {
+    const half = (place: number, scale: number, markup: string, pale: string) =>
+      at(width * place, height - 6, ellipse(0, -112, 118, 112, pale) + groundShadow(64) + markup, { scale });
+    return half(0.25, sizes[type].runner, running, '#e1f5ea') + half(0.75, sizes[type].lifter, lifter, '#ffeeda');
   };
 
-const english = ['Endurance', 'Power'] as const;
-const vietnamese = ['Sức bền', 'Sức mạnh'] as const;
+const [endurance, equal, power] = [fitness('endurance'), fitness('equal'), fitness('power')];
 
 export const fitnessTypes: Family = {
-  'fitness_endurance_en.png': fitness('endurance', english),
-  'fitness_equal_en.png': fitness('equal', english),
-  'fitness_power_en.png': fitness('power', english),
-  'fitness_endurance_vn.png': fitness('endurance', vietnamese),
-  'fitness_equal_vn.png': fitness('equal', vietnamese),
-  'fitness_power_vn.png': fitness('power', vietnamese),
+  'fitness_endurance_en.png': endurance,
+  'fitness_equal_en.png': equal,
+  'fitness_power_en.png': power,
+  'fitness_endurance_vn.png': endurance,
+  'fitness_equal_vn.png': equal,
+  'fitness_power_vn.png': power,
 };

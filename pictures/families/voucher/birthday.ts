@@ -64,76 +64,48 @@ const cake =
   at(0, -170, candle('#ff9db2')) +
   at(32, -168, candle('#4fc08d'));
 
-/** A gift voucher 150 by 72 with the words that it carries, its middle on 0, 0. */
-function giftVoucher(label: string): string {
+/** A gift voucher 150 by 72, its middle on 0, 0. */
+function giftVoucher(): string {
   const outline = ticketPath(-75, -36, 150, 72, 8);
   return (
     softShadow(outline, 5, 5) +
     shape(outline, colour.deepOrange) +
     stroke('M-34-27V27', colour.white, 2.4, { 'stroke-dasharray': '1 7', opacity: 0.9 }) +
     at(-54, 17, giftBox({ paper: colour.white, ribbon: colour.yellow }), { scale: 0.34 }) +
-    words(label, 18, 5, { size: 13, colour: colour.white, weight: 800, from: 'middle' })
+    words('%', 18, 13, { size: 36, colour: colour.white, weight: 800, from: 'middle' })
   );
 }
 
-type Greeting = {
-  readonly title: readonly [string, string];
-  readonly line: string;
-  readonly voucher: string;
-  readonly action: string;
+/** Room for a greeting above the cake, and for a button below it: the client writes them in each reader's language. */
+const birthday: Drawing = ({ width, height }) => {
+  const middle = width / 2;
+  return (
+    // The page goes on in white above and in the last blue below.
+    box(0, 0, width, height, colour.white) +
+    circle(middle, 372, 172, '#f3f7ff') +
+    shape(`M0 452Q${width * 0.24} 420 ${width * 0.52} 448T${width} 436V${height}H0Z`, '#ecf2fe') +
+    // Beside and under the words, never behind them.
+    at(10, 26, confetti(44, 150, 7)) +
+    at(width - 54, 34, confetti(44, 150, 7)) +
+    at(12, 196, confetti(width - 24, 250, 30)) +
+    at(64, 470, balloon('#ff9db2', 160, -26)) +
+    at(72, 470, balloon(colour.yellow, 232, 10)) +
+    at(width - 64, 470, balloon('#4fc08d', 164, 28)) +
+    at(width - 76, 470, balloon(colour.lightBlue, 236, -8)) +
+    at(middle, 508, cake) +
+    at(58, 520, groundShadow(40) + giftBox({ paper: '#8f7be0', ribbon: '#ffd7e0' }), { scale: 0.82 }) +
+    at(middle + 86, 500, giftVoucher(), { turn: -9 }) +
+    sparkles(
+      [
+        [132, 250],
+        [238, 244],
+        [188, 222],
+        [330, 430],
+      ],
+      colour.amber,
+      8,
+    )
+  );
 };
 
-function birthday({ title, line, voucher, action }: Greeting): Drawing {
-  return ({ width, height }) => {
-    const middle = width / 2;
-    const large = { size: 41, colour: colour.deepBlue, weight: 800, from: 'middle' } as const;
-    return (
-      // The page goes on in white above and in the last blue below.
-      box(0, 0, width, height, colour.white) +
-      circle(middle, 372, 172, '#f3f7ff') +
-      shape(`M0 452Q${width * 0.24} 420 ${width * 0.52} 448T${width} 436V${height}H0Z`, '#ecf2fe') +
-      // Beside and under the words, never behind them.
-      at(10, 26, confetti(44, 150, 7)) +
-      at(width - 54, 34, confetti(44, 150, 7)) +
-      at(12, 196, confetti(width - 24, 250, 30)) +
-      at(64, 470, balloon('#ff9db2', 160, -26)) +
-      at(72, 470, balloon(colour.yellow, 232, 10)) +
-      at(width - 64, 470, balloon('#4fc08d', 164, 28)) +
-      at(width - 76, 470, balloon(colour.lightBlue, 236, -8)) +
-      words(title[0], middle, 92, large) +
-      words(title[1], middle, 138, large) +
-      words(line, middle, 170, { size: 15, colour: colour.navy, weight: 500, from: 'middle' }) +
-      at(middle, 508, cake) +
-      at(58, 520, groundShadow(40) + giftBox({ paper: '#8f7be0', ribbon: '#ffd7e0' }), { scale: 0.82 }) +
-      at(middle + 86, 500, giftVoucher(voucher), { turn: -9 }) +
-      sparkles(
-        [
-          [132, 250],
-          [238, 244],
-          [188, 222],
-          [330, 430],
-        ],
-        colour.amber,
-        8,
-      ) +
-      softShadow(boxPath(middle - 96, 580, 192, 46, 23), 4, 5) +
-      box(middle - 96, 580, 192, 46, colour.blue, 23) +
-      words(action, middle, 608.5, { size: 16, colour: colour.white, weight: 700, from: 'middle' })
-    );
-  };
-}
-
-export const birthdayPages: Family = {
-  'banner_birthday_en.png': birthday({
-    title: ['Happy', 'birthday!'],
-    line: 'A gift voucher is waiting for you',
-    voucher: 'Gift voucher',
-    action: 'Open your gift',
-  }),
-  'banner_birthday_vi.png': birthday({
-    title: ['Chúc mừng', 'sinh nhật!'],
-    line: 'Một phiếu quà tặng đang chờ bạn',
-    voucher: 'Quà tặng',
-    action: 'Mở quà của bạn',
-  }),
-};
+export const birthdayPages: Family = { 'banner_birthday_en.png': birthday, 'banner_birthday_vi.png': birthday };

@@ -1,24 +1,25 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Image, StyleSheet, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
 import Festive from '../../components/vouchers/Festive';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { eventLog } from '../../core/session/endpoints';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
+import { useTheme } from '../../foundation/theme/useTheme';
 
 type Props = NativeStackScreenProps<RouteParams, 'BirthdayBannerScreen'>;
 
 /** Wishes a happy birthday. A press anywhere opens the gift. */
 export default function BirthdayBannerScreen({ route: { params } }: Props) {
   const { t } = useTexts();
+  const { Fonts } = useTheme();
   useNoFloatingButtons();
-  const picture = useLanguage() === 'vi' ? Images.banner_birthday_vi : Images.banner_birthday_en;
 
   const open = () => {
     NavigationHelper.replace('VoucherDetailScreen', { item: { id: params.can_open_voucher_birthday }, from: 2 });
@@ -28,25 +29,42 @@ export default function BirthdayBannerScreen({ route: { params } }: Props) {
   };
 
   return (
-    <Touchable
-      style={styles.page}
-      onPress={open}
-      accessibilityLabel={t('new_referral.happy_birthday')}
-      testID="birthday"
-    >
+    <Touchable style={styles.page} onPress={open} testID="birthday">
       <View style={styles.above} />
-      <Festive style={styles.middle}>
-        <Image source={picture} resizeMode="contain" style={styles.picture} />
+      <Festive>
+        <ImageBackground source={Images.banner_birthday_en} style={styles.picture}>
+          <View style={styles.greeting}>
+            <Text style={[Fonts.text40Semi, Fonts.textCenter, styles.title]}>{t('new_referral.happy_birthday')}</Text>
+            <Text style={[Fonts.text16, Fonts.textCenter]}>{t('new_referral.gift_is_waiting')}</Text>
+          </View>
+          <View style={styles.button}>
+            <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('new_referral.open_your_gift')}</Text>
+          </View>
+        </ImageBackground>
       </Festive>
       <View style={styles.below} />
     </Touchable>
   );
 }
 
+/** Of the picture, as large as the window lets it be. */
+const UNIT = Math.min(Dimens.screenWidth / 375, Dimens.screenHeight / 670);
+
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  above: { flex: 1, backgroundColor: Colors.white },
-  middle: { flexShrink: 1 },
-  picture: { width: Dimens.screenWidth, height: Dimens.screenWidth * 1.7857, maxHeight: Dimens.screenHeight },
-  below: { flex: 1, backgroundColor: '#ECF2FE' },
+  page: { flex: 1, alignItems: 'center', backgroundColor: Colors.white },
+  above: { flex: 1 },
+  picture: { alignItems: 'center', width: 375 * UNIT, height: 670 * UNIT },
+  // Above the cake
+  greeting: { justifyContent: 'flex-end', height: 180 * UNIT },
+  title: { marginBottom: 8 * UNIT, lineHeight: 46 * UNIT, fontSize: 40 * UNIT, color: Colors.ceruleanBlue },
+  button: {
+    position: 'absolute',
+    top: 576 * UNIT,
+    height: 50 * UNIT,
+    justifyContent: 'center',
+    paddingHorizontal: 32 * UNIT,
+    borderRadius: 25 * UNIT,
+    backgroundColor: Colors.lightBlue,
+  },
+  below: { flex: 1, alignSelf: 'stretch', backgroundColor: '#ECF2FE' },
 });

@@ -1,46 +1,36 @@
 import { useState } from 'react';
-import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
 import Carousel from '../../components/lists/Carousel';
 import PageDots from '../../components/lists/PageDots';
-import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
-import { packagedBanners } from '../../components/vouchers/packagedBanners';
+import OfferBanner from '../../components/vouchers/OfferBanner';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useActivePayment, useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import type { TextKey } from '../../foundation/texts/keys';
-import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useFailedPictures } from '../cardParts/useFailedPictures';
 import { isNewHome } from '../homePage/conditions';
 
 interface Slide {
   route: 'VoucherScreen' | 'ReferralScreen';
-  /** For screen readers: the words are part of the picture. */
-  label: TextKey;
-  picture: ImageSourcePropType | string;
+  offer: 'code' | 'referral';
+  /** Absent: the client's own. */
+  picture?: string;
 }
 
 const TURN_MS = 5000;
 
-function Banner({ route, label, picture, onFailed }: Slide & { onFailed: (picture: Slide['picture']) => void }) {
-  const { t } = useTexts();
+function Banner({ route, onFailed, ...slide }: Slide & { onFailed: (picture: Slide['picture']) => void }) {
   return (
-    <Touchable
-      style={styles.banner}
-      onPress={() => NavigationHelper.navigate(route)}
-      accessibilityLabel={t(label)}
-      testID={`banner-${route}`}
-    >
-      <Picture source={picture} style={styles.picture} contentFit="fill" onError={() => onFailed(picture)} />
+    <Touchable style={styles.banner} onPress={() => NavigationHelper.navigate(route)} testID={`banner-${route}`}>
+      <OfferBanner {...slide} onError={() => onFailed(slide.picture)} />
     </Touchable>
   );
 }
 
 /** The way to the user's vouchers, and to the referral programme while it runs. */
 export default function VoucherBanner() {
-  const { language } = useTexts();
   const [shown, setShown] = useState(0);
   const config = useAppSelector(({ global }) => global.configData.global_config);
   const isPaying = useActivePayment();
@@ -52,15 +42,11 @@ export default function VoucherBanner() {
   if (config && Object.keys(config).length === 0) return <HomePagePlaceholder.ShareReceiveBanner />;
   if (!isPaying) return null;
 
-  const packaged = packagedBanners(language);
-  const offers: Slide[] = [
-    { route: 'VoucherScreen', label: 'vouchers', picture: config?.voucher_banner || packaged.codes },
-  ];
+  const offers: Slide[] = [{ route: 'VoucherScreen', offer: 'code', picture: config?.voucher_banner }];
   if (config?.enable_share_and_receive && mayRefer) {
-    const picture = config.share_and_receive_section_banner || packaged.sharing;
-    offers.push({ route: 'ReferralScreen', label: 'referral', picture });
+    offers.push({ route: 'ReferralScreen', offer: 'referral', picture: config.share_and_receive_section_banner });
   }
-  const slides = offers.filter(({ picture }) => isLoadable(picture));
+  const slides = offers.filter(({ picture }) => !picture || isLoadable(picture));
   if (!slides.length) return null;
 
   if (!isNew) {
@@ -89,7 +75,6 @@ export default function VoucherBanner() {
 const styles = StyleSheet.create({
   section: { marginBottom: scale(30) },
   column: { gap: scale(15), marginTop: scale(10), marginBottom: scale(30) },
-  banner: { alignSelf: 'center' },
-  picture: { width: percentOfWidth(89.33), height: percentOfWidth(26.67), borderRadius: 8 },
+  banner: { alignSelf: 'center', width: percentOfWidth(89.33) },
   dots: { marginTop: scale(10) },
 });

@@ -6,7 +6,6 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import Picture from '../../../components/pictures/Picture';
 import type { TestReport } from '../../../core/reports/records';
-import { templateSuffix } from '../../../core/reports/templates';
 import { knownValue } from '../../../core/reports/values';
 import { Values } from '../../../foundation/constants/reports';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
@@ -54,17 +53,18 @@ function EnergyShares({ shares, size }: { shares: readonly unknown[]; size: numb
   );
 }
 
-const fitness = (type: number | undefined, isVietnamese: boolean): ImageSourcePropType => {
-  if (type === 1) return isVietnamese ? Images.F_ENDURANCE_VN : Images.F_ENDURANCE_EN;
-  if (type === 2) return isVietnamese ? Images.F_POWER_VN : Images.F_POWER_EN;
-  return isVietnamese ? Images.F_EQUAL_VN : Images.F_EQUAL_EN;
+const [ENDURANCE, POWER] = [1, 2];
+
+const fitness = (type: number | undefined): ImageSourcePropType => {
+  if (type === ENDURANCE) return Images.F_ENDURANCE_EN;
+  return type === POWER ? Images.F_POWER_EN : Images.F_EQUAL_EN;
 };
 
 const withDiet: readonly (number | undefined)[] = [Values.V_NUTRI, Values.V_K_NUTRI];
 
 /** What a report recommends as a whole: how to eat, and how to move. */
 export default function Recommendations({ report, isCombined }: { report: TestReport; isCombined?: boolean }) {
-  const { t, language } = useTexts();
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const [isDietOpen, openDiet] = useState(false);
   const { nutrition_recommendation: food, fitness_recommendation: movement, test_sections: sections } = report;
@@ -96,11 +96,15 @@ export default function Recommendations({ report, isCombined }: { report: TestRe
       {food?.data && movement?.data !== undefined && <View style={styles.line} />}
       {movement?.data !== undefined && (
         <>
-          <Picture
-            source={fitness(movement.data, templateSuffix(language) === 'VN')}
-            style={styles.movement}
-            contentFit="contain"
-          />
+          <Picture source={fitness(movement.data)} style={styles.movement} contentFit="contain" />
+          <View style={styles.strengths}>
+            <Text style={[movement.data === POWER ? Fonts.text14 : Fonts.text14Semi, styles.strength]}>
+              {t('test_report.endurance')}
+            </Text>
+            <Text style={[movement.data === ENDURANCE ? Fonts.text14 : Fonts.text14Semi, styles.strength]}>
+              {t('test_report.power')}
+            </Text>
+          </View>
           <Text style={[Fonts.text16Semi, Fonts.textCenter, styles.title]}>{movement.title}</Text>
         </>
       )}
@@ -119,6 +123,8 @@ const styles = StyleSheet.create({
   swatch: { width: 12, height: 12, borderRadius: 3 },
   name: { flex: 1, marginHorizontal: scale(8) },
   movement: { alignSelf: 'center', width: '100%', aspectRatio: 338 / 150 },
+  strengths: { flexDirection: 'row' },
+  strength: { flex: 1, textAlign: 'center' },
   title: { marginTop: scale(12) },
   line: { height: 1, marginVertical: scale(20), backgroundColor: Colors.whisperGrey },
 });
