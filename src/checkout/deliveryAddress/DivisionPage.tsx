@@ -5,8 +5,7 @@ import Touchable from '../../components/elements/Touchable';
 import SearchField from '../../components/inputs/SearchField';
 import List from '../../components/lists/List';
 import EmptyState from '../../components/loading/EmptyState';
-import LoadingComponent from '../../components/loading/LoadingComponent';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import type { GeoDivision } from '../../core/account/records';
 import type { DivisionList } from '../../core/account/useDivisions';
 import { keyExtractor } from '../../foundation/formats/lists';
@@ -26,9 +25,13 @@ interface Props {
 /** Provinces or wards, under a field that narrows them. */
 export default function DivisionPage({ divisions, onPress, hint }: Props) {
   const { t } = useTexts();
-  const { Fonts, Common } = useTheme();
+  const { Fonts } = useTheme();
   const [search, setSearch] = useState('');
-  const { list = [], isLoading, hasFailed, reload } = divisions ?? {};
+  const page = divisions && {
+    ...divisions,
+    content: divisions.isLoading || divisions.hasFailed ? undefined : divisions.list,
+    isOutdated: false,
+  };
 
   return (
     <View style={styles.page}>
@@ -39,24 +42,22 @@ export default function DivisionPage({ divisions, onPress, hint }: Props) {
         accessibilityLabel={t('cart_and_shop.enter_keywords')}
         style={styles.search}
       />
-      {hasFailed ? (
-        <TryAgain onPress={() => reload?.()} />
-      ) : isLoading ? (
-        <View style={styles.page}>
-          <LoadingComponent style={Common.backgroundReset} />
-        </View>
-      ) : (
-        <List
-          data={searchServiceWithName(list, search)}
-          keyExtractor={keyExtractor}
-          renderItem={({ item }) => (
-            <Touchable style={styles.row} onPress={() => onPress(item)}>
-              <Text style={Fonts.text16}>{item.name}</Text>
-            </Touchable>
+      {page && (
+        <Loaded page={page}>
+          {(all) => (
+            <List
+              data={searchServiceWithName(all, search)}
+              keyExtractor={keyExtractor}
+              renderItem={({ item }) => (
+                <Touchable style={styles.row} onPress={() => onPress(item)}>
+                  <Text style={Fonts.text16}>{item.name}</Text>
+                </Touchable>
+              )}
+              ListEmptyComponent={<EmptyState text={all.length ? t('nothing_found') : hint} />}
+              keyboardShouldPersistTaps="handled"
+            />
           )}
-          ListEmptyComponent={<EmptyState text={list.length ? t('nothing_found') : hint} />}
-          keyboardShouldPersistTaps="handled"
-        />
+        </Loaded>
       )}
     </View>
   );

@@ -1,22 +1,17 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { Fading, TextBlock } from '../../components/skeletons/blocks';
 import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { getListReferralReward } from '../../core/payments/endpoints';
+import { useReferralRewards } from '../../core/payments/loads';
 import { friendsRate } from '../../core/payments/usableReward';
-import { bodyOf } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
 import { useAppSelector } from '../../core/store/hooks';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { escapeHtml } from '../../foundation/html/escapeHtml';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -35,36 +30,25 @@ export default function ReferralDetailScreen() {
     ({ userprofile }) => userprofile.userprofile,
   );
   const banner = useAppSelector(({ global }) => global.configData.global_config?.banner);
-  const [isPulled, setPulled] = useState(false);
-  const {
-    content: options,
-    isLoading,
-    hasFailed,
-    reload,
-  } = useLoaded(['rewards', useLanguage()], async () => {
-    const reply = bodyOf(await getListReferralReward().finally(() => setPulled(false)));
-    return reply && arrayFormat(reply);
-  });
+  const options = useReferralRewards();
 
   const type = reward?.reward_type?.type;
-  const option = options?.find((each) => each.type === type);
   const reward_rate = friendsRate(reward?.reward_rate, type);
   const name = owner?.user?.userprofile?.name;
-  const sections: [string, string | undefined][] = [
-    [t('how_to_use'), option?.how_to_use],
-    [t('terms_conditions'), option?.terms_and_conditions],
-  ];
+  const section = (title: string, text: string | undefined) => (
+    <View>
+      <SectionTitle title={title} style={styles.title} />
+      <HtmlParagraph htmlContent={text} FontStyle={styles.text} />
+    </View>
+  );
 
   return (
     <PicturePage
       hasBar
       picture={banner || Images.REFERRAL_BANNER_SHARE_RECEIVE}
       height={scale(250)}
-      isRefreshing={isPulled}
-      onRefresh={() => {
-        setPulled(true);
-        reload();
-      }}
+      isRefreshing={options.isRefreshing}
+      onRefresh={options.refresh}
     >
       <PageTitle isHidden title={t('new_referral.referral_reward')} />
       <View style={styles.block}>
@@ -112,21 +96,25 @@ export default function ReferralDetailScreen() {
         <>
           <View style={styles.band} />
           <View style={[styles.block, styles.sections]}>
-            {isLoading ? (
-              <Fading>
-                <TextBlock width="40%" line={scale(26)} />
-                <TextBlock width="100%" line={scale(22)} lines={4} />
-              </Fading>
-            ) : hasFailed ? (
-              <TryAgain onPress={reload} />
-            ) : (
-              sections.map(([title, text]) => (
-                <View key={title}>
-                  <SectionTitle title={title} style={styles.title} />
-                  <HtmlParagraph htmlContent={text} FontStyle={styles.text} />
-                </View>
-              ))
-            )}
+            <Loaded
+              page={options}
+              loading={
+                <Fading>
+                  <TextBlock width="40%" line={scale(26)} />
+                  <TextBlock width="100%" line={scale(22)} lines={4} />
+                </Fading>
+              }
+            >
+              {(all) => {
+                const option = all.find((each) => each.type === type);
+                return (
+                  <>
+                    {section(t('how_to_use'), option?.how_to_use)}
+                    {section(t('terms_conditions'), option?.terms_and_conditions)}
+                  </>
+                );
+              }}
+            </Loaded>
           </View>
         </>
       )}

@@ -4,8 +4,8 @@ import CopyButton from '../../components/copy/CopyButton';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import Loaded from '../../components/loading/Loaded';
 import LoadingModal from '../../components/loading/LoadingModal';
-import TryAgain from '../../components/loading/TryAgain';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { Fading, TextBlock } from '../../components/skeletons/blocks';
@@ -31,7 +31,7 @@ export default function ReferralScreen() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const banner = useAppSelector(({ global }) => global.configData.global_config?.banner);
-  const { code, balance, isLoading, hasFailed, isBusy, isPulled, reload, refresh, ...referral } = useReferral();
+  const { code, page, balance, isBusy, isPulled, refresh, ...referral } = useReferral();
   const sheet = useRef<SheetHandle>(null);
   const [isSharing, setSharing] = useState(false);
   const value = balance === undefined ? undefined : formatNumberToMoney(balance);
@@ -68,7 +68,7 @@ export default function ReferralScreen() {
             <Text selectable style={Fonts.text24Bold} testID="referral-code">
               {code?.code}
             </Text>
-            {isLoading && !code && (
+            {!code && !page.hasFailed && (
               <Fading>
                 <TextBlock width={scale(120)} line={scale(36)} />
               </Fading>
@@ -85,36 +85,36 @@ export default function ReferralScreen() {
             testID="share-code"
           />
         </ImageBackground>
-        {hasFailed && <TryAgain onPress={reload} />}
-        {isLoading && !code && (
-          <>
-            <Fading style={styles.block}>
-              <TextBlock width="100%" line={scale(22)} lines={9} />
-            </Fading>
-            <View style={styles.band} />
-          </>
-        )}
-        {code && (
-          <>
-            <View style={styles.block}>
-              {code.reward_type?.type !== ReferralRewardType.GIVE && (
-                <Text style={[Fonts.text16, styles.text]}>{t('new_referral.share_your_referral_code_or_link')}</Text>
-              )}
-              <HtmlParagraph
-                htmlContent={`<ul>${benefits(code.reward_type?.type, code.reward_rate)
-                  .map((each) => `<li>${t(...each)}</li>`)
-                  .join('')}</ul>`}
-                containerStyle={styles.benefits}
-              />
-              {code.reward_rate !== undefined && (
-                <Touchable style={styles.settings} onPress={() => openSheet(false)} testID="reward-settings">
-                  <Text style={[Fonts.text16Semi, styles.link]}>{t('new_referral.reward_settings')}</Text>
-                </Touchable>
-              )}
-            </View>
-            <View style={styles.band} />
-          </>
-        )}
+        <View style={styles.block}>
+          <Loaded
+            page={page}
+            loading={
+              <Fading>
+                <TextBlock width="100%" line={scale(22)} lines={9} />
+              </Fading>
+            }
+          >
+            {({ reward_type: kind, reward_rate: rate }) => (
+              <>
+                {kind?.type !== ReferralRewardType.GIVE && (
+                  <Text style={[Fonts.text16, styles.text]}>{t('new_referral.share_your_referral_code_or_link')}</Text>
+                )}
+                <HtmlParagraph
+                  htmlContent={`<ul>${benefits(kind?.type, rate)
+                    .map((each) => `<li>${t(...each)}</li>`)
+                    .join('')}</ul>`}
+                  containerStyle={styles.benefits}
+                />
+                {rate !== undefined && (
+                  <Touchable style={styles.settings} onPress={() => openSheet(false)} testID="reward-settings">
+                    <Text style={[Fonts.text16Semi, styles.link]}>{t('new_referral.reward_settings')}</Text>
+                  </Touchable>
+                )}
+              </>
+            )}
+          </Loaded>
+        </View>
+        <View style={styles.band} />
         <View style={styles.block}>
           <SectionTitle title={t('new_referral.referral_reward')} style={styles.title} />
           {value !== undefined && <HtmlParagraph htmlContent={t('new_referral.your_current_have', { value })} />}

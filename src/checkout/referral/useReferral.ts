@@ -54,14 +54,13 @@ export function useReferral() {
   return {
     code,
     balance: money.balance,
-    isLoading: loaded.isLoading || options.isLoading,
-    hasFailed: loaded.hasFailed || options.hasFailed,
+    /** The code, for its place on the page; without the kinds of reward nothing can be done with it. */
+    page: { content: code, hasFailed: loaded.hasFailed, isOutdated: loaded.isOutdated || options.hasFailed, reload },
     options: options.content ?? [],
     isBusy,
     setDefault,
     share,
     isPulled: loaded.isRefreshing,
-    reload,
     refresh: () => {
       options.reload();
       money.reload();

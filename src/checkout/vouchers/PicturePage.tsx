@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Touchable from '../../components/elements/Touchable';
 import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
+import { ConnectionStrip } from '../../components/loading/Wrapper';
 import NavBar from '../../components/navBar/NavBar';
 import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -51,6 +52,7 @@ export default function PicturePage({ picture, height, hasBar = false, isRefresh
           </Touchable>
         )}
       </View>
+      <ConnectionStrip paddingHeader />
     </View>
   );
 }

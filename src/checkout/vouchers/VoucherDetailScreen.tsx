@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { readDay } from '../../components/birthDate/days';
 import Text from '../../components/elements/Text';
-import TryAgain from '../../components/loading/TryAgain';
+import Loaded from '../../components/loading/Loaded';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import VoucherDetailHolder from '../../components/skeletons/VoucherDetailHolder';
 import PageTitle from '../../components/titles/PageTitle';
@@ -10,7 +10,7 @@ import SectionTitle from '../../components/titles/SectionTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
 import { useVoucher } from '../../core/payments/loads';
-import type { ApplicableService } from '../../core/payments/records';
+import type { ApplicableService, Voucher } from '../../core/payments/records';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -29,16 +29,17 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
   const { formatDateDisplay } = useFormats();
   const { Fonts } = useTheme();
   const known = params.item ?? {};
-  const { content: voucher, error, isLoading, hasFailed, isRefreshing, reload, refresh } = useVoucher(known.id);
-  useLeaveRefused(error);
+  const loaded = useVoucher(known.id);
+  useLeaveRefused(loaded.error);
 
+  // A list tells enough to begin with
+  const voucher: Partial<Voucher> | undefined = loaded.content ?? (known.campaign && known);
   const { campaign, code, expired_at, is_valid, applicable_services: services } = voucher ?? known;
   const day = readDay(expired_at);
   const sections: [string | undefined, string | undefined][] = [
     [campaign?.term_and_conditions_title, campaign?.term_and_conditions],
     [campaign?.how_to_use_title, campaign?.how_to_use],
   ];
-  const isUnknown = isLoading && !known.campaign;
   const products = (title: string, list: ApplicableService[] | undefined) => (
     <ApplicableProducts title={title} services={list} isAffiliateMode={params.isAffiliateMode} />
   );
@@ -55,34 +56,34 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
       hasBar
       picture={campaign?.campaign_banner_image?.[0]?.image}
       // The placeholder has its own
-      height={isUnknown ? 0 : scale(212)}
-      isRefreshing={isRefreshing}
-      onRefresh={refresh}
+      height={voucher || loaded.hasFailed ? scale(212) : 0}
+      isRefreshing={loaded.isRefreshing}
+      onRefresh={loaded.refresh}
     >
       <PageTitle isHidden title={campaign?.voucher_title || campaign?.name || t('gift_voucher.voucher')} />
-      {isUnknown ? (
-        <VoucherDetailHolder />
-      ) : (
-        <>
-          {Boolean(code) && (
-            <ImageBackground
-              source={Images.BG_VOUCHER_CODE}
-              resizeMode="stretch"
-              style={styles.ticket}
-              imageStyle={GlobalStyles.imageRemote}
-            >
-              <Text selectable style={Fonts.text20Bold} testID="voucher-code">
-                {code}
-              </Text>
-              {day && (
-                <Text style={[Fonts.text14, Fonts.textDavyGrey]}>
-                  {`${t('exp_date')}: ${formatDateDisplay(new Date(day.year, day.month - 1, day.day), false)}`}
-                </Text>
-              )}
-            </ImageBackground>
+      {voucher && Boolean(code) && (
+        <ImageBackground
+          source={Images.BG_VOUCHER_CODE}
+          resizeMode="stretch"
+          style={styles.ticket}
+          imageStyle={GlobalStyles.imageRemote}
+        >
+          <Text selectable style={Fonts.text20Bold} testID="voucher-code">
+            {code}
+          </Text>
+          {day && (
+            <Text style={[Fonts.text14, Fonts.textDavyGrey]}>
+              {`${t('exp_date')}: ${formatDateDisplay(new Date(day.year, day.month - 1, day.day), false)}`}
+            </Text>
           )}
+        </ImageBackground>
+      )}
+      <Loaded
+        page={{ ...loaded, content: voucher, isOutdated: loaded.isOutdated || loaded.hasFailed }}
+        loading={<VoucherDetailHolder />}
+      >
+        {() => (
           <View style={styles.content}>
-            {hasFailed && !campaign && <TryAgain onPress={reload} />}
             {section(campaign?.highlight_title, campaign?.highlight)}
             {is_valid && (
               <>
@@ -93,8 +94,8 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
             )}
             {sections.map(([title, text]) => section(title, text))}
           </View>
-        </>
-      )}
+        )}
+      </Loaded>
     </PicturePage>
   );
 }
