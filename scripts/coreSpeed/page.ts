@@ -54,7 +54,7 @@ const jobs = {
   fill: async ({ store, persistor }: Client) => {
     for (const action of [
       actionUpdateTestReports({ results: rows(600) }),
-      actionUpdateListService({ results: rows(500) }),
+      actionUpdateListService(rows(500)),
       actionKeepTold({ key: 'articles', content: { data: rows(500) } }),
       actionUpdateCartInfo({ id: 1, items: rows(400) }),
     ]) {

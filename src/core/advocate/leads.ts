@@ -8,7 +8,7 @@ import { normalizePhone } from '../../foundation/formats/phone';
 import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
-import type { Lead, LeadChange, NewLeadRelative, TrackedService } from './records';
+import type { Lead, LeadChange, LeadGroup, NewLeadRelative, TrackedService } from './records';
 
 const { CREATED, CONTACTED, CREATED_ORDER, PAYMENT_DONE } = STATUS_OF_STAGE;
 
@@ -53,6 +53,9 @@ export const filterTypes = (group: string | undefined): string[] =>
   group === leadDefinitionGroup.BASIC
     ? [leadType.ACTIVE, leadType.EXPIRING]
     : [leadType.KHACH_HANG_CHUYEN_DOI_SOM, leadType.KHACH_HANG_CHUYEN_DOI_MUON, leadType.KHACH_HANG_KHONG_CHUYEN_DOI];
+
+/** Branches have some of their leads listed by who holds them. */
+export const isGroup = (row: Lead | LeadGroup): row is LeadGroup => !('id' in row);
 
 /** Neither a customer nor somebody whom the advocate has lost. */
 export const isStillLead = ({ lead_type }: Pick<Lead, 'lead_type'>): boolean =>

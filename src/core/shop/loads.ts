@@ -43,6 +43,20 @@ export function useShopCategories() {
   );
 }
 
+/** What the service advertises at the moment, in its own order. */
+export function useBanners() {
+  const language = useLanguage();
+  return useLoaded(
+    ['shop', 'banners', language],
+    async () => {
+      const banners = bodyOf(await classicShop.getListBanner());
+      return banners && arrayFormat(banners).sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0));
+    },
+    true,
+    true,
+  );
+}
+
 /** The items of one category of the current shop. Those that it opens with are there at once the next time. */
 export const useShopItems = (category: Id | undefined, isOpening: boolean, isWanted = category !== undefined) =>
   usePagedList<ShopService, { category?: Id; language: string }>(

@@ -1,6 +1,6 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData, actionGetAllNeed, actionLeaveMode } from '../store/sharedActions';
-import type { Banner, ShopCategories, ShopCategory, ShoppingProfile } from './records';
+import type { Banner, ShopCategory, ShoppingProfile } from './records';
 
 export interface ShoppingProfileState {
   show_dropdown: boolean;
@@ -10,9 +10,6 @@ export interface ShoppingProfileState {
 
 export interface ShopState {
   services: ShopCategory[];
-  highlightService: ShopCategory[];
-  /** Both have been asked for, and there is nothing to show. */
-  hasNoServices: boolean;
   /** In ascending order_number. */
   mobileBanner: Banner[];
   loadingBanner: boolean;
@@ -23,26 +20,17 @@ export const actionGetListService = createAction('shop/actionGetListService');
 
 const initialState: ShopState = {
   services: [],
-  highlightService: [],
-  hasNoServices: false,
   mobileBanner: [],
   loadingBanner: false,
   shoppingProfile: { show_dropdown: false, select_profile: null },
 };
 
-const isEmpty = ({ services, highlightService }: ShopState) => services.length + highlightService.length === 0;
-
 const shopSlice = createSlice({
   name: 'shop',
   initialState,
   reducers: {
-    actionUpdateListService: (state, { payload }: PayloadAction<ShopCategories>) => {
-      state.services = payload.results ?? [];
-      state.highlightService = payload.highlight_results ?? [];
-      state.hasNoServices = isEmpty(state);
-    },
-    actionGetListServiceFailed: (state) => {
-      state.hasNoServices = isEmpty(state);
+    actionUpdateListService: (state, { payload }: PayloadAction<ShopCategory[]>) => {
+      state.services = payload;
     },
     actionUpdateListBanner: (state, { payload }: PayloadAction<Banner[]>) => {
       state.mobileBanner = payload;
@@ -60,22 +48,12 @@ const shopSlice = createSlice({
       .addCase(actionGetAllNeed, (state) => {
         state.loadingBanner = true;
       })
-      .addCase(actionGetListService, (state) => {
-        state.hasNoServices = false;
-      })
       .addCase(actionLeaveMode, (state) => {
-        Object.assign(state, { services: [], highlightService: [], hasNoServices: false, mobileBanner: [] });
+        Object.assign(state, { services: [], mobileBanner: [] });
       })
       .addCase(actionClearData, () => initialState),
 });
 
-export const actionGetListBanner = createAction('shop/actionGetListBanner');
-
-export const {
-  actionUpdateListService,
-  actionGetListServiceFailed,
-  actionUpdateListBanner,
-  actionGetListBannerFailed,
-  actionUpdateShopFor,
-} = shopSlice.actions;
+export const { actionUpdateListService, actionUpdateListBanner, actionGetListBannerFailed, actionUpdateShopFor } =
+  shopSlice.actions;
 export default shopSlice.reducer;

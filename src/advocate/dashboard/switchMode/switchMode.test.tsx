@@ -6,7 +6,6 @@ import { type AffiliateMode, actionUpdateAdvocateMode } from '../../../core/advo
 import { actionUpdateCartInfo } from '../../../core/cart/cartSlice';
 import { loads } from '../../../core/request/loads';
 import { setChangeModeLoading } from '../../../core/session/insistSlice';
-import { actionUpdateListService } from '../../../core/shop/shopSlice';
 import { provideLogEvent } from '../../../foundation/logEvent';
 import AffiliateModeScreen from './AffiliateModeScreen';
 
@@ -63,14 +62,13 @@ test.each([
 test('neither cart nor shop nor notifications of one mode are there in the other', async () => {
   const { store } = await open(user);
   store.dispatch(actionUpdateCartInfo({ id: 4711, count: 1, items: [{ id: 1 }] }));
-  loads.setQueryData(['notifications', 'en', null], { pages: [[{ id: 1 }]], pageParams: [undefined] });
-  store.dispatch(actionUpdateListService({ highlight_results: [{ id: 4711 }] }));
+  for (const kind of ['notifications', 'shop']) loads.setQueryData([kind, 'en', null], [{ id: 4711 }]);
   fireEvent.press(screen.getByTestId('switch-support'));
   await waitFor(() => expect(log).toHaveBeenCalledWith('SWITCH_TO_SUPPORTER_MODE', undefined));
   // A supporter has no cart, so none is loaded either
   expect(store.getState().cart.cart).toMatchObject({ id: null, count: 0, items: [] });
-  expect(loads.getQueryCache().findAll({ queryKey: ['notifications'] })).toEqual([]);
-  expect(store.getState().shop.highlightService).toEqual([]);
+  expect(loads.getQueriesData({ queryKey: ['notifications'] })).toEqual([]);
+  expect(loads.getQueriesData({ queryKey: ['shop'] })).toEqual([]);
 });
 
 test('a stored organisation that supports the user no longer gives way, with its branch', async () => {

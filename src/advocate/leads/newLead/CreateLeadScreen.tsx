@@ -7,11 +7,11 @@ import { useForm } from '../../../components/inputs/useForm';
 import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { type LeadValues, valuesOf } from '../../../core/advocate/leads';
+import { useSoldServices } from '../../../core/advocate/loads';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { getRelationship } from '../../../core/profiles/endpoints';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -36,8 +36,7 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
   const requiresCif = useRequiresCif();
   const form = useForm<LeadValues>(empty, (values) => leadFaults(values, kind, requiresCif));
   const [interests, setInterests] = useState<Id[]>([]);
-  const highlighted = useAppSelector(({ shop }) => shop.highlightService);
-  const services = useAppSelector(({ shop }) => shop.services);
+  const services = useSoldServices();
   const relationships = useLoaded('relationships', async () => bodyOf(await getRelationship())?.results, isRelative);
   const { isBusy, asksOrder, createLead, createRelative, openLead } = useNewLead(params);
   const isFocused = useIsFocused();
@@ -70,7 +69,7 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
             <View style={styles.band} />
             <View style={styles.part}>
               <ServicesOfInterest
-                listServices={[...highlighted, ...services]}
+                listServices={services}
                 listServicesID={interests}
                 setListServiceID={setInterests}
                 isCollapsed

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Button from '../../../components/elements/Button';
 import Sheet from '../../../components/sheet/Sheet';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
-import { useAppSelector } from '../../../core/store/hooks';
+import { useSoldServices } from '../../../core/advocate/loads';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
@@ -19,8 +19,7 @@ interface Props {
 /** The tests of the shop, to be ticked. What was ticked and not saved is still there when the sheet opens again. */
 export default function InterestsSheet({ ref, listID, onDone }: Props) {
   const { t } = useTexts();
-  const highlighted = useAppSelector(({ shop }) => shop.highlightService);
-  const services = useAppSelector(({ shop }) => shop.services);
+  const services = useSoldServices();
   const stored = listID.join();
   const [ticked, setTicked] = useState({ stored, ids: [...listID] });
   // Somebody may have chosen others meanwhile
@@ -36,7 +35,7 @@ export default function InterestsSheet({ ref, listID, onDone }: Props) {
       footer={<Button title={t('done')} onPress={() => onDone(ticked.ids)} testID="interests-done" />}
     >
       <ServicesOfInterest
-        listServices={[...highlighted, ...services]}
+        listServices={services}
         listServicesID={ticked.ids}
         setListServiceID={(ids) => setTicked({ stored, ids })}
       />

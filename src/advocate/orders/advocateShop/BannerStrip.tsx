@@ -3,8 +3,8 @@ import Touchable from '../../../components/elements/Touchable';
 import CardRow from '../../../components/lists/CardRow';
 import Picture from '../../../components/pictures/Picture';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { useBanners } from '../../../core/shop/loads';
 import type { Banner, Picture as PictureRecord } from '../../../core/shop/records';
-import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
@@ -27,7 +27,7 @@ function open({ test_category, page_link, product }: Banner): void {
 /** What the service advertises at the moment. */
 export default function BannerStrip() {
   const { language } = useTexts();
-  const banners = useAppSelector(({ shop }) => shop.mobileBanner);
+  const { content: banners = [] } = useBanners();
   if (banners.length === 0) return null;
   return (
     <CardRow

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import CartIcon from '../../../cart/cartNotices/CartIcon';
 import Touchable from '../../../components/elements/Touchable';
-import List from '../../../components/lists/List';
+import PagedList from '../../../components/lists/PagedList';
 import TryAgain from '../../../components/loading/TryAgain';
 import Page from '../../../components/page/Page';
-import { actionGetListBanner, actionGetListService } from '../../../core/shop/shopSlice';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { useAdvocateShop } from '../../../core/advocate/loads';
+import { askAgain } from '../../../core/request/loads';
+import { usePull } from '../../../core/request/usePull';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -30,12 +31,9 @@ export default function ShopAdvocateScreen() {
   useAdvocateStart();
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const dispatch = useAppDispatch();
-  const categories = useAppSelector(({ shop }) => shop.services);
-  const highlights = useAppSelector(({ shop }) => shop.highlightService).filter(
-    ({ test_categories }) => test_categories?.length,
-  );
-  const hasNone = useAppSelector(({ shop }) => shop.hasNoServices);
+  const shop = useAdvocateShop();
+  const { highlights = [], categories = [] } = shop.content ?? {};
+  const pull = usePull(() => askAgain('shop'));
   const cart = useAdvocateCart();
   const [isSearching, setSearching] = useState(false);
 
@@ -44,11 +42,6 @@ export default function ShopAdvocateScreen() {
   const [expansion, setExpansion] = useState({ hasHighlights, isExpanded: !hasHighlights });
   if (expansion.hasHighlights !== hasHighlights) setExpansion({ hasHighlights, isExpanded: !hasHighlights });
   const { isExpanded } = expansion;
-
-  const refresh = () => {
-    dispatch(actionGetListBanner());
-    dispatch(actionGetListService());
-  };
 
   return (
     <Page
@@ -74,14 +67,13 @@ export default function ShopAdvocateScreen() {
         ),
       }}
     >
-      <List
-        data={isExpanded ? categories : []}
-        renderItem={({ item }) => <CategoryBlock category={item} isInRow={hasHighlights} />}
+      <PagedList
+        toEdge
+        list={{ ...shop, ...pull, rows: isExpanded ? categories : [] }}
+        keyOf={({ id }) => id}
+        renderRow={(category) => <CategoryBlock category={category} isInRow={hasHighlights} />}
         extraData={hasHighlights}
-        keyExtractor={({ id }) => String(id)}
-        refreshing={false}
-        onRefresh={refresh}
-        ListHeaderComponent={
+        header={
           <>
             <BannerStrip />
             <QuickLinks />
@@ -94,9 +86,10 @@ export default function ShopAdvocateScreen() {
             )}
           </>
         }
+        loading={<ShopLoading />}
         // The own products of an organisation stand in the header
-        ListEmptyComponent={hasHighlights ? null : hasNone ? <TryAgain onPress={refresh} /> : <ShopLoading />}
-        ListFooterComponent={<View style={styles.end} />}
+        empty={!hasHighlights && <TryAgain onPress={shop.reload} />}
+        footer={<View style={styles.end} />}
         testID="advocate-shop"
       />
       <ModalSearchBar
