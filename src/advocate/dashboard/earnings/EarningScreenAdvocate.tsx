@@ -6,12 +6,12 @@ import Loaded from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
 import { useEarningsAccess } from '../../../core/advocate/access';
 import { getStatistics_AF } from '../../../core/advocate/endpoints';
+import { useOwnId } from '../../../core/advocate/loads';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { rowsOf } from '../../../core/request/paging';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -28,7 +28,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const seesEarnings = useEarningsAccess();
-  const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
+  const ownId = useOwnId();
   const id = route.params?.advocate?.id ?? ownId;
   const earnings = useLoaded(id, async (known) => {
     const body = bodyOf(await getStatistics_AF(known));

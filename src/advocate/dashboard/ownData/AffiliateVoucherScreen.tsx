@@ -4,9 +4,9 @@ import PagedList from '../../../components/lists/PagedList';
 import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
 import { getVoucherList_AF } from '../../../core/advocate/endpoints';
+import { useOwnId } from '../../../core/advocate/loads';
 import type { AdvocateVoucher } from '../../../core/advocate/records';
 import { usePagedList } from '../../../core/request/usePagedList';
-import { useAppSelector } from '../../../core/store/hooks';
 import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -36,7 +36,7 @@ function Ticket({ voucher }: { voucher: AdvocateVoucher }) {
 /** The vouchers that come with the advocate's code. */
 export default function AffiliateVoucherScreen() {
   const { t } = useTexts();
-  const id = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
+  const id = useOwnId();
   const list = usePagedList<AdvocateVoucher, typeof id>(
     (of) => (of === undefined ? undefined : getVoucherList_AF(of)),
     id,

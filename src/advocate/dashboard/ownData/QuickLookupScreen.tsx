@@ -5,9 +5,9 @@ import Button from '../../../components/elements/Button';
 import LoadingComponent from '../../../components/loading/LoadingComponent';
 import Page from '../../../components/page/Page';
 import { getELearningUrl } from '../../../core/advocate/endpoints';
+import { useOwnId } from '../../../core/advocate/loads';
 import { errorText } from '../../../core/request/Request';
 import { bodyOf } from '../../../core/request/reply';
-import { useAppSelector } from '../../../core/store/hooks';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
@@ -17,7 +17,7 @@ import { openExternal } from '../../../platform/openExternal';
 export default function QuickLookupScreen() {
   const { t } = useTexts();
   const navigation = useNavigation();
-  const id = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
+  const id = useOwnId();
   /** The browser refuses a window that comes long after the press: it opens by another one. */
   const [refused, setRefused] = useState<string>();
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { getBranchHierachy } from '../../../core/advocate/endpoints';
+import { useHierarchy } from '../../../core/advocate/loads';
 import type { Branch } from '../../../core/advocate/records';
-import { bodyOf } from '../../../core/request/reply';
-import { useLoaded } from '../../../core/request/useLoaded';
 import { useAppSelector } from '../../../core/store/hooks';
 import { unitLines } from './unitPath';
 
@@ -11,11 +9,7 @@ export function useUnit() {
   const managed = useAppSelector((state) => state.advocate.affiliate.managedBranch);
   const [chosen, setChosen] = useState<Branch>();
   const unit = chosen ?? managed;
-  const tree = useLoaded(
-    ['hierarchy', managed?.id],
-    async () => bodyOf(await getBranchHierachy(managed?.id ?? '')),
-    managed !== undefined,
-  );
+  const tree = useHierarchy(managed?.id);
   return {
     unit,
     managed,

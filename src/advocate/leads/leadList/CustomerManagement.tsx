@@ -5,15 +5,12 @@ import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import SearchField from '../../../components/inputs/SearchField';
 import Page from '../../../components/page/Page';
-import { advocatePeronalLeads, getBranchLeads } from '../../../core/advocate/endpoints';
 import { phoneOf } from '../../../core/advocate/leads';
-import { leadsOf, useAllLeads, useBranchFigures } from '../../../core/advocate/loads';
+import { useAllLeads, useBranchFigures, useLeads, useOwnerId } from '../../../core/advocate/loads';
 import type { Lead } from '../../../core/advocate/records';
 import { numberLeaderOfTypes } from '../../../core/advocate/tallies';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { usePagedList } from '../../../core/request/usePagedList';
-import { useAppSelector } from '../../../core/store/hooks';
 import { leadType } from '../../../foundation/constants/leads';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -30,17 +27,11 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
   const { advocate, isBranch } = route.params ?? {};
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
-  const branchId = useAppSelector((state) => state.advocate.affiliate.managedBranch?.id);
-  const id = isBranch ? branchId : (advocate?.id ?? ownId);
+  const id = useOwnerId({ advocate, isBranch });
   const [search, setSearch] = useState('');
 
   const query = { ordering: 'expired_date', term: search.trim(), lead_type: leadType.KHACH_HANG_THANH_CONG };
-  const list = usePagedList<Lead, typeof query>(
-    (wanted) => (isBranch ? getBranchLeads : advocatePeronalLeads)(id ?? '', wanted),
-    query,
-    { key: leadsOf(isBranch, id), wait: { term: TYPING }, isWanted: id !== undefined },
-  );
+  const list = useLeads(isBranch, id, query, { term: TYPING });
   const all = useAllLeads(isBranch ? undefined : id);
   const ofBranch = useBranchFigures(isBranch ? id : undefined);
   const known = isBranch ? ofBranch.content?.branch_leads_count_data : all.content;

@@ -4,14 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import SearchField from '../../../components/inputs/SearchField';
 import Page from '../../../components/page/Page';
-import { advocatePeronalLeads, getBranchLeads } from '../../../core/advocate/endpoints';
 import { servicesAt } from '../../../core/advocate/leads';
-import { leadsOf, useBranchServices, useServices } from '../../../core/advocate/loads';
+import { useBranchServices, useLeads, useOwnerId, useServices } from '../../../core/advocate/loads';
 import type { Lead } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { usePagedList } from '../../../core/request/usePagedList';
-import { useAppSelector } from '../../../core/store/hooks';
 import { STATUS_SERVICE_PROCESS } from '../../../foundation/constants/leads';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -29,19 +26,13 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
   const { advocate, isBranch } = route.params ?? {};
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const ownId = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator?.id);
-  const branchId = useAppSelector((state) => state.advocate.affiliate.managedBranch?.id);
-  const id = isBranch ? branchId : (advocate?.id ?? ownId);
+  const id = useOwnerId({ advocate, isBranch });
   const [stage, setStage] = useState<number>(STATUS_SERVICE_PROCESS.customer_receive);
   const [search, setSearch] = useState('');
 
   const query = { service_process: stage, term: search };
-  const list = usePagedList<Lead, typeof query>(
-    (wanted) => (isBranch ? getBranchLeads : advocatePeronalLeads)(id ?? '', wanted),
-    query,
-    // The rows stay until those of the next stage are there
-    { key: leadsOf(isBranch, id), wait: { term: TYPING, service_process: 0 }, isWanted: id !== undefined },
-  );
+  // The rows stay until those of the next stage are there
+  const list = useLeads(isBranch, id, query, { term: TYPING, service_process: 0 });
   const own = useServices(isBranch ? undefined : id);
   const ofBranch = useBranchServices(isBranch ? id : undefined);
   const count = isBranch ? list.total : list.rows.length;
