@@ -1,7 +1,6 @@
 /** The client without screens, for the browser in which `npm run measure` loads its store and workers. */
 import { actionGetAllNeed, actionUpdateNotifications } from '../../src/core/account/userProfileSlice';
 import { actionUpdateCartInfo } from '../../src/core/cart/cartSlice';
-import { actionUpdateTestReports } from '../../src/core/reports/reportsSlice';
 import { saveAccessToken } from '../../src/core/session/authSlice';
 import { signUp, verifyOTP } from '../../src/core/session/endpoints';
 import { actionUpdateListService } from '../../src/core/shop/shopSlice';
@@ -53,7 +52,7 @@ const jobs = {
   /** Two megabytes, spread over the slices as the lists of a user with many reports are. */
   fill: async ({ store, persistor }: Client) => {
     for (const action of [
-      actionUpdateTestReports({ results: rows(600) }),
+      actionKeepTold({ key: 'cards', content: { results: rows(600) } }),
       actionUpdateListService(rows(500)),
       actionKeepTold({ key: 'articles', content: { data: rows(500) } }),
       actionUpdateCartInfo({ id: 1, items: rows(400) }),

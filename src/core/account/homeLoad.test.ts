@@ -2,7 +2,9 @@ import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { buildKeys } from '../../foundation/config';
 import { reported } from '../../platform/crashReporter/index.node';
+import { loads } from '../request/loads';
 import { setChangeModeLoading } from '../session/insistSlice';
+import type { RootState } from '../store/rootReducer';
 import { actionClearData, actionGetAllNeed } from '../store/sharedActions';
 
 type Client = Awaited<ReturnType<typeof startClient>>;
@@ -40,15 +42,9 @@ const waves = [
   ['/api/v1/user-profile/me/count-data/'],
 ];
 
-const flags = ({ store }: Client) => {
-  const { reports, shop } = store.getState();
-  return [
-    reports.testReports.loading,
-    reports.sampleReports.loading,
-    reports.previewReports.loading,
-    shop.loadingBanner,
-  ];
-};
+const isUnderWay = ({ store }: Client) => store.getState().shop.loadingBanner || loads.isFetching() > 0;
+
+const toldOfReports = ({ told }: RootState) => Object.entries(told).filter(([key]) => /report/i.test(key));
 
 describe('the home load', () => {
   it('comes in four waves, each waiting for the slowest of the one before, failures included', async () => {
@@ -65,14 +61,14 @@ describe('the home load', () => {
     await until(() => !client.store.getState().insist.loadingChangeMode);
     // The loader of a change of mode is gone, and the second wave has just begun
     expect(client.store.getState().userprofile.userprofile.name).toBe('Bùi Khánh Linh');
-    expect(client.store.getState().reports.sampleReports.loading).toBe(true);
+    expect(isUnderWay(client)).toBe(true);
     await loaded;
 
     const paths = world.requests.map(({ path }) => path.replace(/user-profile.1\d+/, 'user-profile/me'));
     const asked = waves.map((wave) => paths.splice(0, wave.length).sort());
     expect(asked).toEqual(waves);
     expect(paths).toEqual([]);
-    expect(flags(client)).not.toContain(true);
+    expect(isUnderWay(client)).toBe(false);
   });
 
   it.each([
@@ -88,8 +84,9 @@ describe('the home load', () => {
     await homeLoad(client);
 
     const after = client.store.getState();
-    expect(flags(client)).not.toContain(true);
+    expect(isUnderWay(client)).toBe(false);
     expect(after.userprofile.userprofile).toEqual(before.userprofile.userprofile);
+    expect(toldOfReports(after)).toEqual(toldOfReports(before));
     expect(after.reports).toEqual(before.reports);
     expect(after.userprofile.suggestionsForYou).toEqual(before.userprofile.suggestionsForYou);
     expect(after.global.configData).toEqual(before.global.configData);
@@ -105,19 +102,12 @@ describe('the home load', () => {
       client.service.world.rules.push({ path: '/', status: 200, body });
       await homeLoad(client);
 
-      const { userprofile, reports, shop, cart } = client.store.getState();
+      const { userprofile, shop, cart } = client.store.getState();
       expect(reported).toEqual([]);
       expect(userprofile.userprofile.id).toBe(1002);
-      const lists = [
-        userprofile.suggestionsForYou.results,
-        reports.testReports.results,
-        reports.sampleReports.list,
-        shop.services,
-        shop.mobileBanner,
-        cart.pendingOrder,
-      ];
+      const lists = [userprofile.suggestionsForYou.results, shop.services, shop.mobileBanner, cart.pendingOrder];
       expect(lists.every(Array.isArray)).toBe(true);
-      expect([reports.testReports.links, userprofile.suggestionsForYou.links]).not.toContain(null);
+      expect(userprofile.suggestionsForYou.links).not.toBeNull();
     },
   );
 

@@ -56,7 +56,7 @@ const taps: Case[] = [
   ['0', { ...report, pti: '1' }, []],
   ['1', {}, [['TabFeeds', { goNotification: true }]]],
   ['1', {}, [['NotificationAdvocate', { goNotification: true }]], [], { mode: 'advocate' }],
-  ['2', {}, [['TabProfiles']], ['actionGetPreviewReports']],
+  ['2', {}, [['TabProfiles']]],
   ['3', { id: '4' }, [['TrackingProfileScreen', { geneTest: { action_type: '3', id: '4' } }]]],
   ['4', { voucher_id: '77' }, [['VoucherDetailScreen', { item: { id: '77' } }]]],
   ['5', {}, [['TabHome']], ['actionGetPenddingOrder']],
@@ -237,7 +237,7 @@ describe('the survey before a consultation', () => {
 });
 
 const arrivals: Case[] = [
-  ['0', {}, ['actionGetPreviewReports']],
+  ['0', {}, []],
   ['0', { pti: '1' }, []],
   ['1', {}, []],
   ['3', {}, []],
@@ -262,19 +262,23 @@ it.each(whole(arrivals))(
 );
 
 it.each([
-  ['0', report],
-  ['6', {}],
-  ['19', transaction],
-])('a message of code %s asks anew for the sessions, when it arrives and when it is tapped', async (code, data) => {
-  await open();
-  const message = { action_type: code, ...data } as NotificationData;
-  const key = ['sessions'];
-  const isOutdated = () => loads.getQueryState(key)?.isInvalidated;
-  loads.setQueryData(key, {});
-  handleWhenReceiveNotification(message);
-  expect(isOutdated()).toBe(true);
-  if (code === '19') return;
-  loads.setQueryData(key, {});
-  await actionNotification({ data: message });
-  expect(isOutdated()).toBe(true);
-});
+  ['0', report, ['sessions', 'reportCards']],
+  ['6', {}, ['sessions']],
+  ['19', transaction, ['sessions']],
+])(
+  'a message of code %s asks anew for what it tells of, when it arrives and when it is tapped',
+  async (code, data, kinds) => {
+    await open();
+    const message = { action_type: code, ...data } as NotificationData;
+    const keys = kinds.map((kind) => [kind]);
+    const hold = () => keys.map((key) => loads.setQueryData(key, {}));
+    const outdated = () => keys.filter((key) => loads.getQueryState(key)?.isInvalidated);
+    hold();
+    handleWhenReceiveNotification(message);
+    expect(outdated()).toEqual(keys);
+    if (code === '19') return;
+    hold();
+    await actionNotification({ data: message });
+    expect(outdated()).toEqual(keys);
+  },
+);

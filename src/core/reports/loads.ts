@@ -4,23 +4,56 @@ import type { Id } from '../../foundation/id';
 import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { fetchPersons } from '../profiles/loads';
-import { fetchLoad } from '../request/loads';
+import { fetchList, fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import type { Answer, RequestError } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
+import { usePagedList } from '../request/usePagedList';
 import { canAccessFeature } from '../session/access';
 import { getState } from '../store/storeAccess';
 import {
   getCustomerGeneticProfile,
+  getListTestReport,
   getOverviewTemplates,
   getReadingGuide,
   getReadingGuides,
+  getSampleReport,
   getTestGenericReportDetail,
   getTestReportDetail,
   getTestReportItemDetail,
+  previewReports,
 } from './endpoints';
 import { personToShow } from './personToShow';
-import type { GenericReport, OverviewTemplate, TestReport } from './records';
+import type { GenericReport, OverviewTemplate, SampleReport, TestReport } from './records';
+
+const cardsKey = (language: string) => ['reportCards', language] as const;
+const loadCards = () => getListTestReport();
+
+/** The user's reports and samples as cards, page after page. */
+export const useReportCards = () =>
+  usePagedList<TestReport>(loadCards, undefined, { key: cardsKey(useLanguage()), isStored: true });
+/** Unless the page that shows them has asked since `begin`. */
+export const fetchReportCards = (begin: number) =>
+  fetchList(cardsKey(currentLanguage()), loadCards, { isStored: true, staleTime: Date.now() - begin });
+
+const previewsKey = (language: string) => ['reportPreviews', language] as const;
+const loadPreviews = async () => bodyOf(await previewReports());
+
+/** The first of them, and how many there are, for the former home page. */
+export const useReportPreviews = () => useLoaded(previewsKey(useLanguage()), loadPreviews, true, true);
+export const fetchReportPreviews = (begin: number) =>
+  fetchLoad(previewsKey(currentLanguage()), loadPreviews, { isStored: true, staleTime: Date.now() - begin });
+
+const samplesKey = (language: string) => ['sampleReports', language] as const;
+async function loadSamples(): Promise<SampleReport[] | undefined> {
+  const samples = bodyOf(await getSampleReport());
+  return Array.isArray(samples) ? samples : undefined;
+}
+
+/** Reports of nobody, to see what one tells. */
+export const useSampleReports = () => useLoaded(samplesKey(useLanguage()), loadSamples, true, true);
+export const fetchSampleReports = (begin: number) =>
+  fetchLoad(samplesKey(currentLanguage()), loadSamples, { isStored: true, staleTime: Date.now() - begin });
 
 interface Reports {
   /** Told section by section. */

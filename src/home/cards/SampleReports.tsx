@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import CardRow from '../../components/lists/CardRow';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
-import { useAppSelector } from '../../core/store/hooks';
+import { useSampleReports } from '../../core/reports/loads';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import SampleItemComponent, { SAMPLE_WIDTH } from '../../reports/profile/cards/SampleItemComponent';
@@ -10,10 +10,10 @@ import CardTitle from '../cardParts/CardTitle';
 /** Reports of nobody, to see what one tells. */
 export default function SampleReports() {
   const { pluralizeString } = useFormats();
-  const { list, loading } = useAppSelector(({ reports }) => reports.sampleReports);
-  const shown = list.filter(({ show_sample_on_home_page }) => show_sample_on_home_page);
+  const { content: samples = [], isLoading } = useSampleReports();
+  const shown = samples.filter(({ show_sample_on_home_page }) => show_sample_on_home_page);
 
-  if (!shown.length) return loading ? <HomePagePlaceholder.SampleReportView /> : null;
+  if (!shown.length) return isLoading ? <HomePagePlaceholder.SampleReportView /> : null;
   return (
     <View style={styles.section}>
       <CardTitle title={pluralizeString(shown.length, 'homepage.sample_report', 'homepage.sample_reports')} />

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import PageDots from '../../components/lists/PageDots';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../core/reports/records';
-import { useAppSelector } from '../../core/store/hooks';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
@@ -15,9 +14,8 @@ const SHOWN = 2;
 const openSample = (geneTest: TestReport) => NavigationHelper.navigate('TrackingProfileScreen', { geneTest });
 
 /** Where the samples are, for a user who has no report yet. */
-export default function TrackingProfile() {
+export default function TrackingProfile({ samples }: { samples: readonly TestReport[] }) {
   const [page, setPage] = useState(0);
-  const samples = useAppSelector(({ reports }) => reports.testReports.results);
 
   return (
     <View style={styles.section}>

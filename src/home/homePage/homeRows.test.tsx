@@ -58,7 +58,7 @@ async function rowsOf(name: string, failing?: string): Promise<string> {
 it.each([
   ['fresh', 'greeting banners vouchers-first suggestions discounts traits-title'],
   ['lead', 'greeting prepared-order banners vouchers-first suggestions discounts traits-title'],
-  ['waiting', 'pick-up tracking banners vouchers-first suggestions discounts traits-title'],
+  ['waiting', 'pick-up reports banners vouchers-first suggestions discounts traits-title'],
   ['reviewer', 'greeting consultation mini-genetic reports banners suggestions traits-title'],
   ['rich', 'greeting wallets consultation mini-genetic reports banners suggestions vouchers discounts traits-title'],
   [
@@ -81,10 +81,11 @@ it.each([
   [
     'the reports',
     '/api/v2/test-report-card/',
-    'pick-up reports-failed banners vouchers-first suggestions discounts traits-title',
+    'pick-up reports banners vouchers-first suggestions discounts traits-title',
   ],
 ])('without %s it says so, and claims nothing', async (_, failing, rows) => {
   expect(await rowsOf('waiting', failing)).toBe(rows);
+  expect(await screen.findByTestId('try-again')).toBeVisible();
 });
 
 it('loads by itself what it needs to know the user', async () => {

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import PickUpCard from '../../profiles/pickUp/PickUpCard';
@@ -8,15 +7,13 @@ import HelloThere from '../cards/HelloThere';
 import News from '../cards/News';
 import SampleReports from '../cards/SampleReports';
 import SurveyCard from '../cards/SurveyCard';
-import TrackingProfile from '../cards/TrackingProfile';
 import ConsultationCard from '../consultation/ConsultationCard';
 import Discounts from '../discounts/Discounts';
 import MiniGenetic from '../miniGenetic/MiniGenetic';
 import PendingPayment from '../pendingPayment/PendingPayment';
 import ProductBanner from '../productBanner/ProductBanner';
 import ReportPreview from '../reportPreview/ReportPreview';
-import ReportStrip from '../reportStrip/ReportStrip';
-import ReportsFailed from '../reportStrip/ReportsFailed';
+import ReportCards from '../reportStrip/ReportCards';
 import SuggestionForYou from '../suggestions/SuggestionForYou';
 import TraitsTitle from '../traits/TraitsTitle';
 import VoucherBanner from '../voucherBanner/VoucherBanner';
@@ -43,21 +40,6 @@ interface HomeRow {
 
 const isOldHome: Condition = (state) => !isNewHome(state);
 
-const both =
-  (...conditions: Condition[]): Condition =>
-  (state) =>
-    conditions.every((holds) => holds(state));
-
-const hasReportCards: Condition = ({ reports }) => reports.testReports.results.length > 0;
-
-const awaitsReportCards: Condition = (state) =>
-  Boolean(state.reports.testReports.loading) && !hasReportCards(state) && !isFresh(state);
-
-const missesReportCards: Condition = (state) => {
-  const { loading, hasFailed } = state.reports.testReports;
-  return Boolean(hasFailed) && !loading && !hasReportCards(state) && !isFresh(state);
-};
-
 /** The cards above the list of traits, from the top. */
 const homeRows: readonly HomeRow[] = [
   { name: 'greeting', isShown: (state) => !isNewHome(state) || !isWaiting(state), Card: HelloThere },
@@ -68,14 +50,7 @@ const homeRows: readonly HomeRow[] = [
   { name: 'prepared-order', Card: PreparedOrders },
   { name: 'consultation', Card: ConsultationCard },
   { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },
-  {
-    name: 'reports-loading',
-    isShown: both(isNewHome, awaitsReportCards),
-    Card: HomePagePlaceholder.ListCardReport,
-  },
-  { name: 'reports-failed', isShown: both(isNewHome, missesReportCards), Card: ReportsFailed },
-  { name: 'reports', isShown: both(isNewHome, isReported, hasReportCards), Card: ReportStrip },
-  { name: 'tracking', isShown: both(isNewHome, isWaiting, hasReportCards), Card: TrackingProfile },
+  { name: 'reports', isShown: (state) => isNewHome(state) && !isFresh(state), Card: ReportCards },
   { name: 'banners', Card: ProductBanner },
   { name: 'report-preview', isShown: isOldHome, Card: ReportPreview },
   // One card, whose place tells how much it matters to this user

@@ -1,9 +1,7 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import CardRow from '../../components/lists/CardRow';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
-import { actionGetTestReports } from '../../core/reports/reportsSlice';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import type { useReportCards } from '../../core/reports/loads';
 import { Language } from '../../foundation/texts/i18n';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -32,31 +30,21 @@ function NextCard() {
 }
 
 /** The user's reports and samples in a row; each card shows another of its results from time to time. */
-export default function ReportStrip() {
+export default function ReportStrip({ cards }: { cards: ReturnType<typeof useReportCards> }) {
   const { language } = useTexts();
   const { Common } = useTheme();
-  const dispatch = useAppDispatch();
-  const { results, links, loading } = useAppSelector(({ reports }) => reports.testReports);
   const { turn, holdProps } = useHighlightTurn();
-  const { next } = links;
-  const asked = useRef<string>(undefined);
-
-  const loadMore = () => {
-    if (!next || (loading && asked.current === next)) return;
-    asked.current = next;
-    dispatch(actionGetTestReports({ next, results }));
-  };
 
   return (
     <CardRow
-      items={results}
+      items={cards.rows}
       cardWidth={CARD_WIDTH + GAP}
       side={percentOfWidth(5.33)}
       renderItem={(item) => (
         <ReportCard item={item} index={turn} isVN={language === Language.VN} onPress={openReportCard} />
       )}
-      footer={next ? <NextCard /> : <ProfilesTile style={[Common.shadowReport, styles.card]} />}
-      onNearEnd={loadMore}
+      footer={cards.hasMore ? <NextCard /> : <ProfilesTile style={[Common.shadowReport, styles.card]} />}
+      onNearEnd={cards.loadMore}
       style={styles.strip}
       testID="report-strip"
       {...holdProps}

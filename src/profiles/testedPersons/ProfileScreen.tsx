@@ -6,6 +6,7 @@ import EmptyState from '../../components/loading/EmptyState';
 import Page from '../../components/page/Page';
 import ProfilePlaceHolder from '../../components/skeletons/ProfilePlaceHolder';
 import { usePersonPages } from '../../core/profiles/loads';
+import { useReportPreviews } from '../../core/reports/loads';
 import { checkIsTestAccount } from '../../core/session/access';
 import { useAppSelector } from '../../core/store/hooks';
 import { typeView as views } from '../../foundation/constants/persons';
@@ -24,7 +25,7 @@ const PLACEHOLDERS = [0, 1, 2, 3, 4, 5];
 export default function ProfileScreen() {
   const { t } = useTexts();
   const isTester = useAppSelector(({ userprofile }) => checkIsTestAccount(userprofile.userprofile.email));
-  const reports = useAppSelector((state) => state.reports.previewReports.data.count?.available_reports);
+  const reports = useReportPreviews().content?.count?.available_reports;
   const [search, setSearch] = useState('');
   const [view, setView] = useState<number>(views.listView);
   const [folded, setFolded] = useState<readonly Id[]>([]);

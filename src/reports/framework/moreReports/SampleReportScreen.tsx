@@ -3,9 +3,7 @@ import EmptyState from '../../../components/loading/EmptyState';
 import Loaded from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
 import PageTitle from '../../../components/titles/PageTitle';
-import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
-import { actionGetAllNeed } from '../../../core/store/sharedActions';
-import { arrayFormat } from '../../../foundation/formats/lists';
+import { useSampleReports } from '../../../core/reports/loads';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
@@ -15,25 +13,16 @@ import ReportBlocks from '../reportPage/ReportBlocks';
 /** All reports that anybody may read. */
 export default function SampleReportScreen() {
   const { t } = useTexts();
-  const { list, loading, hasFailed } = useAppSelector(({ reports }) => reports.sampleReports);
-  const dispatch = useAppDispatch();
-  const samples = arrayFormat(list);
-  const value = samples.length;
-  const title = t(value > 1 ? 'enterprise.sample_reports' : 'sample_report', { value });
-  const page = {
-    content: value || !(loading || hasFailed) ? samples : undefined,
-    hasFailed: Boolean(hasFailed),
-    isOutdated: false,
-    reload: () => dispatch(actionGetAllNeed()),
-  };
+  const samples = useSampleReports();
+  const value = samples.content?.length ?? 0;
   return (
     <Page ground={Colors.azure}>
-      <PageTitle title={title} />
-      <Loaded page={page} loading={<ReportBlocks isInset blocks={['card', 'card', 'card']} />}>
-        {() =>
-          value ? (
+      <PageTitle title={t(value > 1 ? 'enterprise.sample_reports' : 'sample_report', { value })} />
+      <Loaded page={samples} loading={<ReportBlocks isInset blocks={['card', 'card', 'card']} />}>
+        {(shown) =>
+          shown.length ? (
             <View style={styles.tiles}>
-              {samples.map((sample) => (
+              {shown.map((sample) => (
                 <SampleItemComponent key={sample.id} item={sample} />
               ))}
             </View>
