@@ -85,9 +85,16 @@ export default function ConsultationReport({ listBooking, isLoading, dataReport 
   }
   if (isLoading) {
     return (
-      <Fading>
-        <Media style={styles.place} />
-      </Fading>
+      <Card style={styles.card}>
+        <Fading>
+          <Text style={Fonts.text14}> </Text>
+          {['in depth', 'questions'].map((offer) => (
+            <View key={offer} style={styles.offer}>
+              <Media style={styles.place} />
+            </View>
+          ))}
+        </Fading>
+      </Card>
     );
   }
   if (!inDepth.length && !forQuestions.length) return null;
@@ -100,14 +107,11 @@ export default function ConsultationReport({ listBooking, isLoading, dataReport 
   );
 }
 
-const ROW = scale(44);
-
 const styles = StyleSheet.create({
   cards: { gap: scale(16) },
   card: { marginBottom: 0, paddingBottom: scale(6) },
-  offer: { flexDirection: 'row', alignItems: 'center', minHeight: ROW },
+  offer: { flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
   words: { flex: 1, color: Colors.cyanBlue },
   chevron: { width: scale(12), height: scale(12), marginLeft: scale(12) },
-  // As high as a card with two offers
-  place: { height: scale(16 + 20 + 6) + 2 * ROW, borderRadius: scale(10) },
+  place: { width: '50%', height: scale(16) },
 });

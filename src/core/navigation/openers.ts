@@ -53,8 +53,9 @@ export function canOpenHere(route: RouteName): boolean {
 function openReportOn(route: ReportRoute, { record, ids }: ReportParams): void {
   if (!canOpenHere(route)) return;
   if (takesIds(route)) {
-    const person = record.report.customer?.name;
-    NavigationHelper.navigate(route, { ...ids, person, onCallBack: tellReportTrouble });
+    const { customer, service } = record.report;
+    const known = { person: customer?.name, colour: service?.representative_color_code };
+    NavigationHelper.navigate(route, { ...ids, ...known, onCallBack: tellReportTrouble });
   } else NavigationHelper.navigate(route, { ...record, onCallBack: tellReportTrouble });
 }
 

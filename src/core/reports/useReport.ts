@@ -9,10 +9,10 @@ import { useReportBookings } from './useReportBookings';
 import { useReportOpening } from './useReportOpening';
 
 /** What the opener of a page knew of its report, where the page takes ids. */
-export const listed = ({ id, name, person }: ReportById): Pick<TestReport, 'service' | 'customer'> & { id?: Id } => ({
-  id,
-  service: { name },
-  customer: { name: person },
+export const listed = (report: ReportById): Pick<TestReport, 'service' | 'customer'> & { id?: Id } => ({
+  id: report.id,
+  service: { name: report.name, representative_color_code: report.colour },
+  customer: { name: report.person },
 });
 
 interface Options {

@@ -45,6 +45,8 @@ export interface ReportById extends ReportOpening {
   testReportsID?: Id;
   /** The product's name. */
   name?: string;
+  /** The product's, as six digits. */
+  colour?: string;
   /** Whose report it is. */
   person?: string;
   report_class?: number;
