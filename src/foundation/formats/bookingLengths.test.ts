@@ -1,4 +1,4 @@
-import { t } from '../texts/i18n';
+import { changeLanguage, t } from '../texts/i18n';
 import {
   convertMinutesToHour,
   convertMinutesToHourShort,
@@ -10,12 +10,7 @@ import {
   type SessionReport,
 } from './bookingLengths';
 
-let mockLanguage = 'en';
-jest.mock('../texts/i18n', () => ({ ...jest.requireActual('../texts/i18n'), currentLanguage: () => mockLanguage }));
-
-beforeEach(() => {
-  mockLanguage = 'en';
-});
+afterEach(() => changeLanguage('en'));
 
 test.each<[number, string, string, string | undefined]>([
   [0, '0 minutes', '0 minutes', '0 minutes'],
@@ -38,9 +33,12 @@ test('a session of days is rounded to days and ends at a week', () => {
   expect(texts).toEqual([...[1, 1, 2, 7].map((days) => `${days}${t('day')}`), undefined]);
 });
 
-test('the hour has its own word in Vietnamese', () => {
-  mockLanguage = 'vi';
-  expect(getSessionBookingTime([{ consultation_session_length: 120 }])).toBe(`2${t('hour')}`);
+test.each([
+  ['vi', '1 giờ 30 phút'],
+  ['zh-CN', '1 小时 30 分钟'],
+])('a length in the words of %s', async (language, text) => {
+  await changeLanguage(language);
+  expect(getSessionBookingTime([{ consultation_session_length: 90 }])).toBe(text);
 });
 
 test('the reports of a booking add up, those without a length counting nothing', () => {

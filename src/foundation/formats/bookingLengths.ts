@@ -1,4 +1,4 @@
-import { currentLanguage, Language, t } from '../texts/i18n';
+import { t } from '../texts/i18n';
 import { pluralizeString } from './words';
 
 /** Lengths in minutes: a question-and-answer session is shorter than an in-depth one. */
@@ -39,13 +39,7 @@ export function getSessionBookingTime(reports: List<SessionReport>, isQuestionAn
   const total = getTotalTimeBooking(reports, isQuestionAndAnswer);
   if (total > WEEK) return undefined;
   if (total >= DAY) return `${Math.round(total / DAY)}${t('day')}`;
-  if (total < 60) return minutesText(total);
-  const hours = Math.floor(total / 60);
-  const hourText =
-    currentLanguage() === Language.VN
-      ? `${hours}${t('hour')}`
-      : pluralizeString(hours, 'booking.hour', 'booking.hours');
-  return total % 60 ? `${hourText} ${minutesText(total % 60)}` : hourText;
+  return convertMinutesToHour(total);
 }
 
 /** "1 hour 30 minutes" */
