@@ -1,4 +1,5 @@
 import { fireEvent, render } from '@testing-library/react-native';
+import { WebView as PlatformWebView } from 'react-native-webview';
 import { WebView } from '.';
 
 jest.mock('../openExternal', () => ({ openExternal: jest.fn() }));
@@ -67,4 +68,15 @@ test("a payment's page may open a bank's app, other pages may not", () => {
   expect(openApp).not.toHaveBeenCalled();
   follow(true);
   expect(openApp.mock.calls).toEqual([[bank]]);
+});
+
+test('a film is told where it is shown, or it would not play; other pages are not', () => {
+  const sourceOf = (isFilm: boolean) => {
+    const { UNSAFE_getByType, unmount } = render(<WebView address={GATEWAY} onFail={jest.fn()} isFilm={isFilm} />);
+    const { source } = UNSAFE_getByType(PlatformWebView).props;
+    unmount();
+    return source;
+  };
+  expect(sourceOf(true)).toEqual({ uri: GATEWAY, headers: { Referer: expect.stringMatching(/^https:\/\/[\w.]+$/) } });
+  expect(sourceOf(false)).toEqual({ uri: GATEWAY });
 });

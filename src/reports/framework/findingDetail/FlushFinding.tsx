@@ -66,12 +66,15 @@ export default function FlushFinding({ template, isFound }: Props) {
         t('test_report.af_harmful_overallText1'),
       )}
       <Part title={t('test_report.general_recommendation')}>
-        {list('GENERAL_RECOMMENDATIONS').map((entry, index) => (
-          <View key={index} style={styles.advice}>
-            <View style={styles.dot} />
-            <Text style={[Fonts.text16, styles.words]}>{text('CONTENT_', entry)}</Text>
-          </View>
-        ))}
+        {list('GENERAL_RECOMMENDATIONS')
+          .map((entry) => text('CONTENT_', entry))
+          .filter(Boolean)
+          .map((advice, index) => (
+            <View key={index} style={styles.advice}>
+              <View style={styles.dot} />
+              <Text style={[Fonts.text16, styles.words]}>{advice}</Text>
+            </View>
+          ))}
       </Part>
     </>
   );

@@ -16,7 +16,7 @@ import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import RiskBar from '../../risk/lifetimeRisk/RiskBar';
 import type { FindingKind } from './findingRules';
-import { GeneNames, GeneRows, Paragraph, Part } from './parts';
+import { GeneNames, GeneRows, Part, paragraphs } from './parts';
 import References from './References';
 
 interface Props {
@@ -55,7 +55,8 @@ export default function FoundCancer(props: Props) {
   return (
     <>
       <GeneRows
-        genes={mutation?.LIST_GENE ?? found}
+        // A template speaks to everybody: whose genes are known reads those
+        genes={found.length ? found : (mutation?.LIST_GENE ?? [])}
         headColour={mutation?.backgroundColor ?? '#fad2cc'}
         wordsOf={({ gene }) => tServer(gene?.result ?? '')}
       />
@@ -80,9 +81,12 @@ export default function FoundCancer(props: Props) {
       {kind === 'other' ? <OtherCancer detail={detail} /> : <WomansCancer template={template} ethnicity={ethnicity} />}
       {arrayFormat(detail?.info_sections).map(({ name = '', intro, section_contents }, index) => (
         <Part key={index} title={name.toUpperCase()} text={fitEthnicity(intro, ethnicity)}>
-          {arrayFormat(section_contents).map(({ title, body }, place) => (
-            <Paragraph key={place} title={fitEthnicity(title, ethnicity)} text={fitEthnicity(body, ethnicity)} />
-          ))}
+          {paragraphs(
+            arrayFormat(section_contents).map(({ title, body }) => ({
+              title: fitEthnicity(title, ethnicity),
+              text: fitEthnicity(body, ethnicity),
+            })),
+          )}
         </Part>
       ))}
     </>
@@ -131,20 +135,21 @@ function WomansCancer({ template, ethnicity }: Pick<Props, 'template' | 'ethnici
         )}
       </Part>
       <Part title={t('test_report.whatDo')}>
-        {list<Titled>('LIST_WHAT_CAN_DO_').map(({ TITLE, CONTENT }, index) => (
-          <Paragraph key={index} title={TITLE} text={CONTENT} />
-        ))}
+        {paragraphs(list<Titled>('LIST_WHAT_CAN_DO_').map(({ TITLE, CONTENT }) => ({ title: TITLE, text: CONTENT })))}
       </Part>
       <Part title={t('test_report.signs')} text={text('SIGNS_SYMPTOMS_')} />
       <Part title={questions?.TITLE ?? ''} text={questions?.CONTENT}>
-        {arrayFormat(questions?.TYPE_QUESTIONS).map(({ TITLE, QUESTIONS }, index) => (
-          <Paragraph key={index} title={TITLE} text={QUESTIONS} />
-        ))}
+        {paragraphs(
+          arrayFormat(questions?.TYPE_QUESTIONS).map(({ TITLE, QUESTIONS }) => ({ title: TITLE, text: QUESTIONS })),
+        )}
       </Part>
       <Part title={text('FACTORS_INCREASE_TITLE_')} text={fitEthnicity(text('FACTORS_INCREASE_CONTENT_'), ethnicity)}>
-        {list('LIST_FACTOR_INCREASE_MUTATION').map((factor, index) => (
-          <Paragraph key={index} title={text('TITLE_', factor)} text={text('CONTENT_', factor)} />
-        ))}
+        {paragraphs(
+          list('LIST_FACTOR_INCREASE_MUTATION').map((factor) => ({
+            title: text('TITLE_', factor),
+            text: text('CONTENT_', factor),
+          })),
+        )}
       </Part>
       <References template={template} isFound />
     </>

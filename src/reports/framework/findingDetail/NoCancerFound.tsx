@@ -12,7 +12,7 @@ import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import { renderTextRiskofCancer } from '../../risk/lifetimeRisk/renderTextRiskofCancer';
-import { GeneNames, Paragraph, Part } from './parts';
+import { GeneNames, Part, paragraphs } from './parts';
 import References from './References';
 
 interface Props {
@@ -75,9 +75,12 @@ export default function NoCancerFound({ item, code, title, template, ethnicity }
         {risk !== '' && <HtmlParagraph htmlContent={risk} />}
       </Part>
       <Part title={fitted('FACTORS_INCREASE_TITLE_')} text={fitted('FACTORS_INCREASE_CONTENT_')}>
-        {list('LIST_FACTOR_INCREASE').map((factor, index) => (
-          <Paragraph key={index} title={fitted('TITLE_', factor)} text={text('CONTENT_', factor)} />
-        ))}
+        {paragraphs(
+          list('LIST_FACTOR_INCREASE').map((factor) => ({
+            title: fitted('TITLE_', factor),
+            text: text('CONTENT_', factor),
+          })),
+        )}
       </Part>
       <References template={template} isFound={false} />
     </>

@@ -61,6 +61,23 @@ it('shows what is known where the service has no texts, without headings over no
   expect(screen.queryByText('GENES ANALYZED')).toBeNull();
 });
 
+it('shows neither headings over texts of another language nor the genes of a template as the person’s own', async () => {
+  const content = {
+    GENES_MUTATION: { LIST_GENE: [{ has_mutation: true, gene: { code: 'BRCA2', result: 'Found' } }] },
+    FACTORS_INCREASE_TITLE_EN: 'WHAT ELSE PLAYS A PART',
+    LIST_FACTOR_INCREASE_MUTATION: [{ TITLE_VN: 'Tuổi', CONTENT_VN: '<p>Trên 45</p>' }],
+    SIGNS_SYMPTOMS_EN: '<p>A lump</p>',
+  };
+  await open(
+    { ...breast, has_mutation: true },
+    { path: '/api/v1/report-overview-templates/', status: 200, body: { content } },
+  );
+  expect(await screen.findByText('STK11')).toBeTruthy();
+  expect(screen.getByText('A lump')).toBeTruthy();
+  expect(screen.queryByText('BRCA2')).toBeNull();
+  expect(screen.queryByText('WHAT ELSE PLAYS A PART')).toBeNull();
+});
+
 it('asks again after a failure, and never says that nothing was found', async () => {
   await open(breast, { path: '/api/v1/test-report/502/', status: 500, times: 1, body: { message: 'Busy' } });
   expect(await screen.findByText('Busy')).toBeTruthy();

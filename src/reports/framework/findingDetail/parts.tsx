@@ -35,10 +35,19 @@ export function Part({ title, text = '', sign, children }: PartProps) {
   );
 }
 
-/** A paragraph with a heading of its own. */
-export function Paragraph({ title = '', text = '' }: { title?: string; text?: string }) {
+interface ParagraphText {
+  title?: string;
+  text?: string;
+}
+
+/** Paragraphs with headings of their own; those that say nothing, perhaps in this language alone, are none. */
+export const paragraphs = (texts: readonly ParagraphText[]) =>
+  texts
+    .filter(({ title, text }) => title || text)
+    .map(({ title = '', text = '' }, index) => <Paragraph key={index} title={title} text={text} />);
+
+function Paragraph({ title, text }: Required<ParagraphText>) {
   const { Fonts } = useTheme();
-  if (!title && !text) return null;
   return (
     <View style={styles.paragraph}>
       {title !== '' && <HtmlParagraph htmlContent={title} FontStyle={Fonts.text16Semi} />}
@@ -50,7 +59,6 @@ export function Paragraph({ title = '', text = '' }: { title?: string; text?: st
 /** The genes that were read, in a frame. */
 export function GeneNames({ names }: { names: string }) {
   const { Fonts } = useTheme();
-  if (!names) return null;
   return (
     <View style={styles.names}>
       <Text style={[Fonts.text14, Fonts.textItalic, Fonts.textDavyGrey]}>{names}</Text>

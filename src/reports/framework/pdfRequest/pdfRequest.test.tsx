@@ -15,9 +15,10 @@ function Page() {
   return loaded.report ? <ReportActionComponent report={loaded.report} loaded={loaded} /> : null;
 }
 
-async function openSheet({ name = 'lab', profile = {}, confirms = false } = {}) {
+async function openSheet({ name = 'lab', profile = {}, confirms = false, person = {} } = {}) {
   const client = await startClient();
   const account = client.signIn(name);
+  Object.assign(account.people[0] ?? {}, person);
   client.store.dispatch(actionUpdateUserProfile({ ...account.profile, ...profile }));
   const access = [{ type: USER_PEMISSION.ACCESS_CONFIRM_CUSTOMER, can_you_access_feature: confirms }];
   client.store.dispatch(actionUpdateConfigData({ features_access: access }));
@@ -104,6 +105,12 @@ it('knows a confirmed person by the new name, whatever becomes of the answer and
   press('back-to-report');
   fireEvent.press(await screen.findByText('Request PDF report'));
   expect(await screen.findByText(/PDF version of Lê Hoài Ân/)).toBeTruthy();
+});
+
+it('asks for what isn’t known of the person, the sex too', async () => {
+  await openSheet({ name: 'lab4', confirms: true, person: { gender: 3 } });
+  expect(screen.getAllByText('Not provided yet')).toHaveLength(1);
+  expect(screen.queryByText('Unspecified')).toBeNull();
 });
 
 it('lets the person be confirmed first; a wrong code can be corrected', async () => {

@@ -28,15 +28,19 @@ it('tells each finding as what is known of it', async () => {
     finding('CERVICAL', true),
     finding('COLORECTAL'),
     finding('AsianFlush', false),
+    finding('PPC', true),
   ];
   const { route } = await show({ id: 5, health_test_items: items, no_of_test_items: 7 }, 2, 4);
-  expect(screen.getByText('3 common cancers')).toBeTruthy();
-  expect(screen.getAllByText('Pathogenic mutation')).toHaveLength(2);
+  // PPC stands for two, and flushing is none
+  expect(screen.getByText('5 common cancers')).toBeTruthy();
+  expect(screen.getAllByText('Pathogenic mutation')).toHaveLength(3);
   // Nobody has looked: no verdict, good or bad
   expect(screen.getByText('?')).toBeTruthy();
   expect(screen.queryByText('No mutation')).toBeNull();
   expect(screen.getByText('No harmful variant')).toBeTruthy();
   expect(screen.getAllByText('0.1%')).toHaveLength(2);
+  // Nobody takes it for the own risk
+  expect(screen.getAllByText('average lifetime risk')).toHaveLength(3);
 
   fireEvent.press(screen.getByText('BREAST'));
   expect(route()).toMatchObject({ name: 'CancerHealthCareDetail', params: { id: 9, section_id: 5, testReportsID: 4 } });

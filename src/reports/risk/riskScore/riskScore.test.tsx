@@ -1,13 +1,20 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
+import { getTestReportDetail } from '../../../core/reports/endpoints';
+import type { TestReport } from '../../../core/reports/records';
+import { bodyOf } from '../../../core/request/reply';
 import RiskCoreReportDetailScreen from './RiskCoreReportDetailScreen';
 
 const onPressUnlock = jest.fn();
 
-async function open(id: number) {
+async function open(id: number, changes?: Partial<TestReport>) {
   const client = await startClient();
   client.signIn('lab');
+  if (changes) {
+    const body = { ...bodyOf(await getTestReportDetail(id)), ...changes };
+    client.service.world.rules.push({ path: `/api/v1/test-report/${id}/`, status: 200, body });
+  }
   openScreen(client, 'NewReportDetailScreen', RiskCoreReportDetailScreen, { id, onPressUnlock });
   await screen.findByText('Other information');
 }
@@ -21,6 +28,13 @@ test('what is locked shows no result, only the way to it', async () => {
   fireEvent.press(screen.getByTestId('unlock-details'));
   fireEvent.press(screen.getByTestId('unlock-chart'));
   expect(onPressUnlock).toHaveBeenCalledTimes(2);
+});
+
+test('a locked risk of diabetes leads to its estimate, whatever else the service leaves out', async () => {
+  await open(534, { rsc_risk_score: -1, rsc_genetic_scoring: undefined, rsc_genetic_standing: undefined });
+  screen.getByText('RISK ESTIMATE');
+  fireEvent.press(screen.getByTestId('unlock-details'));
+  expect(onPressUnlock).toHaveBeenCalled();
 });
 
 test('an immunity report names what somebody is more susceptible to, and lists its variants', async () => {
