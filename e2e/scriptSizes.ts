@@ -6,30 +6,41 @@ import { signIn } from './steps';
 /** The session gets stored a second after its last change. */
 const STORED_MS = 1500;
 
+/** Runs in the page: notes which scripts have come when one of these first shows. Those of other pages follow soon. */
+function noteScripts(ids: string[]) {
+  const shown: Record<string, string[]> = {};
+  Object.assign(window, { scriptsUntil: shown });
+  const look = () => {
+    for (const id of ids) {
+      if (shown[id] || !document.querySelector(`[data-testid="${id}"]`)) continue;
+      shown[id] = performance.getEntriesByType('resource').map(({ name }) => name);
+    }
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+}
+
 /**
  * Kilobytes of gzipped scripts that a phone loads: at its first start until the user is asked for the language and, with
- * the sign-in on the way, until the home page shows; at a later one until the home page shows. `folder` holds the client that the address serves.
+ * the sign-in on the way, until the home page shows; at a later one until the home page shows. `folder` holds the client
+ * that the address serves.
  */
 export async function scriptSizes(page: Page, address: string, folder: string) {
-  const paths = new Set<string>();
-  const kilobytes = () =>
-    [...paths].reduce((sum, path) => sum + gzipSync(readFileSync(folder + path)).length, 0) / 1024;
-  page.on('request', (request) => {
-    const { pathname } = new URL(request.url());
-    // What the page before still asked for doesn't count
-    if (request.isNavigationRequest()) paths.clear();
-    if (pathname.endsWith('.js')) paths.add(pathname);
-  });
-  // `waitFor` looks at each frame: soon after the home page come the scripts of other pages, which don't count
+  await page.addInitScript(noteScripts, ['language-en', 'home']);
+  const kilobytesUntil = async (id: string) => {
+    const found = await page.waitForFunction(
+      (wanted) => (window as unknown as { scriptsUntil: Record<string, string[]> }).scriptsUntil[wanted],
+      id,
+    );
+    const paths = new Set((await found.jsonValue())?.map((address) => new URL(address).pathname));
+    const scripts = [...paths].filter((path) => path.endsWith('.js'));
+    return scripts.reduce((sum, path) => sum + gzipSync(readFileSync(folder + path)).length, 0) / 1024;
+  };
   await page.goto(address);
-  await page.getByTestId('language-en').waitFor();
-  const first = kilobytes();
-
+  const first = await kilobytesUntil('language-en');
   await signIn(page, address, 'full');
-  await page.getByTestId('home').waitFor();
-  const signedIn = kilobytes();
+  const signedIn = await kilobytesUntil('home');
   await page.waitForTimeout(STORED_MS);
   await page.reload();
-  await page.getByTestId('home').waitFor();
-  return { first, signedIn, home: kilobytes() };
+  return { first, signedIn, home: await kilobytesUntil('home') };
 }
