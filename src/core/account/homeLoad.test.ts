@@ -88,7 +88,6 @@ describe('the home load', () => {
     expect(after.userprofile.userprofile).toEqual(before.userprofile.userprofile);
     expect(toldOfReports(after)).toEqual(toldOfReports(before));
     expect(after.reports).toEqual(before.reports);
-    expect(after.userprofile.suggestionsForYou).toEqual(before.userprofile.suggestionsForYou);
     expect(after.global.configData).toEqual(before.global.configData);
     expect(after.auth).toEqual(before.auth);
   });
@@ -105,9 +104,8 @@ describe('the home load', () => {
       const { userprofile, shop, cart } = client.store.getState();
       expect(reported).toEqual([]);
       expect(userprofile.userprofile.id).toBe(1002);
-      const lists = [userprofile.suggestionsForYou.results, shop.services, shop.mobileBanner, cart.pendingOrder];
+      const lists = [shop.services, shop.mobileBanner, cart.pendingOrder];
       expect(lists.every(Array.isArray)).toBe(true);
-      expect(userprofile.suggestionsForYou.links).not.toBeNull();
     },
   );
 

@@ -1,5 +1,4 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { Page } from '../request/types';
 import {
   actionClearData,
   actionGetAllNeed,
@@ -8,7 +7,7 @@ import {
   type CountData,
 } from '../store/sharedActions';
 import { emptyProfile } from './emptyProfile';
-import type { CorporateCard, Suggestion, UserProfile, WalletInfo } from './records';
+import type { CorporateCard, UserProfile, WalletInfo } from './records';
 
 /** How messages reach this phone; what they told is loaded where it shows. */
 interface NotificationsState {
@@ -29,7 +28,6 @@ interface UserProfileState {
   corporate: CorporateCard;
   countData: Required<CountData>;
   notifications: NotificationsState;
-  suggestionsForYou: Required<Page<Suggestion>> & { loading: boolean };
   /** How the home page was when it was last complete; bookings themselves aren't kept. Absent before the first time. */
   lastHome?: { hasSessions: boolean };
 }
@@ -43,7 +41,6 @@ const initialState: UserProfileState = {
   corporate: {},
   countData: { pending_notifications: 0, vouchers: 0, cart_items: 0 },
   notifications: { delay_action: null, device_token: '' },
-  suggestionsForYou: { results: [], meta: {}, links: {}, loading: false },
 };
 
 const userProfileSlice = createSlice({
@@ -75,15 +72,6 @@ const userProfileSlice = createSlice({
     },
     actionUpdateNotifications: (state, { payload }: PayloadAction<Partial<NotificationsState>>) => {
       Object.assign(state.notifications, payload);
-    },
-    actionGetMoreSuggestionsForYou: ({ suggestionsForYou }) => {
-      suggestionsForYou.loading = Boolean(suggestionsForYou.links.next);
-    },
-    actionUpdateSuggestionsForYou: (state, { payload }: PayloadAction<Page<Suggestion>>) => {
-      state.suggestionsForYou = { results: [], meta: {}, links: {}, ...payload, loading: false };
-    },
-    actionGetSuggestionsForYouFailed: (state) => {
-      state.suggestionsForYou.loading = false;
     },
   },
   extraReducers: (builder) =>
@@ -119,9 +107,6 @@ export const {
   actionUpdateWalletInfo,
   actionUpdateCorporateCard,
   actionUpdateNotifications,
-  actionGetMoreSuggestionsForYou,
-  actionUpdateSuggestionsForYou,
-  actionGetSuggestionsForYouFailed,
 } = userProfileSlice.actions;
 export { actionClearData, actionGetAllNeed, actionUpdateCountData };
 export default userProfileSlice.reducer;

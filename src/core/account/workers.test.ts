@@ -3,13 +3,7 @@ import { until } from '../../../testing/until';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { actionUpdateCartInfo } from '../cart/cartSlice';
 import { actionUpdateConfigData } from '../content/globalSlice';
-import {
-  actionGetMoreSuggestionsForYou,
-  actionGetUserProfile,
-  actionRefreshAccountTab,
-  actionUpdateSuggestionsForYou,
-  updateUserProfileRequest,
-} from './userProfileSlice';
+import { actionGetUserProfile, actionRefreshAccountTab, updateUserProfileRequest } from './userProfileSlice';
 
 type Client = Awaited<ReturnType<typeof startClient>>;
 
@@ -86,39 +80,4 @@ it('what was saved is told as saved, also when the answer got lost', async () =>
   rules.splice(0);
   rules.push({ path: '/api/v1/user-profile/', status: 503 });
   expect((await save(client, { address: 'elsewhere' }))[0]).toBe(false);
-});
-
-describe('suggestions', () => {
-  const loadMore = async (client: Client) => {
-    const before = client.service.world.requests.length;
-    client.store.dispatch(actionGetMoreSuggestionsForYou());
-    await new Promise((resolve) => setTimeout(resolve, 10));
-    return client.service.world.requests.slice(before).map(({ path, query }) => [path, query]);
-  };
-
-  it('go on with the page that the last one named, up to the end', async () => {
-    const client = await signedIn('fresh');
-    const next = 'https://elsewhere.example/other/?page=2&topic_id=1';
-    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next } }));
-    expect(await loadMore(client)).toEqual([['/api/v1/suggestion-for-you/', { page: '2', topic_id: '1' }]]);
-    expect(stateOf(client).suggestionsForYou).toMatchObject({ results: [{ id: 1 }], links: {} });
-    expect(await loadMore(client)).toEqual([]);
-  });
-
-  it('leave no spinner to a user who may not see them any more', async () => {
-    const client = await signedIn('plain');
-    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next: '/?page=2' } }));
-    expect(await loadMore(client)).toEqual([]);
-    expect(stateOf(client).suggestionsForYou).toMatchObject({ results: [{ id: 1 }], loading: false });
-  });
-
-  it('of a list that was replaced meanwhile are dropped', async () => {
-    const client = await signedIn('fresh');
-    client.service.world.rules.push({ path: '/api/v1/suggestion-for-you/', delay: 5 });
-    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 1 }], links: { next: '/?page=1' } }));
-    const asked = loadMore(client);
-    client.store.dispatch(actionUpdateSuggestionsForYou({ results: [{ id: 2 }] }));
-    await asked;
-    expect(stateOf(client).suggestionsForYou.results).toEqual([{ id: 2 }]);
-  });
 });

@@ -1,11 +1,8 @@
-import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
-import { parse_query_string } from '../../foundation/formats/addresses';
-import { arrayFormat } from '../../foundation/formats/lists';
+import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { normalizePhone } from '../../foundation/formats/phone';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
-import { getCorporateCard, getListPersonalizedFinding, getListSuggestionForYou } from '../content/endpoints';
+import { getCorporateCard } from '../content/endpoints';
 import { outdate } from '../request/loads';
-import type { QueryRecord } from '../request/types';
 import { isRefusal } from '../request/writeResult';
 import { canAccessFeature } from '../session/access';
 import { attempt, newest } from '../store/answers';
@@ -16,15 +13,12 @@ import { getCountData, getUserInfor, getWalletInfo, updateUserInfo } from './end
 import type { UserProfile } from './records';
 import {
   actionGetCountData,
-  actionGetMoreSuggestionsForYou,
-  actionGetSuggestionsForYouFailed,
   actionGetUserProfile,
   actionGetUserProfileFailed,
   actionGetWalletInfo,
   actionRefreshAccountTab,
   actionUpdateCorporateCard,
   actionUpdateCountData,
-  actionUpdateSuggestionsForYou,
   actionUpdateUserProfile,
   actionUpdateWalletInfo,
   updateUserProfileRequest,
@@ -121,32 +115,6 @@ export function* sagaGetCountData(): Worker {
   if (body) yield* put(actionUpdateCountData(body));
 }
 
-/** Who has a report gets findings from it, everybody else suggestions. */
-const getSuggestions = (query?: QueryRecord) =>
-  profile().user_type === userType.USER_TYPE_ISSUED_REPORT
-    ? getListPersonalizedFinding(query)
-    : getListSuggestionForYou(query);
-const loadSuggestions = newest(getSuggestions);
-
-export function* sagaGetSuggestForYouOrPersonalized(): Worker {
-  if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
-  const { body } = yield* loadSuggestions();
-  if (Array.isArray(body?.results)) yield* put(actionUpdateSuggestionsForYou(body));
-}
-
-export function* sagaLoadMoreSuggestForYouOrPersonalized(): Worker {
-  const { results, links } = getState().userprofile.suggestionsForYou;
-  const next = canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE) && links.next;
-  const { body } = next ? yield* attempt(getSuggestions, parse_query_string(next)) : {};
-  // A page belongs to the list that named it
-  const isSameList = getState().userprofile.suggestionsForYou.results === results;
-  if (body && isSameList) {
-    yield* put(actionUpdateSuggestionsForYou({ ...body, results: [...results, ...arrayFormat(body.results)] }));
-  } else {
-    yield* put(actionGetSuggestionsForYouFailed());
-  }
-}
-
 export function* sagaRefreshAccountTab({ payload }: ReturnType<typeof actionRefreshAccountTab>): Worker {
   yield* sagaGetUserProfile();
   yield* sagaGetWalletInfo();
@@ -157,7 +125,6 @@ export function* userProfileSaga(): Worker {
   yield* watchLatest(actionGetUserProfile, sagaGetUserProfile);
   yield* watchLatest(actionGetWalletInfo, sagaGetWalletInfo);
   yield* watchLatest(actionGetCountData, sagaGetCountData);
-  yield* watchLatest(actionGetMoreSuggestionsForYou, sagaLoadMoreSuggestForYouOrPersonalized);
   yield* watchLatest(actionRefreshAccountTab, sagaRefreshAccountTab);
   yield* watchQueue(on(updateUserProfileRequest, sagaUpdateUserProfile));
 }

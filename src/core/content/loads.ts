@@ -1,14 +1,22 @@
-import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
-import type { NotificationRecord } from '../account/records';
-import { fetchLoad } from '../request/loads';
+import type { NotificationRecord, Suggestion } from '../account/records';
+import { fetchList, fetchLoad } from '../request/loads';
 import { responseSuccess } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
 import { canAccessFeature } from '../session/access';
-import { getArticles, getNextArticles, getNotifications, getSurveyQuestions } from './endpoints';
+import { getState } from '../store/storeAccess';
+import {
+  getArticles,
+  getListPersonalizedFinding,
+  getListSuggestionForYou,
+  getNextArticles,
+  getNotifications,
+  getSurveyQuestions,
+} from './endpoints';
 import type { Article, Survey } from './records';
 
 /** What the service tells this user, in the language of the request. Each mode has its own. */
@@ -39,3 +47,21 @@ export const fetchSurveys = async () =>
   canAccessFeature(USER_PEMISSION.ACCESS_SURVEY)
     ? fetchLoad(surveysKey(currentLanguage()), loadSurveys, { isStored: true })
     : undefined;
+
+/** Who has a report gets findings from it, everybody else suggestions. */
+const suggestionsFor = (hasReport: boolean, language: string) => ({
+  key: ['suggestions', hasReport, language] as const,
+  load: () => (hasReport ? getListPersonalizedFinding() : getListSuggestionForYou()),
+});
+
+/** What the home page advises, page after page. */
+export function useSuggestions(hasReport: boolean) {
+  const { key, load } = suggestionsFor(hasReport, useLanguage());
+  return usePagedList<Suggestion>(load, undefined, { key, isStored: true });
+}
+export async function fetchSuggestions(begin: number): Promise<void> {
+  if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
+  const { user_type } = getState().userprofile.userprofile;
+  const { key, load } = suggestionsFor(user_type === userType.USER_TYPE_ISSUED_REPORT, currentLanguage());
+  await fetchList(key, load, { isStored: true, staleTime: Date.now() - begin });
+}

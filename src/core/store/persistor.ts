@@ -12,7 +12,7 @@ const persisted = {
   auth: [],
   shop: ['loadingBanner', 'shoppingProfile.show_dropdown'],
   advocate: [],
-  userprofile: ['loading', 'hasFailed', 'isConfirmed', 'suggestionsForYou.loading'],
+  userprofile: ['loading', 'hasFailed', 'isConfirmed'],
   reports: [],
   cart: ['cart.loading', 'cart.showNoti'],
   geneWallet: [],

@@ -1,8 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import CardRow from '../../components/lists/CardRow';
-import { actionGetMoreSuggestionsForYou } from '../../core/account/userProfileSlice';
+import { useSuggestions } from '../../core/content/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -13,11 +13,10 @@ import SuggestionForYouItem, { CARD_WIDTH } from './SuggestionForYouItem';
 /** What the user's reports tell to do, or before there are any, which tests would tell it. */
 export default function SuggestionForYou() {
   const { t } = useTexts();
-  const dispatch = useAppDispatch();
-  const { results, links, loading } = useAppSelector(({ userprofile }) => userprofile.suggestionsForYou);
   const hasReport = useAppSelector(isReported);
+  const { rows, isLoadingMore, loadMore } = useSuggestions(hasReport);
 
-  if (!results.length) return null;
+  if (!rows.length) return null;
   return (
     <View>
       {hasReport ? (
@@ -30,18 +29,18 @@ export default function SuggestionForYou() {
         <CardTitle title={t('homepage.suggestion_for_you')} />
       )}
       <CardRow
-        items={results}
+        items={rows}
         cardWidth={CARD_WIDTH + 10}
         side={percentOfWidth(5.33)}
         renderItem={(item) => <SuggestionForYouItem item={item} userIssuedReport={hasReport} />}
         footer={
-          loading && (
+          isLoadingMore && (
             <View style={styles.more}>
               <Image source={Images.LOADING_SPINNER_GIF} style={styles.spinner} />
             </View>
           )
         }
-        onNearEnd={() => links.next && !loading && dispatch(actionGetMoreSuggestionsForYou())}
+        onNearEnd={loadMore}
         style={{ paddingTop: scale(10), paddingBottom: scale(hasReport ? 30 : 20) }}
         testID="suggestions"
       />

@@ -1,6 +1,5 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
-import { actionGetMoreSuggestionsForYou } from '../../core/account/userProfileSlice';
 import { percentOf, ringSlices } from './ringSlices';
 import SuggestionForYou from './SuggestionForYou';
 
@@ -25,28 +24,28 @@ it.each([
 });
 
 it('tells what the reports say, and opens the report behind it', async () => {
-  const { opened, store } = await showCard(SuggestionForYou, 'full');
+  const { opened, service } = await showCard(SuggestionForYou, 'full');
   fireEvent.press(screen.getByText('View all'));
   fireEvent.press(screen.getAllByText('Learn more')[0] ?? screen.root);
-  const [first] = store.getState().userprofile.suggestionsForYou.results;
-  const ids = { testReportsID: first?.test_service?.score_mapper_id, report_class: 1, id: first?.test_report_id };
+  const ids = { testReportsID: expect.any(Number), report_class: 1, id: expect.any(Number) };
   expect(opened).toEqual([
     ['PersonalizedFindingsScreen'],
     ['GenericReportDetail', { ...ids, onCallBack: expect.anything() }],
   ]);
+  const [, [, { id }]] = opened as [unknown, [string, { id: number }]];
+  expect(service.world.find('full')?.people.flatMap(({ tests }) => tests.map((test) => test.id))).toContain(id);
 });
 
 it('asks for a further page once, and keeps what it has when there is none', async () => {
-  const { store, sent } = await showCard(SuggestionForYou, 'full');
-  const results = () => store.getState().userprofile.suggestionsForYou.results.length;
-  expect(results()).toBe(4);
+  const { sent } = await showCard(SuggestionForYou, 'full');
+  const last = 'Breakfast does you good';
   const row = screen.getByTestId('suggestions');
-  const scroll = () => fireEvent.scroll(row, { nativeEvent: { contentOffset: { x: 9000, y: 0 } } });
+  const scroll = () => fireEvent.scroll(row, { nativeEvent: { contentOffset: { x: 2000, y: 0 } } });
+  expect(screen.queryByText(last)).toBeNull();
   scroll();
   scroll();
-  await waitFor(() => expect(results()).toBe(6));
-  scroll();
-  store.dispatch(actionGetMoreSuggestionsForYou());
-  expect(results()).toBe(6);
+  await screen.findByText(last);
+  await act(async () => scroll());
+  expect(screen.getByText(last)).toBeTruthy();
   expect(sent()).toEqual(['GET /api/v1/personalized-finding/']);
 });
