@@ -65,7 +65,7 @@ export function DiscoverySummary({ report }: { report: GenericReport }) {
   const rows = kinds.map(({ count, colour, words, risks }) => {
     const found = report[count];
     const key = isCancer ? risks[found === 1 ? 0 : 1] : words;
-    return { colour, text: t(key, { value: countText(found) }), value: knownValue(found) ?? 0 };
+    return { colour, text: t(key, { value: countText(found) }), value: knownValue(found) };
   });
   const size = percentOfWidth(54.6);
   return (
@@ -89,12 +89,12 @@ export function DiscoverySummary({ report }: { report: GenericReport }) {
             </View>
           ))}
         </View>
-        {rows.some(({ value }) => value > 0) && (
+        {rows.some(({ value }) => value !== undefined) && (
           <View style={styles.pie}>
             <PieChart
               size={{ width: size, height: size }}
               label={rows.map(({ text }) => text).join(', ')}
-              data={rows.map(({ colour, value }) => ({ value, startColor: colour, endColor: colour }))}
+              data={rows.map(({ colour, value = 0 }) => ({ value, startColor: colour, endColor: colour }))}
               innerRadius={0}
               padAngle={0}
               strokeWidth={4}

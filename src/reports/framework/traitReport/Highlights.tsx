@@ -101,7 +101,7 @@ function HighlightCard({ highlight, customer, isTeaser, onPressUnlock }: Props &
             {headline}
           </Text>
         )}
-        <Text nOfLines={1} style={[Fonts.text12, Fonts.textDimGray]}>
+        <Text nOfLines={2} style={[Fonts.text12, Fonts.textDimGray]}>
           {highlight.name || category?.name}
         </Text>
       </View>
