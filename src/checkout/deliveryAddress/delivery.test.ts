@@ -74,9 +74,11 @@ test('the profile gets only what it lacks', () => {
 });
 
 test('numbers in the place of texts are read as texts', () => {
-  const profile = { ...emptyProfile, phone_national_number: '901234567', phone_country_code: 84 as unknown as string };
-  const last = { delivery_address: 12 as unknown as string };
-  expect(knownDelivery(profile, last, vietnam)).toMatchObject({ address: '12', dialCode: '+84' });
+  const number = (value: number) => value as unknown as string;
+  const profile = { ...emptyProfile, phone_national_number: number(901234567), phone_country_code: number(84) };
+  const last = { delivery_address: number(12) };
+  const read = { address: '12', phone: '901234567', dialCode: '+84' };
+  expect(knownDelivery(profile, last, vietnam)).toMatchObject(read);
 });
 
 test('the last delivery counts before the profile, and a country that can be reached before none', () => {

@@ -27,9 +27,12 @@ export const deliveryMode = (hasKits: boolean, employer: Corporation | undefined
 
 const numberOf = (profile: UserProfile) =>
   profile.phone_national_number
-    ? { phone: profile.phone_national_number, dialCode: dialCodeOf(profile.phone_country_code) || HOME_DIAL_CODE }
+    ? {
+        phone: String(profile.phone_national_number),
+        dialCode: dialCodeOf(profile.phone_country_code) || HOME_DIAL_CODE,
+      }
     : {
-        phone: profile.contact_phone_national_number || '',
+        phone: String(profile.contact_phone_national_number || ''),
         dialCode: dialCodeOf(profile.contact_phone_country_code || profile.phone_country_code) || HOME_DIAL_CODE,
       };
 

@@ -18,7 +18,7 @@ type Numbers = Partial<
  * for a payment, and goes with it wherever the payment goes.
  */
 export function transferMessage(profile: Numbers): string {
-  const phone = profile.phone || profile.phone_national_number || profile.contact_phone_national_number || '';
+  const phone = String(profile.phone || profile.phone_national_number || profile.contact_phone_national_number || '');
   const code = dialCodeOf(profile.phone_country_code || profile.contact_phone_country_code);
   const national = code && phone.startsWith(code) ? phone.slice(code.length) : phone;
   return `${national.startsWith('0') ? '' : '0'}${national} ${generateString(3)}`;
