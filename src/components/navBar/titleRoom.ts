@@ -11,6 +11,9 @@ const LETTER = 0.56;
 const widthOf = (title: string, size: number) =>
   [...title].reduce((sum, sign) => sum + (sign >= '\u2e80' ? 1 : LETTER), 0) * size;
 
+/** A title that is too long for its room gets smaller before it is cut. */
+export const titleSize = (title: string, width: number): number => (widthOf(title, LARGE) <= width ? LARGE : SMALL);
+
 /**
  * Where a title stands, and how large. It is centred in the window as long as it fits there, then it takes all the room
  * between the arrow and what stands at the right, and at last it gets smaller.
@@ -22,6 +25,6 @@ export function titleRoom(title: string, rightWidth: number) {
   const width = isCentred ? centred : Dimens.screenWidth - EDGE - right;
   return {
     box: { left: isCentred ? right : EDGE, width },
-    fontSize: widthOf(title, LARGE) <= width ? LARGE : SMALL,
+    fontSize: titleSize(title, width),
   };
 }

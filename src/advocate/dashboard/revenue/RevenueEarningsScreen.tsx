@@ -5,6 +5,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import PagedList from '../../../components/lists/PagedList';
 import Loaded from '../../../components/loading/Loaded';
+import { titleSize } from '../../../components/navBar/titleRoom';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import Page from '../../../components/page/Page';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
@@ -69,7 +70,12 @@ export default function RevenueEarningsScreen({ route }: Props) {
     : (!isSupporter && ownGroup) || branchGroup;
 
   const name = (
-    <Text role="heading" aria-level={1} nOfLines={1} style={[Fonts.text18Semi, styles.name]}>
+    <Text
+      role="heading"
+      aria-level={1}
+      nOfLines={1}
+      style={[Fonts.text18Semi, styles.name, { fontSize: titleSize(entity.name ?? '', NAME) }]}
+    >
       {entity.name}
     </Text>
   );
@@ -164,11 +170,13 @@ export default function RevenueEarningsScreen({ route }: Props) {
   );
 }
 
+/** Between the arrow and what stands at the right. */
+const NAME = percentOfWidth(50);
+
 const styles = StyleSheet.create({
   line: { marginHorizontal: percentOfWidth(5) },
-  // Between the arrow and the icons
   title: { left: percentOfWidth(14), width: percentOfWidth(58) },
-  name: { maxWidth: percentOfWidth(50), flexShrink: 1 },
+  name: { maxWidth: NAME, flexShrink: 1 },
   tree: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', minHeight: scale(44) },
   arrow: { width: 11, height: 7, marginLeft: scale(8) },
   info: { width: scale(40), height: scale(44), alignItems: 'flex-end', justifyContent: 'center' },

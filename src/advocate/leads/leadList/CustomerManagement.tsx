@@ -22,6 +22,8 @@ import PagedRows from '../rows/PagedRows';
 
 const TYPING = 300;
 
+const isCustomer = ({ lead_type }: Lead) => lead_type === leadType.KHACH_HANG_THANH_CONG;
+
 /** The leads who have bought a test. */
 export default function CustomerManagement({ route }: NativeStackScreenProps<RouteParams, 'CustomerManagement'>) {
   const { advocate, isBranch } = route.params ?? {};
@@ -37,7 +39,9 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
   const known = isBranch ? ofBranch.content?.branch_leads_count_data : all.content;
   const tally = known && numberLeaderOfTypes(known);
   const unknown = (isBranch ? ofBranch : all).isLoading ? '' : MISSING_TEXT;
-  const active = list.rows.filter(({ is_active }) => is_active).length;
+  // Also those of further pages; of a search only what has come is known
+  const customers = query.term ? list.rows : (all.content?.filter(isCustomer) ?? list.rows);
+  const active = customers.filter(({ is_active }) => is_active).length;
   const count = isBranch ? list.total || active : active;
 
   const open = (lead: Lead) =>

@@ -149,7 +149,7 @@ export default function LeadManagement({ route }: NativeStackScreenProps<RoutePa
           <IconButton
             icon={Images.ic_filter_lead}
             tint={filter > 0 ? Colors.lightBlue : undefined}
-            label={[t('affiliate.filter'), chosen].filter(Boolean).join(': ')}
+            label={[t('affiliate.filter'), chosen?.trim()].filter(Boolean).join(': ')}
             onPress={() => sheet.current?.open()}
             eventName={events.SELECT_FILTER_LEAD}
             testID="filter-leads"
