@@ -1,8 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { actionGetCartInfo } from '../../core/cart/cartSlice';
-import { actionGetAllNeed } from '../../core/store/sharedActions';
+import { actionClearData, actionGetAllNeed } from '../../core/store/sharedActions';
 import TabShopScreen from './TabShopScreen';
 
 async function openTab(categories: object) {
@@ -48,4 +48,22 @@ test.each([
   if (now) await screen.findByTestId('cart');
   else await screen.findByText('You have no items in your cart');
   await waitFor(() => expect(screen.queryAllByTestId('cart')).toHaveLength(now));
+});
+
+test('the cart that a message opens is that of this user’s shop, whoever was signed in before', async () => {
+  const client = await startClient();
+  const homeLoad = () =>
+    new Promise<void>((callback) => {
+      client.store.dispatch(actionGetAllNeed({ callback }));
+    });
+  client.signIn('classic');
+  await homeLoad();
+  client.store.dispatch(actionClearData());
+  client.signIn('mid');
+  client.service.world.requests.length = 0;
+  openScreen(client, 'TabShop', TabShopScreen, { showCart: true });
+  await screen.findByTestId('item-201');
+  await act(homeLoad);
+  within(await screen.findByTestId('cart')).getByText('Phạm Mai Chi');
+  expect(client.service.world.requests.map(({ path }) => path)).not.toContain('/api/v1/cart/');
 });

@@ -50,8 +50,8 @@ export function useShopTab(
     cart.pressCart();
     setParams({ showCart: false });
   });
-  // Which cart it is hangs on the permissions
-  const isKnown = useAppSelector(({ global }) => global.configData.features_access !== undefined);
+  // Which cart it is hangs on the permissions; those of a former user stay until this one's have come
+  const isKnown = useAppSelector(({ global }) => global.isConfigOwn);
   const isCartWanted = isKnown && params?.showCart;
   useEffect(() => {
     if (isCartWanted) showCart();
