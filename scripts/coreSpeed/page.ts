@@ -3,7 +3,6 @@ import { actionGetAllNeed, actionUpdateNotifications } from '../../src/core/acco
 import { actionUpdateCartInfo } from '../../src/core/cart/cartSlice';
 import { saveAccessToken } from '../../src/core/session/authSlice';
 import { signUp, verifyOTP } from '../../src/core/session/endpoints';
-import { actionUpdateListService } from '../../src/core/shop/shopSlice';
 import { createStore } from '../../src/core/store/createStore';
 import { rootSaga } from '../../src/core/store/rootSaga';
 import { actionKeepTold } from '../../src/core/store/toldSlice';
@@ -53,7 +52,7 @@ const jobs = {
   fill: async ({ store, persistor }: Client) => {
     for (const action of [
       actionKeepTold({ key: 'cards', content: { results: rows(600) } }),
-      actionUpdateListService(rows(500)),
+      actionKeepTold({ key: 'shop', content: rows(500) }),
       actionKeepTold({ key: 'articles', content: { data: rows(500) } }),
       actionUpdateCartInfo({ id: 1, items: rows(400) }),
     ]) {

@@ -1,7 +1,6 @@
 import { actionGetCountData, actionGetUserProfile, actionGetWalletInfo } from '../../core/account/userProfileSlice';
 import { paymentsChanged } from '../../core/payments/confirmed';
 import { shopChanged } from '../../core/shop/confirmed';
-import { actionGetListService } from '../../core/shop/shopSlice';
 import { dispatch } from '../../core/store/storeAccess';
 
 /** All that a payment may have changed beside the cart: rewards, prices and counts. */
@@ -10,6 +9,5 @@ export function refreshAccount(): void {
   dispatch(actionGetUserProfile());
   dispatch(actionGetWalletInfo());
   dispatch(actionGetCountData());
-  dispatch(actionGetListService());
   shopChanged();
 }

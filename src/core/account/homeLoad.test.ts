@@ -42,8 +42,6 @@ const waves = [
   ['/api/v1/user-profile/me/count-data/'],
 ];
 
-const isUnderWay = ({ store }: Client) => store.getState().shop.loadingBanner || loads.isFetching() > 0;
-
 const toldOfReports = ({ told }: RootState) => Object.entries(told).filter(([key]) => /report/i.test(key));
 
 describe('the home load', () => {
@@ -61,14 +59,14 @@ describe('the home load', () => {
     await until(() => !client.store.getState().insist.loadingChangeMode);
     // The loader of a change of mode is gone, and the second wave has just begun
     expect(client.store.getState().userprofile.userprofile.name).toBe('Bùi Khánh Linh');
-    expect(isUnderWay(client)).toBe(true);
+    expect(loads.isFetching()).toBeGreaterThan(0);
     await loaded;
 
     const paths = world.requests.map(({ path }) => path.replace(/user-profile.1\d+/, 'user-profile/me'));
     const asked = waves.map((wave) => paths.splice(0, wave.length).sort());
     expect(asked).toEqual(waves);
     expect(paths).toEqual([]);
-    expect(isUnderWay(client)).toBe(false);
+    expect(loads.isFetching()).toBe(0);
   });
 
   it.each([
@@ -84,7 +82,7 @@ describe('the home load', () => {
     await homeLoad(client);
 
     const after = client.store.getState();
-    expect(isUnderWay(client)).toBe(false);
+    expect(loads.isFetching()).toBe(0);
     expect(after.userprofile.userprofile).toEqual(before.userprofile.userprofile);
     expect(toldOfReports(after)).toEqual(toldOfReports(before));
     expect(after.reports).toEqual(before.reports);
@@ -101,11 +99,10 @@ describe('the home load', () => {
       client.service.world.rules.push({ path: '/', status: 200, body });
       await homeLoad(client);
 
-      const { userprofile, shop, cart } = client.store.getState();
+      const { userprofile, cart } = client.store.getState();
       expect(reported).toEqual([]);
       expect(userprofile.userprofile.id).toBe(1002);
-      const lists = [shop.services, shop.mobileBanner, cart.pendingOrder];
-      expect(lists.every(Array.isArray)).toBe(true);
+      expect(Array.isArray(cart.pendingOrder)).toBe(true);
     },
   );
 

@@ -7,7 +7,7 @@ import { fetchAwaitedTransfer } from '../payments/loads';
 import { fetchKits } from '../profiles/loads';
 import { fetchReportPreviews, fetchSampleReports, fetchShownProfile } from '../reports/loads';
 import { setChangeModeLoading } from '../session/insistSlice';
-import { sagaGetMobileBanner, sagaGetServiceList } from '../shop/workers';
+import { fetchBanners, fetchDiscounts } from '../shop/loads';
 import { call, put, sideBySide, type Worker, watchLatest } from '../store/effects';
 import { actionGetAllNeed, actionHomeLoaded } from '../store/sharedActions';
 import { fetchWallets } from '../wallet/loads';
@@ -47,7 +47,9 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
     function* () {
       yield* call(fetchReportPreviews, begin);
     },
-    sagaGetMobileBanner,
+    function* () {
+      yield* call(fetchBanners, begin);
+    },
     function* () {
       yield* call(fetchShownProfile);
     },
@@ -57,9 +59,14 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
   );
   const { available = [], available_q_and_a: questions = [] } = sessions ?? {};
   yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0 }));
-  yield* sideBySide(function* () {
-    yield* call(fetchSampleReports, begin);
-  }, sagaGetServiceList);
+  yield* sideBySide(
+    function* () {
+      yield* call(fetchSampleReports, begin);
+    },
+    function* () {
+      yield* call(fetchDiscounts, begin);
+    },
+  );
   yield* sideBySide(sagaGetCountData, sagaGetCorporateCard);
   payload?.callback?.();
 }

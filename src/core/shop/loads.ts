@@ -1,8 +1,11 @@
 import { arrayFormat } from '../../foundation/formats/lists';
+import { getListShop } from '../../foundation/formats/shopLists';
 import type { Id } from '../../foundation/id';
+import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { getVoucherAvailable } from '../payments/endpoints';
 import type { Voucher } from '../payments/records';
+import { fetchLoad } from '../request/loads';
 import { allRows } from '../request/paging';
 import { bodyOf, isRefused } from '../request/reply';
 import type { Answer } from '../request/types';
@@ -11,7 +14,7 @@ import { usePagedList } from '../request/usePagedList';
 import * as shopByPerson from './byPerson';
 import * as classicShop from './classic';
 import * as currentShop from './current';
-import type { LoadedItem, ShoppingProfile, ShopService } from './records';
+import type { Banner, LoadedItem, ShoppingProfile, ShopService } from './records';
 
 export async function loadShoppers(): Promise<ShoppingProfile[] | undefined> {
   const reply = bodyOf(await shopByPerson.getListShoppingProfile());
@@ -43,19 +46,28 @@ export function useShopCategories() {
   );
 }
 
-/** What the service advertises at the moment, in its own order. */
-export function useBanners() {
-  const language = useLanguage();
-  return useLoaded(
-    ['shop', 'banners', language],
-    async () => {
-      const banners = bodyOf(await classicShop.getListBanner());
-      return banners && arrayFormat(banners).sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0));
-    },
-    true,
-    true,
-  );
+const bannersKey = (language: string) => ['shop', 'banners', language] as const;
+async function loadBanners(): Promise<Banner[] | undefined> {
+  const banners = bodyOf(await classicShop.getListBanner());
+  return banners && arrayFormat(banners).sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0));
 }
+
+/** What the service advertises at the moment, in its own order. */
+export const useBanners = () => useLoaded(bannersKey(useLanguage()), loadBanners, true, true);
+export const fetchBanners = (begin: number) =>
+  fetchLoad(bannersKey(currentLanguage()), loadBanners, { isStored: true, staleTime: Date.now() - begin });
+
+const discountsKey = (language: string) => ['shop', 'discounts', language] as const;
+async function loadDiscounts(): Promise<ShopService[] | undefined> {
+  const shop = bodyOf(await classicShop.getShopCategory());
+  return shop && getListShop(arrayFormat(shop.results));
+}
+
+/** The tests that cost this user less at the moment. */
+export const useDiscounts = (isWanted: boolean) =>
+  useLoaded(discountsKey(useLanguage()), loadDiscounts, isWanted, true);
+export const fetchDiscounts = (begin: number) =>
+  fetchLoad(discountsKey(currentLanguage()), loadDiscounts, { isStored: true, staleTime: Date.now() - begin });
 
 /** The items of one category of the current shop. Those that it opens with are there at once the next time. */
 export const useShopItems = (category: Id | undefined, isOpening: boolean, isWanted = category !== undefined) =>

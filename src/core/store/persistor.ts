@@ -10,7 +10,7 @@ import type { RootState } from './rootReducer';
 const persisted = {
   app: [],
   auth: [],
-  shop: ['loadingBanner', 'shoppingProfile.show_dropdown'],
+  shop: ['shoppingProfile.show_dropdown'],
   advocate: [],
   userprofile: ['loading', 'hasFailed', 'isConfirmed'],
   reports: [],

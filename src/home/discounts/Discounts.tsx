@@ -1,24 +1,21 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { useDiscounts } from '../../core/shop/loads';
 import { useShopKind } from '../../core/shop/shopKind';
 import { useActivePayment, useAppSelector } from '../../core/store/hooks';
-import type { RootState } from '../../core/store/rootReducer';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { getListShop } from '../../foundation/formats/shopLists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import ServiceDiscountItem from '../../shop/priceTiles/ServiceDiscountItem';
 import CardTitle from '../cardParts/CardTitle';
-
-const selectDiscounted = createSelector([({ shop }: RootState) => shop.services], (services) => getListShop(services));
 
 /** Tests that cost this user less at the moment. */
 export default function Discounts() {
   const { t } = useTexts();
   const isPaying = useActivePayment();
   const hasNewShop = useShopKind() === 'current';
-  const tests = useAppSelector(selectDiscounted);
+  const isTime = useAppSelector(({ insist }) => insist.isHomeLoaded);
+  const { content: tests = [] } = useDiscounts(isTime);
 
   if (!isPaying || !tests.length) return null;
 

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { startClient } from '../../../testing/startClient';
 import Text from '../../components/elements/Text';
 import LayerHost from '../../components/layers/LayerHost';
-import { actionUpdateListBanner } from '../../core/shop/shopSlice';
+import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppSelector } from '../../core/store/hooks';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { shownRows } from './homeRows';
@@ -99,9 +99,9 @@ it('loads by itself what it needs to know the user', async () => {
 });
 
 function FragileCard() {
-  const [banner] = useAppSelector(({ shop }) => shop.mobileBanner);
-  if (!banner?.name) throw new Error('A card fails on purpose');
-  return <Text>{banner.name}</Text>;
+  const shopper = useAppSelector(({ shop }) => shop.shoppingProfile.select_profile);
+  if (!shopper) throw new Error('A card fails on purpose');
+  return <Text>{shopper.name}</Text>;
 }
 
 it('a card that cannot be drawn leaves the others, and comes back with other data', async () => {
@@ -117,6 +117,6 @@ it('a card that cannot be drawn leaves the others, and comes back with other dat
   );
   expect(screen.getByText('Another card')).toBeVisible();
   expect(screen.getByTestId('try-again')).toBeVisible();
-  act(() => void store.dispatch(actionUpdateListBanner([{ id: 1, name: 'Family week' }])));
-  expect(screen.getByText('Family week')).toBeVisible();
+  act(() => void store.dispatch(actionUpdateShopFor({ select_profile: { id: 1, name: 'Lê Hoài An' } })));
+  expect(screen.getByText('Lê Hoài An')).toBeVisible();
 });

@@ -3,8 +3,9 @@ import Touchable from '../../components/elements/Touchable';
 import Carousel from '../../components/lists/Carousel';
 import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
+import { useBanners } from '../../core/shop/loads';
 import type { Banner, Picture as PictureRecord } from '../../core/shop/records';
-import { useActivePayment, useAppSelector } from '../../core/store/hooks';
+import { useActivePayment } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -26,8 +27,7 @@ export default function ProductBanner() {
   const { language } = useTexts();
   const { Common } = useTheme();
   const isPaying = useActivePayment();
-  const isLoading = useAppSelector(({ shop }) => shop.loadingBanner);
-  const all = useAppSelector(({ shop }) => shop.mobileBanner);
+  const { content: all = [], isLoading } = useBanners();
   const { isLoadable, onFailed } = useFailedPictures<string>(all);
   const banners = all
     .filter(({ display_positions }) => display_positions?.includes('home_page'))

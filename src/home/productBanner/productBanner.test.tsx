@@ -1,7 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
-import { actionUpdateListBanner } from '../../core/shop/shopSlice';
+import { loads } from '../../core/request/loads';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
+import { currentLanguage } from '../../foundation/texts/i18n';
 import ProductBanner from './ProductBanner';
 
 const banners = () => screen.queryAllByTestId(/^banner-/).map(({ props }) => props.accessibilityLabel);
@@ -10,13 +11,14 @@ it('shows the banners meant for the home page, and none where nothing may be sol
   const { store } = await showCard(ProductBanner, 'full');
   act(
     () =>
-      void store.dispatch(
-        actionUpdateListBanner([
+      void loads.setQueryData(
+        ['shop', 'banners', currentLanguage()],
+        [
           { id: 1, name: 'Shop only', display_positions: ['advocate_shop'] },
           { id: 2, name: 'Heart month', display_positions: ['home_page'], images: [{ origin: '/heart' }] },
           { id: 4, name: 'Without a picture', display_positions: ['home_page'] },
           { id: 3, name: 'Nowhere' },
-        ]),
+        ],
       ),
   );
   expect(banners()).toEqual(['Heart month']);

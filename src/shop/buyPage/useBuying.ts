@@ -9,7 +9,6 @@ import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
 import type { BuyingProfile } from '../../core/shop/records';
-import { actionGetListService } from '../../core/shop/shopSlice';
 import { useAppDispatch } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
@@ -41,9 +40,7 @@ export function useBuying({ itemId, person, orderId, openCart, reload }: Options
     else showRefusal(result, (should_override) => void toCart({ ...addition, should_override }));
     // A voucher may have been used elsewhere
     if (result.is === 'failed') reload();
-    if (result.is !== 'added') return;
-    if (person === undefined) dispatch(actionGetListService());
-    if (!addition.should_override) return;
+    if (result.is !== 'added' || !addition.should_override) return;
     reload();
     dispatch(actionGetPenddingOrder());
   };

@@ -2,7 +2,8 @@ import { fireEvent, screen, waitFor, within } from '@testing-library/react-nativ
 import type { Rule } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { actionGetListService } from '../../core/shop/shopSlice';
+import { bodyOf } from '../../core/request/reply';
+import { getShopCategory } from '../../core/shop/classic';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import CategoryDetailScreen from './CategoryDetailScreen';
 
@@ -14,12 +15,8 @@ async function openCategory(name: string, ...rules: Rule[]) {
   await new Promise<void>((callback) => {
     client.store.dispatch(actionGetAllNeed({ callback }));
   });
-  client.store.dispatch(actionGetListService());
-  const category = await waitFor(() => {
-    const [first] = client.store.getState().shop.services;
-    if (!first) throw new Error('No category yet');
-    return first;
-  });
+  const [category] = bodyOf(await getShopCategory())?.results ?? [];
+  if (!category) throw new Error('No category');
   const { route } = openScreen(client, 'CategoryDetailScreen', CategoryDetailScreen, { category });
   const idOf = (person: string) => account.shoppers.find((shopper) => shopper.name === person)?.id;
   return { account, route, idOf };
