@@ -10,7 +10,7 @@ const Stack = createNativeStackNavigator<RouteParams>();
 const { LoginView, OTPScreen, SelectCountryStack } = ScreenRegistry;
 
 export default function AuthStack() {
-  useEffect(() => preloadLater(OTPScreen, SelectCountryStack, SignedInStack), []);
+  useEffect(() => preloadLater(OTPScreen, SignedInStack), []);
 
   return (
     <Stack.Navigator
