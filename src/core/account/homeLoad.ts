@@ -35,10 +35,10 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
   let sessions: Bookings | undefined;
   yield* sideBySide(
     function* () {
-      yield* call(fetchWallets);
+      yield* call(fetchWallets, begin);
     },
     function* () {
-      yield* call(fetchSurveys);
+      yield* call(fetchSurveys, begin);
     },
     sagaGetPendingOrder,
     function* () {
@@ -51,7 +51,7 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
       yield* call(fetchBanners, begin);
     },
     function* () {
-      yield* call(fetchShownProfile);
+      yield* call(fetchShownProfile, begin);
     },
     function* () {
       yield* call(fetchSuggestions, begin);

@@ -43,9 +43,9 @@ async function loadSurveys(): Promise<Survey[] | undefined> {
 
 /** The surveys that the service has for this user. */
 export const useSurveys = (isWanted = true) => useLoaded(surveysKey(useLanguage()), loadSurveys, isWanted, true);
-export const fetchSurveys = async () =>
+export const fetchSurveys = async (begin = Date.now()) =>
   canAccessFeature(USER_PEMISSION.ACCESS_SURVEY)
-    ? fetchLoad(surveysKey(currentLanguage()), loadSurveys, { isStored: true })
+    ? fetchLoad(surveysKey(currentLanguage()), loadSurveys, { isStored: true, staleTime: Date.now() - begin })
     : undefined;
 
 /** Who has a report gets findings from it, everybody else suggestions. */

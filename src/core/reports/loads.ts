@@ -136,12 +136,12 @@ export function useGeneticProfile(id: Id | undefined, isStored = false) {
   return useLoaded(id === undefined ? undefined : genesKey(id, language), loadGenes, true, isStored);
 }
 
-export const fetchGeneticProfile = (id: Id) =>
-  fetchLoad(genesKey(id, currentLanguage()), loadGenes, { isStored: true });
+export const fetchGeneticProfile = (id: Id, begin = Date.now()) =>
+  fetchLoad(genesKey(id, currentLanguage()), loadGenes, { isStored: true, staleTime: Date.now() - begin });
 
 /** That of the person on the home page, for the page's own order of loads. */
-export async function fetchShownProfile(): Promise<void> {
+export async function fetchShownProfile(begin: number): Promise<void> {
   if (!canAccessFeature(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE)) return;
   const person = personToShow(getState(), await fetchPersons());
-  if (person) await fetchGeneticProfile(person.id);
+  if (person) await fetchGeneticProfile(person.id, begin);
 }

@@ -26,9 +26,9 @@ export function useWallets(): BlockchainWallet[] {
   return orderWallets(content, opened);
 }
 
-export const fetchWallets = async () =>
+export const fetchWallets = async (begin: number) =>
   canAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET)
-    ? fetchLoad(walletsKey, loadWallets, { isStored: true })
+    ? fetchLoad(walletsKey, loadWallets, { isStored: true, staleTime: Date.now() - begin })
     : undefined;
 
 export const hasWallets = (state: RootState): boolean => Boolean(toldIn<unknown[]>(state, walletsKey)?.length);

@@ -58,7 +58,7 @@ export function useSurvey() {
   useEffect(() => {
     let isMounted = true;
     sendUnsentAnswers()
-      .then(fetchSurveys)
+      .then(() => fetchSurveys())
       .then((list = []) => isMounted && open(list));
     return () => {
       isMounted = false;
