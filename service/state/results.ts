@@ -11,7 +11,7 @@ import type {
   TestSection,
   Trait,
 } from '../../src/core/reports/records';
-import { variantResult } from '../../src/foundation/constants/reports';
+import { categoryGeneticType, traitsType, variantResult } from '../../src/foundation/constants/reports';
 import { dayText } from '../days';
 import { icon, productPictures } from '../pictures';
 import { content } from '../samples/content';
@@ -19,7 +19,7 @@ import type { Motif } from '../samples/motifs';
 import { persons } from '../samples/persons';
 import { type Product, productOf } from '../samples/products';
 import { type KnownReport, knownReports } from '../samples/reports';
-import type { Worded } from '../words';
+import { type Worded, words } from '../words';
 import { type Person, personRecord, type Test } from './people';
 
 /** A trait with all that any person's result of it can tell, as `wellness/traits` keeps it. */
@@ -194,6 +194,30 @@ export function traitsOf(report: Worded<TestReport>): Worded<Trait>[] {
   }));
 }
 
+const FLUSHES = words('Harmful variant detected', 'Phát hiện biến thể có hại', '发现有害变异');
+const FLUSHES_NOT = words('No harmful variant', 'Không phát hiện biến thể có hại', '未发现有害变异');
+
+/** What was found for a cancer, or for flushing, in the form of a trait. */
+function withFinding(report: Worded<TestReport>, trait: Worded<Trait>): Worded<Trait> {
+  const { has_mutation: isFound, category } = trait;
+  if (category?.trait_type === traitsType.ASIAN_FLUSH) {
+    return { ...trait, asian_flush_status: isFound ? 1 : -1, asian_flush_text: isFound ? FLUSHES : FLUSHES_NOT };
+  }
+  if (category?.trait_type !== traitsType.CANCER) return trait;
+  const genes = healthItemOf(report, String(trait.id))?.gene_items?.filter(({ has_mutation }) => has_mutation);
+  const certain = report.rsc_pathogenic_variants_count;
+  const found = certain ? certain + (report.rsc_likely_pathogenic_variants_count ?? 0) : (genes?.length ?? 1);
+  return {
+    ...trait,
+    variant_count: {
+      PL: isFound ? found : 0,
+      H: report.rsc_increased_risk_variants_count ?? 0,
+      PR: report.rsc_protective_variants_count ?? 0,
+      VUS: report.rsc_uncertain_significance_variants_count ?? 0,
+    },
+  };
+}
+
 /** A sign whose colour tells no result. */
 const neutral = (sign: Worded<string> | undefined) =>
   typeof sign === 'string' ? sign.replace(/-[\dA-F]{6}\./, '-5086F2.') : sign;
@@ -234,6 +258,8 @@ const highlightOf = (trait: Worded<Trait>): Worded<Highlight> => ({
   female_icon: trait.category?.trait_female_icon,
   left_text: trait.category?.left_text,
   right_text: trait.category?.right_text,
+  asian_flush_text: trait.asian_flush_text,
+  variant_count: trait.variant_count,
   category: trait.category,
 });
 
@@ -248,9 +274,11 @@ export function reportByTraits(person: Person, test: Test): Worded<GenericReport
   const { id, service, customer } = report;
   if (told) return { ...file<GenericReport>(told), id, service, customer };
 
-  const traits = traitsOf(report);
+  const traits = traitsOf(report).map((trait) => withFinding(report, trait));
   const discoveries = traits.flatMap(discoveriesOf);
   const countOf = (status: number) => discoveries.filter((discovery) => discovery.status === status).length;
+  const isOnCancers = traits.length > 0 && traits.every(({ variant_count }) => variant_count);
+  const raised = traits.filter(({ variant_count }) => variant_count?.PL).length;
   return {
     id,
     service,
@@ -267,6 +295,13 @@ export function reportByTraits(person: Person, test: Test): Worded<GenericReport
     no_of_harmful: countOf(variantResult.riskVariant),
     no_of_beneficial: countOf(variantResult.protectVariant),
     no_of_normal: countOf(variantResult.normal),
+    // Each cancer is a discovery by itself
+    ...(isOnCancers && {
+      category_type: categoryGeneticType.cancer,
+      no_of_discoveries: traits.length,
+      no_of_risk: raised,
+      no_of_normal: traits.length - raised,
+    }),
   };
 }
 

@@ -68,15 +68,23 @@ export function DiscoverySummary({ report }: { report: GenericReport }) {
     return { colour, text: t(key, { value: countText(found) }), value: knownValue(found) };
   });
   const size = percentOfWidth(54.6);
+  const { no_of_discoveries: discoveries, no_of_traits: traits } = report;
   return (
     <>
       <SectionTitle title={t('genetic_profiles.discoveries')} place="report" />
       <HtmlParagraph
-        htmlContent={t('genetic_profiles.genetic_discoveries_ware_made', {
-          value: countText(report.no_of_discoveries),
-          name: escapeHtml(report.customer?.name),
-          total_unlocked: countText(report.no_of_traits),
-        })}
+        htmlContent={t(
+          discoveries === 1
+            ? 'genetic_profiles.discovery_made'
+            : traits === 1
+              ? 'genetic_profiles.discoveries_made'
+              : 'genetic_profiles.genetic_discoveries_ware_made',
+          {
+            value: countText(discoveries),
+            name: escapeHtml(report.customer?.name),
+            total_unlocked: countText(traits),
+          },
+        )}
         FontStyle={Fonts.textDavyGrey}
         containerStyle={styles.text}
       />

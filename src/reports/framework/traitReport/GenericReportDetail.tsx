@@ -151,11 +151,14 @@ function TraitReport(props: TraitReportProps) {
       <View {...place(TRAITS_REPORT_DETAIL)} style={styles.side}>
         <SectionTitle title={t('genetic_report.traits')} place="report" />
         <HtmlParagraph
-          htmlContent={t('genetic_report.a_total_traits_unlocked', {
-            customer: escapeHtml(customer.name),
-            report: escapeHtml(report.service?.name),
-            number: countText(report.no_of_traits),
-          })}
+          htmlContent={t(
+            report.no_of_traits === 1 ? 'genetic_report.trait_analyzed' : 'genetic_report.a_total_traits_unlocked',
+            {
+              customer: escapeHtml(customer.name),
+              report: escapeHtml(report.service?.name),
+              number: countText(report.no_of_traits),
+            },
+          )}
           FontStyle={Fonts.textDavyGrey}
         />
         {groups.slice(0, drawn).map(({ category, traits }, group) => (

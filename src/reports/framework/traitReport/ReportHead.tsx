@@ -69,13 +69,22 @@ interface CountsProps {
 /** How much there is to read. */
 export function ReportCounts({ report, toTraits, toDiscoveries }: CountsProps) {
   const { t } = useTexts();
+  const { no_of_traits: traits, no_of_discoveries: discoveries } = report;
   return (
     <View style={styles.counts}>
       <Count count={report.service?.no_of_gene_analyzed} text={t('genetic_report.genes')} />
       <View style={styles.line} />
-      <Count count={report.no_of_traits} text={t('traits').toLowerCase()} onPress={toTraits} />
+      <Count
+        count={traits}
+        text={traits === 1 ? t('genetic_report.trait') : t('traits').toLowerCase()}
+        onPress={toTraits}
+      />
       <View style={styles.line} />
-      <Count count={report.no_of_discoveries} text={t('genetic_report.discoveries')} onPress={toDiscoveries} />
+      <Count
+        count={discoveries}
+        text={t(discoveries === 1 ? 'genetic_report.discovery' : 'genetic_report.discoveries')}
+        onPress={toDiscoveries}
+      />
     </View>
   );
 }
