@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import type { HealthTestItem, TestItem, TestSection } from '../../../core/reports/records';
+import { provideLogEvent } from '../../../foundation/logEvent';
 import { Colors } from '../../../foundation/theme/Colors';
+import ReportDetailItem from './ReportDetailItem';
 import SectionResults from './SectionResults';
 
 const customer = { gender: 1 };
@@ -68,4 +70,15 @@ it('shows a score of 0 as one, and a missing one as missing', async () => {
   const colourOf = (text: string) => screen.getAllByText(text).map(({ props }) => JSON.stringify(props.style));
   expect(colourOf('–').join()).toContain(Colors.darkGray);
   expect(screen.getAllByTestId('score')).toHaveLength(1);
+});
+
+it('counts a press on the card, and none on its curve or link', async () => {
+  const [open, log] = [jest.fn(), jest.fn()];
+  provideLogEvent(log);
+  render(<ReportDetailItem item={result('A', 4)} onClickItem={open} />);
+  for (const name of ['result-A', 'score']) await act(async () => fireEvent.press(screen.getByTestId(name)));
+  expect(open).toHaveBeenCalledTimes(2);
+  expect(log).not.toHaveBeenCalled();
+  await act(async () => fireEvent.press(screen.getByText('A')));
+  expect(log).toHaveBeenCalledWith('V1_CLICK_BELL_CURVE', undefined);
 });
