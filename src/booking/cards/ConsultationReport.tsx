@@ -86,7 +86,7 @@ export default function ConsultationReport({ listBooking, isLoading, dataReport 
   if (isLoading) {
     return (
       <Card style={styles.card}>
-        <Fading>
+        <Fading aria-hidden>
           <Text style={Fonts.text14}> </Text>
           {['in depth', 'questions'].map((offer) => (
             <View key={offer} style={styles.offer}>

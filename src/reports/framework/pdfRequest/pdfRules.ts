@@ -19,8 +19,8 @@ export type Channel = 'email' | 'zalo' | undefined;
 
 /** What the sheet begins with. */
 export const detailsOf = (customer: TestedPerson | undefined, email: string | null | undefined): PdfDetails => ({
-  email: email ?? '',
-  fullname: customer?.name ?? '',
+  email: String(email ?? ''),
+  fullname: String(customer?.name ?? ''),
   gender: customer?.gender,
   ...typedDay(customer?.dob),
 });
