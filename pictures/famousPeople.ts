@@ -83,7 +83,7 @@ export function famousPortrait(name: string): Drawing | undefined {
   const { ground, person, beard } = look;
   return ({ width, height }) =>
     box(0, 0, width, height, ground) +
-    at(width / 2, 316, figure(person, { upperOnly: true }) + (beard ? at(0, -222, beard) : ''), {
-      scale: 1.22,
+    at(width / 2, 294, figure(person, { upperOnly: true }) + (beard ? at(0, -222, beard) : ''), {
+      scale: 1.1,
     });
 }

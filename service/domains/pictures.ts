@@ -123,10 +123,13 @@ const standIns: Readonly<Record<string, string>> = {
   use_guilde_tessaron: 'create_profile_1',
 };
 
+/** Lines alone, for the small signs of links. */
+const lineSigns: Readonly<Record<string, Motif>> = { ic_habits: 'run', ic_analysis: 'tube' };
+
 /** Drawings of food in the baby report. */
 const nutrients: Readonly<Record<string, readonly [Motif, string]>> = {
   Carb: ['bread', 'F6B028'],
-  Fat: ['droplet', 'FA9939'],
+  Fat: ['fish', 'FA9939'],
   Protein: ['bottle', '2FA3F5'],
 };
 
@@ -221,6 +224,15 @@ export const pictures = routes()
   // What templates name, wherever the client keeps it
   .get('/site/assets/:folder/:file', async (c) => {
     const name = c.req.param('file').replace(/\.png$/, '');
+    const line = lineSigns[name];
+    if (line) {
+      const drawing = sign(motifs[line], '#242424', 18, 18, 32, 1.8);
+      return c.body(
+        await pngOf(`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 36 36">${drawing}</svg>`, 108),
+        200,
+        png,
+      );
+    }
     const found = ownPictures().get(standIns[name] ?? name);
     if (!found) throw notFound();
     return c.body(Uint8Array.from(await readFile(found)), 200, png);

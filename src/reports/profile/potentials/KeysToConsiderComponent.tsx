@@ -115,7 +115,9 @@ export default function KeysToConsiderComponent({ overViewContent }: { overViewC
       </View>
       <View style={styles.hint}>
         <Image source={Images.IC_INFO} style={styles.info} alt="" />
-        <Text style={[Fonts.text14, styles.hintText]}>{t('report_profile.tap_key_see_details')}</Text>
+        <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hintText]}>
+          {t('report_profile.tap_key_see_details')}
+        </Text>
       </View>
       <Dialog title={nameOf(chosen)} isForm isOpen={isOpen} onClose={() => setOpen(false)} testID="key">
         <HtmlParagraph htmlContent={text('CONTENT_', keys[chosen] ?? {})} />

@@ -21,7 +21,7 @@ interface Props {
 export default function LinkRow({ title, icon, isStrong, hasLine, onPress }: Props) {
   const { Fonts } = useTheme();
   return (
-    <Touchable style={[styles.row, hasLine && styles.line]} onPress={onPress}>
+    <Touchable style={[styles.row, isStrong && styles.strong, hasLine && styles.line]} onPress={onPress}>
       {icon && <View style={styles.icon}>{icon}</View>}
       <Text style={[isStrong ? Fonts.text18Semi : Fonts.text16, styles.title]}>{title}</Text>
       <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />
@@ -31,6 +31,7 @@ export default function LinkRow({ title, icon, isStrong, hasLine, onPress }: Pro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52), paddingVertical: scale(10) },
+  strong: { minHeight: scale(68) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   icon: { marginRight: scale(14) },
   title: { flex: 1 },

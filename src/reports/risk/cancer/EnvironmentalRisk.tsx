@@ -97,7 +97,7 @@ export default function EnvironmentalRisk({ dataReport: report, overViewContent 
       </View>
       <View style={styles.hint}>
         <Image source={Images.IC_INFO} style={styles.info} alt="" />
-        <Text style={[Fonts.text14, styles.hintText]}>{t('canner_report.tap_on_factor')}</Text>
+        <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hintText]}>{t('canner_report.tap_on_factor')}</Text>
       </View>
     </View>
   );

@@ -12,6 +12,7 @@ import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
+import { useTheme } from '../../../foundation/theme/useTheme';
 
 interface Props {
   title: string;
@@ -22,6 +23,7 @@ interface Props {
 
 /** What a template has to read on one subject; each row opens a page. */
 export default function ContentRows({ title, template, name }: Props) {
+  const { Fonts } = useTheme();
   const { text, list } = useTemplate(template);
   const rows = list<{ ICON?: string }>(name);
   if (!rows.length) return null;
@@ -53,7 +55,7 @@ export default function ContentRows({ title, template, name }: Props) {
             )}
             <View style={[styles.words, index > 0 && styles.line]}>
               <View style={styles.title}>
-                <HtmlParagraph htmlContent={text('TITLE_', row)} />
+                <HtmlParagraph htmlContent={text('TITLE_', row)} FontStyle={Fonts.text16Semi} />
               </View>
               <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />
             </View>

@@ -75,7 +75,7 @@ function Conditions({ report }: { report: TestReport }) {
         <Card style={styles.table}>
           <View style={styles.head}>
             <Text style={[Fonts.text12Semi, Fonts.textDimGray, styles.name]}>{t('test_report.type')}</Text>
-            <Text style={[Fonts.text12Semi, Fonts.textDimGray, Fonts.textRight, styles.name]}>
+            <Text style={[Fonts.text12Semi, Fonts.textDimGray, Fonts.textRight, styles.figureName]}>
               {t('test_report.risk_increased')}
             </Text>
           </View>
@@ -179,6 +179,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   name: { flex: 1, marginRight: scale(12) },
+  figureName: { flex: 1 },
   standing: { marginTop: scale(8) },
   text: { marginTop: scale(2), lineHeight: scale(24) },
 });

@@ -17,9 +17,9 @@ export default function Bullet({ children, isHtml }: Props) {
     <View style={styles.entry}>
       <View style={styles.dot} />
       {isHtml ? (
-        <HtmlParagraph htmlContent={children} FontStyle={styles.colour} containerStyle={styles.text} />
+        <HtmlParagraph htmlContent={children} FontStyle={styles.words} containerStyle={styles.text} />
       ) : (
-        <Text style={[Fonts.text16, styles.text, styles.colour]}>{children}</Text>
+        <Text style={[Fonts.text16, styles.text, styles.words]}>{children}</Text>
       )}
     </View>
   );
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: Colors.rockBlue,
   },
-  text: { flex: 1, lineHeight: scale(24) },
-  colour: { color: Colors.rhino1 },
+  text: { flex: 1 },
+  words: { lineHeight: scale(24), color: Colors.rhino1 },
 });

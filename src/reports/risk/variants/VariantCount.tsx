@@ -41,5 +41,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: scale(52) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   text: { width: percentOfWidth(67), paddingVertical: scale(8) },
-  arrow: { width: scale(12), height: scale(12) },
+  // The picture has no rim: it stands in the column of the usual chevron, as large as that
+  arrow: { width: scale(12), height: scale(9) },
 });

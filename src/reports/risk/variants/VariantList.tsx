@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   gene: { flex: 36 },
   location: { flex: 36 },
   value: { flex: 28, paddingRight: SIDE },
-  arrow: { position: 'absolute', right: SIDE / 2, width: scale(12), height: scale(12) },
+  arrow: { position: 'absolute', right: SIDE / 2, width: scale(12), height: scale(9) },
   note: { marginTop: scale(16), color: Colors.darkGray },
   advice: { marginTop: scale(20) },
 });
