@@ -19,6 +19,8 @@ export interface PageProps {
   bar?: Omit<NavBarProps, 'title' | 'isBusy'>;
   /** Stands in the place of the bar. */
   head?: ReactNode;
+  /** The head floats over the content, which begins with a picture at the window's top. */
+  isUnderHead?: boolean;
   /** Something is sent: a veil lies over the page, and nobody leaves it. */
   busy?: boolean;
   /** The next step, in a bar that stands still below the page. */
@@ -41,7 +43,7 @@ export interface PageProps {
 /** The frame of a page: bar, heading, the strip for a lost connection, margins, what scrolls, and the next step. */
 export default function Page(props: PageProps) {
   const { title, isHidden = false, bar, head, busy = false, footer, ground = Colors.white, hasList = false } = props;
-  const { toEdge = false, onRefresh, refreshing = false, contentStyle, children, testID } = props;
+  const { isUnderHead = false, toEdge = false, onRefresh, refreshing = false, contentStyle, children, testID } = props;
 
   const scrolled: ScrollViewProps = {
     contentContainerStyle: [!toEdge && styles.inset, styles.content, contentStyle],
@@ -57,7 +59,7 @@ export default function Page(props: PageProps) {
         // A title stands on white, whatever the ground
         <NavBar barTintColor={title && Colors.white} {...bar} title={isHidden ? undefined : title} isBusy={busy} />
       )}
-      <ConnectionStrip isInFlow />
+      {!isUnderHead && <ConnectionStrip isInFlow />}
       <View style={styles.page}>
         {hasList ? (
           children
@@ -69,6 +71,7 @@ export default function Page(props: PageProps) {
         )}
       </View>
       {footer && <BottomBar>{footer}</BottomBar>}
+      {isUnderHead && <ConnectionStrip paddingHeader />}
       {busy && <LoadingComponent />}
     </View>
   );

@@ -6,14 +6,13 @@ import ShopCart from '../../cart/shopCart/ShopCart';
 import { useShopCart } from '../../cart/shopCart/useShopCart';
 import Text from '../../components/elements/Text';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
-import LoadingComponent from '../../components/loading/LoadingComponent';
+import Loaded from '../../components/loading/Loaded';
 import LoadingModal from '../../components/loading/LoadingModal';
 import TryAgain from '../../components/loading/TryAgain';
-import { ConnectionStrip } from '../../components/loading/Wrapper';
+import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { Fading, TextBlock } from '../../components/skeletons/blocks';
-import PageTitle from '../../components/titles/PageTitle';
 import { buyPrices, voucherSaving } from '../../core/money/buyPrices';
 import { originalOf, writePrices } from '../../core/money/itemPrices';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -80,6 +79,8 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const prices = item && buyPrices(item, choice.vouchers);
   const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
   const hasFailed = !(item && isPriced) && (page.hasFailed || page.isRefused);
+  // Of an item that a list has shown its price is known, too
+  const isOutdated = page.isOutdated || (page.hasFailed && isPriced);
   // The bar below comes and goes with each load
   useNoFloatingButtons(!hasFailed);
   const add = () => {
@@ -88,52 +89,64 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   };
 
   return (
-    <View style={styles.screen}>
-      <PageTitle isHidden title={item?.display_name || item?.name || ''} />
-      {isForPerson && <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />}
-      {isForPerson && <ConnectionStrip isInFlow />}
+    <Page
+      isHidden
+      title={item?.display_name || item?.name}
+      hasList
+      isUnderHead={!isForPerson}
+      head={
+        isForPerson ? (
+          <ShopForComponent showBack hideIcon={isLeadPendingOrder} onPressViewCart={pressCart} />
+        ) : (
+          <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={pressCart} />
+        )
+      }
+    >
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
         contentContainerStyle={styles.page}
       >
         <Picture source={item?.images?.[0]?.medium} style={styles.picture} />
-        {item && prices && (
-          <>
-            <View style={styles.block}>
-              <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
-                {item.display_name || item.name}
-              </Text>
-              {isPriced && (
-                <PriceBlock
-                  item={item}
-                  isForPerson={isForPerson}
-                  prices={prices}
-                  applied={choice.applied?.price}
-                  onExplainUnlock={() => setExplaining(true)}
-                />
-              )}
-              {isLoading && !isPriced && (
-                <Fading>
-                  <TextBlock width="40%" line={scale(24)} style={styles.priceToCome} />
-                </Fading>
-              )}
-              {hasFailed && <TryAgain isPart onPress={reload} />}
-              <RewardRow item={item} />
-              {!isForPerson && <AppliedVouchers item={item} prices={prices} onChange={choice.setOpen} />}
-              {isForPerson && isPriced && (
-                <AppliedVoucherRow
-                  item={item}
-                  applied={choice.applied?.price}
-                  onChange={() => choice.setOpen(isUnlock ? 'unlock' : 'purchase')}
-                />
-              )}
-            </View>
-            <View style={styles.band} />
-            <ShopContentComponent serviceItem={item} />
-          </>
+        {(item || isLoading || hasFailed) && (
+          <Loaded page={{ content: item, hasFailed, isOutdated, reload }}>
+            {(known) => (
+              <>
+                <View style={styles.block}>
+                  <Text role="heading" aria-level={2} style={Fonts.text24Semi}>
+                    {known.display_name || known.name}
+                  </Text>
+                  {prices && isPriced && (
+                    <PriceBlock
+                      item={known}
+                      isForPerson={isForPerson}
+                      prices={prices}
+                      applied={choice.applied?.price}
+                      onExplainUnlock={() => setExplaining(true)}
+                    />
+                  )}
+                  {isLoading && !isPriced && (
+                    <Fading>
+                      <TextBlock width="40%" line={scale(24)} style={styles.priceToCome} />
+                    </Fading>
+                  )}
+                  {hasFailed && <TryAgain isPart onPress={reload} />}
+                  <RewardRow item={known} />
+                  {prices && !isForPerson && <AppliedVouchers item={known} prices={prices} onChange={choice.setOpen} />}
+                  {isForPerson && isPriced && (
+                    <AppliedVoucherRow
+                      item={known}
+                      applied={choice.applied?.price}
+                      onChange={() => choice.setOpen(isUnlock ? 'unlock' : 'purchase')}
+                    />
+                  )}
+                </View>
+                <View style={styles.band} />
+                <ShopContentComponent serviceItem={known} />
+              </>
+            )}
+          </Loaded>
         )}
-        {!item && hasFailed && <TryAgain onPress={reload} />}
       </ScrollView>
       {item && isPriced && !isLoading && isForPerson && (
         <ProfileBuyBar
@@ -154,8 +167,6 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       {item && prices && page.hasEnded && page.hasOptions && !isForPerson && (
         <BuyBar item={item} prices={prices} onAdd={add} onUnlock={() => unlockSheet.current?.open()} />
       )}
-      {!isForPerson && <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={pressCart} />}
-      {isLoading && !item && <LoadingComponent paddingHeader style={styles.loading} />}
       {item && (
         <UnlockSheet
           sheet={unlockSheet}
@@ -199,17 +210,14 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       <UnlockExplained isOpen={isExplaining} onClose={() => setExplaining(false)} />
       <ShopCart sheet={sheet} isOpening={isOpening} />
       <LoadingModal showModal={buying.isBusy || choice.isApplying} />
-      {!isForPerson && <ConnectionStrip paddingHeader />}
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
   page: { paddingBottom: scale(28) },
   picture: { width: Dimens.screenWidth, height: (Dimens.screenWidth * 250) / 375, backgroundColor: Colors.whiteSmoke },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
   priceToCome: { marginTop: scale(8) },
   band: { height: scale(10), backgroundColor: Colors.azure },
-  loading: { backgroundColor: Colors.transparent },
 });

@@ -30,12 +30,20 @@ test('an order that the home page no longer holds is no empty one', async () => 
   expect(screen.queryByText('Cancel order')).toBeNull();
 });
 
-test('lines leave, and the total follows; what is paid is this order alone', async () => {
-  const { account, route } = await edit(10095);
+test.each([
+  ['', []],
+  [
+    ', also when the answer gets lost',
+    [{ path: '/api/v3/lead/pending-orders/10095/remove-item/', losesAnswer: true, times: 1 }],
+  ],
+])('lines leave, and the total follows; what is paid is this order alone%s', async (_, rules) => {
+  const { account, route, service } = await edit(10095);
+  service.world.rules.push(...rules);
   fireEvent.press(screen.getAllByTestId('remove-line')[0] as never);
   fireEvent.press(await screen.findByTestId('confirm-remove'));
   await waitFor(() => expect(total()).toBe('5.540.000đ'));
   expect(account.carts.prepared[0]?.cart.lines).toHaveLength(3);
+  expect(screen.queryByText('OK')).toBeNull();
   fireEvent.press(screen.getByTestId('check-out'));
   await waitFor(() =>
     expect(route()).toMatchObject({
