@@ -23,7 +23,7 @@ export function useCheckoutPayment(source: Source) {
   const [isAway, setAway] = useState(false);
   const [told, setTold] = useState<PaymentRequest>();
   const [hasTried, setTried] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
+  const [isAnswered, setAnswered] = useState<boolean>();
   /** Asks again what has become of a payment of which nobody knew. */
   const openLook = useRef<() => Promise<Ending>>(undefined);
   const isOpen = useRef(true);
@@ -138,8 +138,8 @@ export function useCheckoutPayment(source: Source) {
     closeCard: () => setTold(undefined),
     /** What was in the cart may now stand in the list of payments alone. */
     hasTried,
-    /** The cart was asked for, and nothing came. */
-    hasFailed,
+    /** The cart was asked for: whether it came. */
+    isAnswered,
     /** The cart is asked for once more: `prepare` sees what it costs now, and may give up. */
     pay: (prepare: () => Order | undefined) =>
       inTask(async () => {
@@ -164,7 +164,7 @@ export function useCheckoutPayment(source: Source) {
     },
     /** The cart may have changed. One that may be paid already stays as it is until that is known. */
     reload: async () => {
-      if (!openLook.current) await run(async () => setFailed(!(await reloadSource(source))));
+      if (!openLook.current) await run(async () => setAnswered(await reloadSource(source)));
     },
     /** The same behind somebody who is writing: nothing is held up, and the keyboard stays. */
     reloadQuietly: () => {
