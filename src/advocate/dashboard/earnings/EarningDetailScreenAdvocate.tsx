@@ -34,7 +34,7 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
         <MonthSum month={month} seesEarnings={seesEarnings} />
       </View>
       {orders.map((order, index) => (
-        <View key={index} style={styles.block}>
+        <View key={index} style={[styles.block, styles.line]}>
           <AmountRow label={t('affiliate.name')} value={order.lead?.contact_name} style={Fonts.text16Semi} />
           <AmountRow label={t('phone_number')} value={formatPhoneNumber(order.lead?.userprofile?.phone)} />
           {/* Without its date an order would read as paid now */}
@@ -60,5 +60,6 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  block: { paddingVertical: scale(12), borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
+  block: { paddingVertical: scale(12) },
+  line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
 });

@@ -107,6 +107,7 @@ export default function SelectAdvocateAssign({ route, navigation }: Props) {
         list={list}
         isWanted={id !== undefined}
         keyOf={(row) => row.id}
+        lines={styles.line}
         extraData={[advocate, t]}
         empty={{ text: t(term ? 'affiliate.no_advocate_found' : 'affiliate.empty_advocate'), isThereFirst: true }}
         renderRow={(row) => {
@@ -145,9 +146,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: scale(68),
     marginHorizontal: percentOfWidth(5),
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.whisperGrey,
   },
+  line: { marginHorizontal: percentOfWidth(5) },
   words: { flex: 1 },
   mark: { marginRight: 0 },
 });

@@ -72,8 +72,12 @@ function LeadPage({ route }: Props) {
         }}
         testID="lead-detail"
       >
-        {lead && whole.hasEnded && (
-          <LeadHeader lead={lead} onCreateOrder={!notEdit && whole.content ? detail.createOrder : undefined} />
+        {lead && (whole.hasEnded || leadName(lead)) && (
+          <LeadHeader
+            lead={lead}
+            isLoading={!whole.hasEnded}
+            onCreateOrder={!notEdit && whole.content ? detail.createOrder : undefined}
+          />
         )}
         <Loaded page={whole}>
           {(known) => (

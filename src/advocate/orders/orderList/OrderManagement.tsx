@@ -78,7 +78,8 @@ export default function OrderManagement({ route }: NativeStackScreenProps<RouteP
                   rows={rows}
                   keyOf={({ id }) => id}
                   extraData={t}
-                  renderRow={(order, _, isLast) => <OrderRow order={order} isLast={isLast} onPress={open} />}
+                  renderRow={(order) => <OrderRow order={order} onPress={open} />}
+                  lines={styles.line}
                   empty={empty && <EmptyState {...empty} />}
                   testID={`orders-${page}`}
                 />
@@ -97,4 +98,5 @@ const styles = StyleSheet.create({
   bar: { width: scale(36), height: scale(3), backgroundColor: Colors.white },
   activeBar: { backgroundColor: '#299fff' },
   search: { marginTop: scale(8), marginBottom: scale(4), marginHorizontal: percentOfWidth(5) },
+  line: { marginHorizontal: percentOfWidth(5) },
 });

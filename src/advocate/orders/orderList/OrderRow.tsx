@@ -8,7 +8,6 @@ import { ADVOCATE_ORDER_STATE } from '../../../foundation/constants/commerce';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -21,18 +20,17 @@ const icons: Record<number, () => ImageSourcePropType> = {
 
 interface Props {
   order: AdvocateOrder;
-  isLast: boolean;
   onPress: (order: AdvocateOrder) => void;
 }
 
-export default function OrderRow({ order, isLast, onPress }: Props) {
+export default function OrderRow({ order, onPress }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
   const { lead, state = 0 } = order;
   const { text } = orderStateLook(state);
   return (
-    <Touchable style={[styles.row, !isLast && styles.line]} onPress={() => onPress(order)} testID="order-row">
+    <Touchable style={styles.row} onPress={() => onPress(order)} testID="order-row">
       <View style={styles.words}>
         <Text nOfLines={1} style={Fonts.text16Semi}>
           {lead?.contact_name || t('name_is_not_available')}
@@ -62,7 +60,6 @@ const styles = StyleSheet.create({
     minHeight: scale(68),
     marginHorizontal: percentOfWidth(5),
   },
-  line: { borderBottomWidth: 1, borderBottomColor: Colors.whisperGrey },
   words: { flex: 1, marginRight: scale(12) },
   state: { alignItems: 'flex-end', gap: scale(4) },
   icon: { width: scale(20), height: scale(20) },
