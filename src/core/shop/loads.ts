@@ -113,6 +113,8 @@ interface OlderItem {
   /** The campaigns behind the prices that a list has shown. */
   purchase_campaign_id?: Id;
   unlock_campaign_id?: Id;
+  /** Of advocates: whose shop it is. */
+  org_id?: Id;
 }
 
 /** An item of the older shops. */
@@ -120,10 +122,10 @@ export function useOlderItem(wanted: OlderItem | undefined) {
   const language = useLanguage();
   return useLoaded(
     wanted && (['product', 'older', wanted, language] as const),
-    ([, , { id, person, purchase_campaign_id, unlock_campaign_id }]) =>
+    ([, , { id, person, purchase_campaign_id, unlock_campaign_id, org_id }]) =>
       itemOf(
         person === null
-          ? classicShop.getItemShop(id, purchase_campaign_id, unlock_campaign_id)
+          ? classicShop.getItemShop(id, purchase_campaign_id, unlock_campaign_id, org_id)
           : shopByPerson.shopCategoryDetailProfile(id, { shopping_profile_id: person }),
       ),
   );

@@ -96,9 +96,7 @@ function LeadPage({ route }: Props) {
         {whole.content && <LeadInterests services={interests} notEdit={notEdit} onEdit={() => sheet.current?.open()} />}
         {lead && (
           <Loaded page={orders} loading={NOTHING_YET} isPart>
-            {(all) => (
-              <LeadOrders orders={all} lead={lead} notEdit={notEdit} run={detail.run} readOrders={orders.read} />
-            )}
+            {(all) => <LeadOrders orders={all} lead={lead} notEdit={notEdit} run={detail.run} />}
           </Loaded>
         )}
       </Page>

@@ -17,12 +17,10 @@ interface Props {
   lead: Lead;
   notEdit: boolean;
   run: ReturnType<typeof useOneAtATime>['run'];
-  /** Gives the orders as they are now, where the service tells. */
-  readOrders: () => Promise<readonly AdvocateOrder[] | null | undefined>;
 }
 
 /** All that was ordered for a lead, and what can be done with it. */
-export default function LeadOrders({ orders, lead, notEdit, run, readOrders }: Props) {
+export default function LeadOrders({ orders, lead, notEdit, run }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   if (!orders.length) return null;
@@ -49,16 +47,7 @@ export default function LeadOrders({ orders, lead, notEdit, run, readOrders }: P
                 <OrderItemsCard order={order} noteLines={3} />
               </View>
             )}
-            <OrderActionLinks
-              order={order}
-              lead={lead}
-              viewer={{ mayChange: !notEdit, isInLead: true }}
-              run={run}
-              read={async () => {
-                const known = await readOrders();
-                return known && (known.find(({ id }) => id === order.id) ?? null);
-              }}
-            />
+            <OrderActionLinks order={order} lead={lead} viewer={{ mayChange: !notEdit, isInLead: true }} run={run} />
           </View>
         );
       })}

@@ -8,11 +8,8 @@ import Loaded from '../../../components/loading/Loaded';
 import Picture from '../../../components/pictures/Picture';
 import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { bodyOf } from '../../../core/request/reply';
-import { useLoaded } from '../../../core/request/useLoaded';
-import { useReloadOnReturn } from '../../../core/request/useReloadOnReturn';
-import * as classicShop from '../../../core/shop/classic';
-
+import { useLeaveRefused } from '../../../core/navigation/useLeaveRefused';
+import { useOlderItem } from '../../../core/shop/loads';
 import type { ShopService } from '../../../core/shop/records';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../../foundation/constants/analyticParams';
@@ -51,21 +48,16 @@ export default function AdvocateShopDetail({
 }: NativeStackScreenProps<RouteParams, 'ShopDetailScreen'>) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const orgId = useAppSelector(({ advocate }) => advocate.affiliate.organization?.id);
+  const org_id = useAppSelector(({ advocate }) => advocate.affiliate.organization?.id);
   const cart = useAdvocateCart();
   const [isScrolled, setScrolled] = useState(false);
 
   const id = params.idItem ?? params.serviceItem?.id;
-  const loaded = useLoaded([id, cart.count], async () =>
-    id === undefined ? undefined : bodyOf(await classicShop.getItemShop(id, '', '', orgId)),
-  );
-  const { content } = loaded;
-  useReloadOnReturn(loaded.reload);
-  // What was shown stays while the cart changes
-  const [known, setKnown] = useState(params.serviceItem);
-  if (content && content !== known) setKnown(content);
+  const { content, ...load } = useOlderItem(id === undefined ? undefined : { id, person: null, org_id });
+  useLeaveRefused(content?.error);
   // A message may have asked for another product meanwhile. Its ids are text
-  const item = [content, known].find((one) => one && String(one.id) === String(id));
+  const isListed = String(params.serviceItem?.id) === String(id);
+  const item = content?.item ?? (isListed ? params.serviceItem : undefined);
 
   useFocusEffect(
     useCallback(() => {
@@ -89,7 +81,7 @@ export default function AdvocateShopDetail({
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
       >
         <Picture source={item?.images?.[0]?.medium} style={styles.picture} />
-        <Loaded page={{ ...loaded, content: item }}>
+        <Loaded page={{ ...load, content: item }}>
           {(known) => (
             <>
               <View style={styles.block}>

@@ -1,19 +1,14 @@
 import { useRef, useState } from 'react';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { hasOwnBusiness } from '../../../core/advocate/access';
-import { cartLines } from '../../../core/cart/cartLines';
 import { changeCart } from '../../../core/cart/changeCart';
 import { CART_LIMIT, useCartAdd } from '../../../core/cart/useCartAdd';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { alertError, alertText } from '../../../core/navigation/openers';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useAppSelector } from '../../../core/store/hooks';
-import { getState } from '../../../core/store/storeAccess';
 import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
-
-const countOf = (serviceID: Id | undefined) =>
-  cartLines(getState().cart.cart).filter(({ test_category }) => test_category?.id === serviceID).length;
 
 /** The advocate's own cart, for whoever has one. */
 export function useAdvocateCart() {
@@ -34,11 +29,8 @@ export function useAdvocateCart() {
   };
   const change = (cartItemIDs: Id[], serviceID: Id | undefined, isPlus: boolean, isLast: boolean) =>
     run(async () => {
-      const former = countOf(serviceID);
       const { isDone, error } = await changeCart({ serviceID, cartItemIDs, isPlus });
-      // Without an answer the cart has been read anew, and may hold the change
-      const now = countOf(serviceID);
-      if (!isDone && !(isPlus ? now > former : now < former)) alertError(error);
+      if (!isDone) alertError(error);
       else if (isLast) sheet.current?.close();
     });
 

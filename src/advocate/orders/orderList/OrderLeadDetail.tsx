@@ -65,7 +65,6 @@ export default function OrderLeadDetail({ route, navigation }: NativeStackScreen
               order={order}
               viewer={{ mayChange: !advocate && !isSupporter, isSupporter }}
               run={run}
-              read={loaded.read}
               onDeleted={() => {
                 if (navigation.isFocused()) navigation.goBack();
               }}
