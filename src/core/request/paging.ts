@@ -15,6 +15,9 @@ interface ContentPage<T> {
 /** Any list that a server answers with, also one that names its next page at the top. */
 export type ListReply<T> = (Page<T> & ContentPage<T> & { next?: string | null }) | T[] | null | undefined;
 
+/** Asks for a further page by its address. */
+export type LoadNext<T> = (address: string) => Answer<ListReply<T>>;
+
 export const rowsOf = <T>(list: ListReply<T>): T[] => {
   const rows = Array.isArray(list) ? list : (list?.results ?? list?.data);
   return Array.isArray(rows) ? rows : [];
