@@ -42,3 +42,11 @@ test('whoever types sees the field, and what is wrong with a form comes into vie
   await button.click();
   await expect.poll(() => isSeen(page, 'input-name')).toBe(true);
 });
+
+test('a dialog makes room for the keyboard, with its field and its buttons', async ({ page, service: { address } }) => {
+  await signIn(page, address, 'buyer');
+  await page.getByRole('button', { name: 'Ask Tessaron to come' }).click();
+  await page.getByTestId('input-note').focus();
+  await openKeyboard(page);
+  for (const id of ['input-note', 'send-pick-up']) await expect.poll(() => isSeen(page, id)).toBe(true);
+});

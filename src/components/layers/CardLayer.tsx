@@ -1,7 +1,8 @@
 import { type ComponentProps, useContext } from 'react';
-import { Animated, Keyboard, KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Animated, Keyboard, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
+import AboveKeyboard from '../../platform/keyboard/AboveKeyboard';
 import { useFade } from '../motion';
 import { arriving } from '../popup/arriving';
 import Backdrop from './Backdrop';
@@ -26,13 +27,13 @@ export default function CardLayer({ isOpen = true, onClose, style, children, ...
   if (!isPresent) return null;
   return (
     <Floating level={level} isLeaving={!isOpen} onBack={onClose ?? Keyboard.dismiss}>
-      <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
+      <AboveKeyboard style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
         <Backdrop onPress={onClose ?? Keyboard.dismiss} closes={Boolean(onClose)} testID="dialog-backdrop" />
         <DialogBox {...others} style={[styles.card, arriving(opacity), style]}>
           {children}
         </DialogBox>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </Floating>
   );
 }

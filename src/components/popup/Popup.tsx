@@ -1,7 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { dismissPopup, type PopupContent, popupClosesOnBackKey, registerPopupHost } from '../../foundation/popup';
 import { Colors } from '../../foundation/theme/Colors';
+import AboveKeyboard from '../../platform/keyboard/AboveKeyboard';
 import Backdrop from '../layers/Backdrop';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
@@ -70,7 +71,7 @@ export default function Popup() {
     <Floating level={Level.popup} isLeaving={!shown} onBack={() => shown && pressBack(shown)}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
       {shown && (
-        <KeyboardAvoidingView key={shown.id} behavior="padding" style={styles.surface}>
+        <AboveKeyboard key={shown.id} style={styles.surface}>
           <Backdrop
             onPress={() => pressOutside(shown)}
             closes={shown.content.kind !== 'alert' || shown.content.dismissOnBackdrop}
@@ -86,7 +87,7 @@ export default function Popup() {
           )}
           {shown.content.kind === 'modal' && <ModalCard {...shown.content} appearance={opacity} />}
           {shown.content.kind === 'sheet' && <SheetCard isLeaving={isSliding}>{shown.content.content}</SheetCard>}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
     </Floating>
   );

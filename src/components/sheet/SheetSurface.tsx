@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { Animated, Image, KeyboardAvoidingView, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Image, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import AboveKeyboard from '../../platform/keyboard/AboveKeyboard';
 import Touchable from '../elements/Touchable';
 import Backdrop from '../layers/Backdrop';
 import DialogBox from '../layers/DialogBox';
@@ -33,7 +34,7 @@ export default function SheetSurface(props: Props) {
   const motion = useSheetMotion({ isOpen, dragArea, close, onClosed });
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
+    <AboveKeyboard style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity: motion.dimness }]} pointerEvents="none" />
       <Backdrop
         onPress={() => {
@@ -86,7 +87,7 @@ export default function SheetSurface(props: Props) {
         )}
         {footer && <View style={styles.footer}>{footer}</View>}
       </DialogBox>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 
