@@ -14,7 +14,7 @@ interface Props {
 
 const CONTACT = ['#7CA7F4', Colors.lightBlue] as const;
 
-/** What shows of a button that leans out of the window: as much as fits beside the content of a page. */
+/** What shows of a button that leans out of the window: it touches nothing that begins or ends at a page's margin. */
 export default function LeaningSign({ isLeft = false, colors = CONTACT, children }: Props) {
   return (
     // A press belongs to the button, whatever it is drawn with by its end
@@ -26,12 +26,14 @@ export default function LeaningSign({ isLeft = false, colors = CONTACT, children
   );
 }
 
-const WIDTH = percentOfWidth(5);
+const GAP = scale(4);
+const WIDTH = percentOfWidth(5) - GAP;
+/** A finger needs more than the margin. */
+const REACH = GAP + scale(8);
 
 const styles = StyleSheet.create({
-  // A finger needs more than the margin
-  reachLeft: { paddingLeft: scale(8) },
-  reachRight: { paddingRight: scale(8) },
+  reachLeft: { paddingLeft: REACH },
+  reachRight: { paddingRight: REACH },
   sign: { alignItems: 'center', justifyContent: 'center', width: WIDTH, height: scale(48) },
   left: { borderTopRightRadius: WIDTH, borderBottomRightRadius: WIDTH },
   right: { borderTopLeftRadius: WIDTH, borderBottomLeftRadius: WIDTH },

@@ -73,6 +73,7 @@ export default function ModalUpdateAddress(props: Props) {
               <PickerField
                 label={t(label)}
                 value={division[name].name}
+                placeholder={t('select')}
                 message={isOpenable && division[name].id === undefined ? t(missing) : undefined}
                 disabled={!isOpenable}
                 onPress={() => open(place)}

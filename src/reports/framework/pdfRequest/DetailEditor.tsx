@@ -72,6 +72,7 @@ export default function DetailEditor({ editor, form, name, close, cancel }: Prop
           keyboardType={editor === 'email' ? 'email-address' : 'default'}
           autoCapitalize={editor === 'email' ? 'none' : 'words'}
           onEnter={update}
+          wrapInputStyle={styles.field}
           testID={`input-${editor}`}
         />
       )}
@@ -85,6 +86,7 @@ export default function DetailEditor({ editor, form, name, close, cancel }: Prop
 
 const styles = StyleSheet.create({
   caution: { marginBottom: scale(16) },
+  field: { paddingHorizontal: scale(10) },
   buttons: { flexDirection: 'row', gap: scale(12), marginTop: scale(12) },
   button: { flex: 1 },
 });
