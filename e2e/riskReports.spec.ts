@@ -38,7 +38,7 @@ test('each report says what was found, and nothing that is locked', async ({ pag
   await expectAccessible(page);
 
   await openReport(page, 543, 5, 65);
-  await expect(page.getByTestId('verdict-unknown')).toBeVisible();
+  await expect(page.getByTestId('verdict-unknown').getByLabel('Locked')).toBeVisible();
   await expect(page.getByText(/Positive|Negative/)).toHaveCount(0);
 
   await openReport(page, 545, 1, 63);

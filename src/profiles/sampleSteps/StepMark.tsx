@@ -1,4 +1,5 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Sign from '../../components/pictures/Sign';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -25,7 +26,7 @@ export default function StepMark({ tense, hasFailed, isFirst, isLast, height }: 
         <View style={[styles.line, isFirst && styles.unseen]} />
         <View style={[isPast ? styles.disc : styles.dot, { backgroundColor: colour }]}>
           {isPast && (
-            <Image
+            <Sign
               source={hasFailed ? Images.IC_TRACKING_FAIL : Images.ic_correct}
               style={styles.sign}
               tintColor={Colors.white}

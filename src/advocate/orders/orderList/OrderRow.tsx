@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import Sign from '../../../components/pictures/Sign';
 import { phoneOf } from '../../../core/advocate/leads';
 import { orderDate, orderStateLook } from '../../../core/advocate/orders';
 import type { AdvocateOrder } from '../../../core/advocate/records';
@@ -41,7 +42,7 @@ export default function OrderRow({ order, onPress }: Props) {
       </View>
       <View style={styles.state}>
         <Text style={[Fonts.text12, Fonts.textDimGray]}>{formatDateDisplay(orderDate(order))}</Text>
-        <Image
+        <Sign
           source={icons[state]?.() ?? Images.ic_pending_order}
           style={styles.icon}
           resizeMode="contain"

@@ -1,6 +1,7 @@
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Picture from '../../../components/pictures/Picture';
+import Sign from '../../../components/pictures/Sign';
 import type { GeneticCategory } from '../../../core/reports/records';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -50,7 +51,7 @@ export default function GenericCategoryItem({ data = {}, isLock, style }: Props)
       )}
       {isLocked && (
         <View style={[StyleSheet.absoluteFill, styles.veil]}>
-          <Image source={Images.IC_LOCKED} alt={t('test_report.locked')} />
+          <Sign source={Images.IC_LOCKED} alt={t('test_report.locked')} />
         </View>
       )}
     </View>

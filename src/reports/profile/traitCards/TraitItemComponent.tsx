@@ -1,7 +1,8 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Picture from '../../../components/pictures/Picture';
+import Sign from '../../../components/pictures/Sign';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { tellReportTrouble } from '../../../core/navigation/openers';
@@ -85,7 +86,7 @@ export default function TraitItemComponent(props: Props) {
       <View style={styles.body}>{isUnlock ? <Teaser {...props} /> : !areLocked && <Result {...props} />}</View>
       {areLocked && (
         <View style={styles.veil}>
-          <Image source={Images.IC_LOCKED} alt={t('test_report.locked')} />
+          <Sign source={Images.IC_LOCKED} alt={t('test_report.locked')} />
         </View>
       )}
     </TintedCard>

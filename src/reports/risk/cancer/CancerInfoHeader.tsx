@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import Sign from '../../../components/pictures/Sign';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { pathogenicCount, type Verdict, variantLine, verdictOf } from '../../../core/reports/findings';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
@@ -56,7 +57,7 @@ export default function CancerInfoHeader({ dataReport: report, overViewContent }
         </Text>
         {isLocked && (
           <View style={styles.disc}>
-            <Image
+            <Sign
               source={Images.IC_LOCKED}
               style={styles.lock}
               tintColor={Colors.white}
