@@ -1,3 +1,4 @@
+import { reducedMotion } from '../assistance';
 import { ignoreNextClick } from './ignoreNextClick';
 
 /** A press that moves less is a click. */
@@ -92,7 +93,8 @@ function letGo(event: PointerEvent): void {
   // From slide to slide it goes one at a time
   const furthest = snaps ? row.clientWidth / 2 : Infinity;
   const target = row.scrollLeft + Math.max(-furthest, Math.min(runOn, furthest));
-  row.scroll({ left: snaps ? slideNearest(row, target) : target, behavior: 'smooth' });
+  const left = snaps ? slideNearest(row, target) : target;
+  row.scroll({ left, behavior: reducedMotion.isOn() ? 'instant' : 'smooth' });
   settle(row);
 }
 
