@@ -22,7 +22,7 @@ interface Props {
 export default function AccountRowItem({ name, title, note, end, hasArrow, isLast, onPress, eventName }: Props) {
   return (
     <Touchable
-      style={[styles.row, !isLast && styles.border]}
+      style={[rowStyles.row, !isLast && rowStyles.border]}
       onPress={onPress}
       disabled={!onPress}
       eventName={eventName}
@@ -38,7 +38,7 @@ export default function AccountRowItem({ name, title, note, end, hasArrow, isLas
   );
 }
 
-const styles = StyleSheet.create({
+export const rowStyles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,6 +47,9 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   border: { borderBottomWidth: 1, borderBottomColor: Colors.whiteSmokeF0 },
+});
+
+const styles = StyleSheet.create({
   texts: { flex: 1, marginRight: 12 },
   arrow: { marginLeft: 12 },
 });

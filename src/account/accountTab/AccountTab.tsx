@@ -11,8 +11,9 @@ import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import AccountHeader from './AccountHeader';
+import AccountLoading from './AccountLoading';
 import AccountRowItem from './AccountRowItem';
-import { type AccountRow, shownRows } from './accountRows';
+import { type AccountRow, areRowsKnown, shownRows } from './accountRows';
 import DaoEntry from './DaoEntry';
 import { askToSignOut, askToSwitchServer } from './leaving';
 import OtherAccountSheet from './OtherAccountSheet';
@@ -29,6 +30,7 @@ interface Props {
 export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Props) {
   const { t } = useTexts();
   const rows = useAppSelector((state) => shownRows(state, isAdvocateMode), shallowEqual);
+  const areKnown = useAppSelector(areRowsKnown) || isAdvocateMode;
   const otherAccount = useRef<SheetHandle>(null);
 
   const actions: Partial<Record<AccountRow['name'], () => void>> = {
@@ -64,7 +66,7 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="" />}
         {...testSelector('scroll-view')}
       >
-        {rows.map(drawRow)}
+        {areKnown ? rows.map(drawRow) : <AccountLoading />}
         <VersionApp style={styles.version} />
       </PageScroll>
       <OtherAccountSheet sheet={otherAccount} />
@@ -74,5 +76,5 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.white },
-  version: { paddingRight: 10 },
+  version: { paddingRight: 20 },
 });

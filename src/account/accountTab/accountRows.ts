@@ -181,6 +181,10 @@ export interface AccountRow extends RowRecord {
 /** Everything under the header of the account tab, from the top. */
 const accountRows: readonly AccountRow[] = rows;
 
+/** The first load after a sign-in tells them; later ones are there from the last time. */
+export const areRowsKnown: Condition = ({ global, insist, userprofile }) =>
+  insist.isHomeLoaded || userprofile.lastHome !== undefined || userprofile.hasFailed || global.hasConfigFailed;
+
 /** The rows that a user has, in the customer's tab or in that of advocate mode. */
 export const shownRows = (state: RootState, isAdvocateMode = false): AccountRow[] =>
   accountRows.filter(({ isShown = always, isShownToAdvocates = isShown }) =>

@@ -5,6 +5,7 @@ import type { UserProfile } from '../../core/account/records';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { onDeepLink } from '../../core/push/deepLinkAlerts';
 import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
+import { actionHomeLoaded } from '../../core/store/sharedActions';
 import EditPhoneScreen from '../editPhone/EditPhoneScreen';
 import ChangeCurrencyScreen from '../settings/ChangeCurrencyScreen';
 import AccountScreen from './AccountScreen';
@@ -15,6 +16,7 @@ async function openTab(name: string, failing?: string, changes: Partial<UserProf
   if (failing) client.service.world.rules.push({ path: failing, status: 500 });
   const { profile } = client.signIn(name);
   Object.assign(profile, changes);
+  client.store.dispatch(actionHomeLoaded({ hasSessions: false }));
   openScreen(client, 'TabAccount', AccountScreen, undefined, { ChangeCurrency: ChangeCurrencyScreen, EditPhoneScreen });
   await (failing ? screen.findByTestId('try-again') : screen.findByText(profile.name ?? ''));
   return client;

@@ -40,12 +40,12 @@ export default function HomeHeader({ children }: { children: ReactNode }) {
   // A card that comes later takes nothing away
   const [hasAll, setHasAll] = useState(false);
   if (!hasAll && isReady && drawn >= rows.length) setHasAll(true);
-  const isGreeted = useAppSelector((state) => !isNewHome(state) || !isWaiting(state));
+  const isGreeted = useAppSelector((state) => !isHomeReady(state) || !isNewHome(state) || !isWaiting(state));
 
   return (
     <>
       <View style={[styles.header, !isGreeted && styles.withoutGreeting]}>
-        <Background />
+        {isReady && <Background />}
         {rows.slice(0, drawn).map(({ name, Card }) => (
           <RowBoundary key={name}>
             <Card />

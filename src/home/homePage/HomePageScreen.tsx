@@ -28,7 +28,8 @@ const ConsultationAnnounc = lateComponent(() => import('../announcement/Consulta
 export default function HomePageScreen() {
   const { language } = useTexts();
   const dispatch = useAppDispatch();
-  const isNew = useAppSelector(isNewHome);
+  // The ground comes with the cards: until then nobody knows which page it is
+  const isNew = useAppSelector((state) => isHomeReady(state) && isNewHome(state));
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const [refreshing, setRefreshing] = useState(false);
   const [definition, setDefinition] = useState<PhenotypeEntry>();

@@ -67,7 +67,7 @@ function useHomeLoad(): void {
   }, [dispatch, language]);
 }
 
-const LONGEST_WAIT_MS = 3000;
+const LONGEST_WAIT_MS = 5000;
 
 /** Whatever is still missing by then comes when it comes. */
 function useHomeInTime(): void {

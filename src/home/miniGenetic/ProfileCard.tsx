@@ -33,6 +33,7 @@ export default function ProfileCard({ profile, onChange }: Props) {
   const category = categories[shown];
 
   if (!category) return null;
+  const highlights = getAllResultRecommendations(category.traits);
   const openProfile = () => NavigationHelper.navigate('ProfileDetailScreen', { item: profile });
   return (
     <View style={[Common.shadowReport, styles.card, { marginBottom: scale(isNew ? 30 : 50) }]} testID="mini-genetic">
@@ -60,15 +61,14 @@ export default function ProfileCard({ profile, onChange }: Props) {
         <Text nOfLines={3} style={[Fonts.text14Semi, styles.predisposition]}>
           {category.predisposition}
         </Text>
-        <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('genetic_profiles.highlighted_discoveries')}</Text>
+        {highlights.length > 0 && (
+          <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('genetic_profiles.highlighted_discoveries')}</Text>
+        )}
       </View>
       {/* Each category begins at its first discovery */}
-      <Highlights
-        key={shown}
-        highlights={getAllResultRecommendations(category.traits)}
-        customer={profile}
-        onViewAll={openProfile}
-      />
+      {highlights.length > 0 && (
+        <Highlights key={shown} highlights={highlights} customer={profile} onViewAll={openProfile} />
+      )}
       <Touchable style={styles.footer} onPress={openProfile} testID="button-profile-detail">
         <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('genetic_profiles.view_detail')}</Text>
         <Image source={Images.IC_ARROW_RIGHT_GENETIC} />
