@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import Text from '../../../components/elements/Text';
+import Loaded from '../../../components/loading/Loaded';
 import TryAgain from '../../../components/loading/TryAgain';
 import Page from '../../../components/page/Page';
 import PageTitle from '../../../components/titles/PageTitle';
@@ -19,25 +20,29 @@ export default function CancerHealthCareDetail({
   const { item, customer, testReportsID } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { code, kind, finding, detail, template, isLoading, hasFailed, reload } = useFinding(route.params);
+  const { code, kind, page, detail, template, isIncomplete } = useFinding(route.params);
   const title = item.category?.name || code;
   const told = { item, template, ethnicity: customer?.ethnicity_type };
 
   return (
     <Page bar={{ subtitle: customer?.name }}>
       <PageTitle title={title} />
-      {!isLoading && !hasFailed && finding === 'unknown' && (
-        <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{t('canner_report.level_not_available')}</Text>
-      )}
-      {!isLoading && finding !== 'unknown' && kind === 'flush' && (
-        <FlushFinding template={template} isFound={finding === 'found'} />
-      )}
-      {!isLoading && finding === 'found' && kind !== 'flush' && (
-        <FoundCancer {...told} kind={kind} detail={detail} gender={customer?.gender} product={testReportsID} />
-      )}
-      {!isLoading && finding === 'none' && kind !== 'flush' && <NoCancerFound {...told} code={code} title={title} />}
-      {hasFailed && <TryAgain onPress={reload} />}
-      {isLoading && <ReportBlocks isInset blocks={['text', 'card', 'text']} />}
+      <Loaded page={page} loading={<ReportBlocks isInset blocks={['text', 'card', 'text']} />}>
+        {(finding) => (
+          <>
+            {finding === 'unknown' ? (
+              <Text style={[Fonts.text16, Fonts.textDavyGrey]}>{t('canner_report.level_not_available')}</Text>
+            ) : kind === 'flush' ? (
+              <FlushFinding template={template} isFound={finding === 'found'} />
+            ) : finding === 'found' ? (
+              <FoundCancer {...told} kind={kind} detail={detail} gender={customer?.gender} product={testReportsID} />
+            ) : (
+              <NoCancerFound {...told} code={code} title={title} />
+            )}
+            {isIncomplete && <TryAgain isPart onPress={page.reload} />}
+          </>
+        )}
+      </Loaded>
     </Page>
   );
 }

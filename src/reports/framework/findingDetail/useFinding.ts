@@ -41,18 +41,23 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
     if (trouble) tell(trouble);
   }, [trouble]);
 
+  const isLoading = (needsDetail && detail.isLoading) || texts.isLoading;
+  const hasFailed = texts.hasFailed || detail.hasFailed;
+  // The list may not know yet; the detail then does
+  const finding = listed === 'unknown' && told ? findingOf(told) : listed;
+  const isShown = !isLoading && !(hasFailed && finding === 'unknown');
+  const reload = () => {
+    if (texts.hasFailed) texts.reload();
+    if (detail.hasFailed) detail.reload();
+  };
+
   return {
     code,
     kind,
-    /** The list may not know yet; the detail then does. */
-    finding: listed === 'unknown' && told ? findingOf(told) : listed,
+    page: { content: isShown ? finding : undefined, hasFailed, isOutdated: false, reload },
     detail: told,
     template: texts.content,
-    isLoading: (needsDetail && detail.isLoading) || texts.isLoading,
-    hasFailed: texts.hasFailed || detail.hasFailed,
-    reload: () => {
-      if (texts.hasFailed) texts.reload();
-      if (detail.hasFailed) detail.reload();
-    },
+    /** What was found is known, and a part of what belongs to it didn't come. */
+    isIncomplete: hasFailed,
   };
 }

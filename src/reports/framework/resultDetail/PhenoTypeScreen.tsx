@@ -110,11 +110,15 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
         <Standing picture={pyramidPicture(standing)} text={standing} />
       </View>
       <View style={[Common.viewContent, styles.results]}>
-        <SectionTitle title={t('test_report.results')} />
+        {Boolean(item.overall_result || item.result_recommendations_count_text || results.length) && (
+          <SectionTitle title={t('test_report.results')} />
+        )}
         {Boolean(item.overall_result) && (
           <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{item.overall_result}</Text>
         )}
-        <Text style={[Fonts.text16Semi, styles.count]}>{item.result_recommendations_count_text}</Text>
+        {Boolean(item.result_recommendations_count_text) && (
+          <Text style={[Fonts.text16Semi, styles.count]}>{item.result_recommendations_count_text}</Text>
+        )}
         {results.map((result, index) => (
           <View key={result.id ?? index} ref={section(String(result.score_mapper_id))}>
             <PhenoTypeItem item={result} />
