@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { policyChart } from '../../pictures/policies/charts';
 import { notFound, routes, worldOf } from '../http';
 import { OWN, PICTURES, STEPS, UPLOADS } from '../pictures';
-import { type Motif, motifs } from '../samples/motifs';
+import { lineSigns, type Motif, motifs } from '../samples/motifs';
 import { scorePicture } from '../scorePictures';
 
 interface Look {
@@ -123,9 +123,6 @@ const standIns: Readonly<Record<string, string>> = {
   use_guilde_tessaron: 'create_profile_1',
 };
 
-/** Lines alone, for the small signs of links. */
-const lineSigns: Readonly<Record<string, Motif>> = { ic_habits: 'run', ic_analysis: 'tube' };
-
 /** Drawings of food in the baby report. */
 const nutrients: Readonly<Record<string, readonly [Motif, string]>> = {
   Carb: ['bread', 'F6B028'],
@@ -224,7 +221,7 @@ export const pictures = routes()
   // What templates name, wherever the client keeps it
   .get('/site/assets/:folder/:file', async (c) => {
     const name = c.req.param('file').replace(/\.png$/, '');
-    const line = lineSigns[name];
+    const line = Object.hasOwn(lineSigns, name) && lineSigns[name];
     if (line) {
       const drawing = sign(motifs[line], '#242424', 18, 18, 32, 1.8);
       return c.body(

@@ -99,3 +99,6 @@ export const motifs = {
 } as const;
 
 export type Motif = keyof typeof motifs;
+
+/** Lines alone, for the small signs of links, by the names under which templates ask for them. */
+export const lineSigns: Readonly<Record<string, Motif>> = { ic_habits: 'run', ic_analysis: 'tube' };

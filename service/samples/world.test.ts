@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { famousPortrait } from '../../pictures/famousPeople';
 import { productDrawing } from '../../pictures/products';
 import { isWording } from '../words';
-import { motifs } from './motifs';
+import { lineSigns, motifs } from './motifs';
 import { persons } from './persons';
 import { knownReports } from './reports';
 
@@ -123,9 +123,10 @@ it('each picture can be drawn or is one of the client’s', () => {
       if (typeof text !== 'string') return [];
       const missing = (text.match(/[\w./-]+\.png/g) ?? []).filter((picture) => !isThere(picture));
       const isName = ['ICON', 'IMAGE', 'BANNER'].includes(key) && text && !/[</]/.test(text);
-      return [...missing, ...(isName && !names.has(text) && !famousPortrait(text) ? [text] : [])].map(
-        (picture) => `${file}: ${picture}`,
-      );
+      return [
+        ...missing,
+        ...(isName && !names.has(text) && !Object.hasOwn(lineSigns, text) && !famousPortrait(text) ? [text] : []),
+      ].map((picture) => `${file}: ${picture}`);
     }),
   );
   expect(wrong).toEqual([]);
