@@ -36,7 +36,9 @@ export default function ProfileScreen() {
   return (
     <Page title={t('gene_profile')} ground={Colors.azure} bar={personsBar(false)} hasList>
       {isTester && <SearchField value={search} onChange={setSearch} autoCorrect={false} style={styles.search} />}
-      {persons.rows.length > 0 && <ViewSwitch reports={reports} view={view} onChange={setView} />}
+      {(persons.isLoading || persons.rows.length > 0) && (
+        <ViewSwitch reports={reports} view={view} onChange={setView} />
+      )}
       <PagedList
         list={{
           ...persons,

@@ -7,14 +7,14 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 interface Props {
-  /** How many there are. */
+  /** How many there are; nothing stands there as long as nobody knows. */
   reports?: number;
   view: number;
   onChange: (view: number) => void;
 }
 
 /** How many reports there are, and the choice between rows and cards. */
-export default function ViewSwitch({ reports = 0, view, onChange }: Props) {
+export default function ViewSwitch({ reports, view, onChange }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const isList = view === views.listView;
@@ -22,7 +22,7 @@ export default function ViewSwitch({ reports = 0, view, onChange }: Props) {
   return (
     <View style={styles.bar}>
       <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.count]}>
-        {t(reports === 1 ? 'num_report' : 'num_reports', { amount: reports })}
+        {reports !== undefined && t(reports === 1 ? 'num_report' : 'num_reports', { amount: reports })}
       </Text>
       <Touchable
         style={styles.button}
