@@ -7,6 +7,7 @@ import { dispatch } from '../store/storeAccess';
 import { actionGetPenddingOrder } from './cartSlice';
 import { addItemCartPending, getPendingOrderDetail } from './endpoints';
 import type { CartAddition } from './records';
+import { unseen } from './tellRefusal';
 import { type CartAddResult, resultOf } from './useCartAdd';
 
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
@@ -37,7 +38,9 @@ export async function addToOrder(
         await addItemCartPending(orderId, { test_category_ids, ...addition, voucher_id: addition.voucher_id ?? null }),
       );
     } catch (error) {
-      if (isRefusal(error) || !(await isThere())) throw error;
+      if (isRefusal(error)) throw error;
+      const isAdded = await isThere().catch(() => undefined);
+      if (!isAdded) throw isAdded === undefined ? unseen(error) : error;
       return true;
     }
   };

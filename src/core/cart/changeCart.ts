@@ -3,6 +3,7 @@ import { dispatch, getState } from '../store/storeAccess';
 import { cartLines } from './cartLines';
 import { actionChangeQuantityItemInCart, actionGetCartInfo, type CartChange } from './cartSlice';
 import { loadAnew } from './loadAnew';
+import { unseen } from './tellRefusal';
 
 type Change = Omit<CartChange, 'callBack' | 'callBackError'>;
 
@@ -42,7 +43,7 @@ export async function changeCart(change: Change): Promise<{ isDone: boolean; err
   if (result.isDone || isRefusal(result.error)) return result;
   // It may have happened all the same: the cart tells
   isUnsure = true;
-  const isKnown = await isCartKnown();
+  if (!(await isCartKnown())) return { isDone: false, error: unseen(result.error) };
   const now = countOf(change);
-  return isKnown && (change.isPlus ? now > before : now < before) ? { isDone: true } : result;
+  return (change.isPlus ? now > before : now < before) ? { isDone: true } : result;
 }

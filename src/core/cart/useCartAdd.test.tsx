@@ -72,6 +72,8 @@ test('as long as the cart does not tell what has come into it, nothing is sent a
     { path: '/api/v6/cart/add-item/', losesAnswer: true, times: 1 },
     { method: 'GET', path: '/api/v6/cart/', status: 502, times: 2 },
   );
-  for (const expected of ['failed', 'failed', 'present']) expect((await add({ serviceID: 213 }))[0]?.is).toBe(expected);
+  const [first] = await add({ serviceID: 213 });
+  expect(first).toMatchObject({ is: 'failed', text: expect.stringContaining('may have been sent') });
+  for (const expected of ['failed', 'present']) expect((await add({ serviceID: 213 }))[0]?.is).toBe(expected);
   expect(sent()).toBe(1);
 });

@@ -98,3 +98,19 @@ test('card and editor tell one order, also when every load after a change fails'
   act(() => void store.dispatch(actionGetPenddingOrder()));
   await waitFor(() => expect(total()).not.toBe('5.540.000đ'));
 });
+
+test('nobody reads that a line has stayed as long as the order can’t be seen', async () => {
+  const { service } = await edit(10095);
+  const path = '/api/v3/lead/pending-orders/';
+  service.world.rules.push(
+    { path: `${path}10095/remove-item/`, losesAnswer: true, times: 1 },
+    { method: 'GET', path, status: 502 },
+  );
+  fireEvent.press(screen.getAllByTestId('remove-line')[0] as never);
+  fireEvent.press(await screen.findByTestId('confirm-remove'));
+  await screen.findByText(/may have been sent/);
+  service.world.rules.length = 0;
+  fireEvent.press(screen.getByText('OK'));
+  fireEvent.press(await screen.findByTestId('outdated'));
+  await waitFor(() => expect(total()).toBe('5.540.000đ'));
+});

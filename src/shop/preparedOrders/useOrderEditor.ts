@@ -4,7 +4,7 @@ import { clearItemCartPending, getPendingOrderDetail, removeItemCartPending } fr
 import { loadAnew } from '../../core/cart/loadAnew';
 import { linesGone, putOrder } from '../../core/cart/preparedOrders';
 import type { CartGroup, CartItem } from '../../core/cart/records';
-import { tellRefusal } from '../../core/cart/tellRefusal';
+import { tellRefusal, unseen } from '../../core/cart/tellRefusal';
 import { bodyOf } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -45,12 +45,12 @@ export function useOrderEditor(id: Id) {
   ) => {
     const { is, error } = await writeResult(answer);
     if (is === 'accepted') linesGone(id, isTaken);
-    await refresh();
+    const isKnown = await refresh();
     const now = getState().cart.pendingOrder.find((order) => order.id === id);
     const isThere = arrayFormat(now?.cart?.shopping_profiles).some((person) =>
       arrayFormat(person.items).some((line) => isTaken(line, person)),
     );
-    if (is !== 'accepted' && isThere) tellRefusal(error, emptyPerson);
+    if (is !== 'accepted' && isThere) tellRefusal(is === 'unclear' && !isKnown ? unseen(error) : error, emptyPerson);
   };
 
   const empty = (person: Id) =>
