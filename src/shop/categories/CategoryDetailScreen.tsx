@@ -90,6 +90,10 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
       <CategoryBanner address={category.image} />
     </View>
   );
+  const empty =
+    isForPerson && shop.person === undefined
+      ? null
+      : t(isForPerson && isDiscount ? 'cart_and_shop.no_discounts_for_person' : 'cart_and_shop.nothing_on_sale');
   const search = {
     key: 'search',
     icon: Images.IC_BAR_SEARCH,
@@ -113,7 +117,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
           extraData={[isActivePayment, isForPerson]}
           header={head}
           loading={<ItemCategory />}
-          empty={isForPerson && shop.person === undefined ? null : t('cart_and_shop.nothing_on_sale')}
+          empty={empty}
           testID="category"
         />
       </Page>
