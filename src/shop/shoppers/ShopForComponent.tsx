@@ -19,6 +19,7 @@ import { dismissPopup, setShowPopup, showFullModal } from '../../foundation/popu
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -102,7 +103,12 @@ export default function ShopForComponent({ showBack = false, hideIcon = false, o
       <View style={styles.room} />
       <View style={[styles.layer, isOpen && styles.overAll]} pointerEvents="box-none">
         {isOpen && <Dim onPress={toggle} />}
-        <ImageBackground source={Images.shopfor_background} resizeMode="stretch" style={styles.head}>
+        <ImageBackground
+          source={Images.shopfor_background}
+          resizeMode="stretch"
+          style={styles.head}
+          imageStyle={GlobalStyles.imageRemote}
+        >
           <Text style={[Fonts.text14, styles.title, showBack && styles.afterArrow]}>{t('cart_and_shop.shop_for')}</Text>
           <View style={styles.row}>
             {showBack && (
