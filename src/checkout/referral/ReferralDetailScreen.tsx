@@ -4,7 +4,6 @@ import Text from '../../components/elements/Text';
 import Loaded from '../../components/loading/Loaded';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { Fading, TextBlock } from '../../components/skeletons/blocks';
-import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useReferralRewards } from '../../core/payments/loads';
@@ -44,13 +43,12 @@ export default function ReferralDetailScreen() {
 
   return (
     <PicturePage
-      hasBar
+      title={t('new_referral.referral_reward')}
       picture={banner || Images.REFERRAL_BANNER_SHARE_RECEIVE}
       height={scale(250)}
       isRefreshing={options.isRefreshing}
       onRefresh={options.refresh}
     >
-      <PageTitle isHidden title={t('new_referral.referral_reward')} />
       <View style={styles.block}>
         {reward && (
           <>

@@ -9,7 +9,6 @@ import LoadingModal from '../../components/loading/LoadingModal';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { Fading, TextBlock } from '../../components/skeletons/blocks';
-import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';
@@ -50,13 +49,12 @@ export default function ReferralScreen() {
   return (
     <>
       <PicturePage
-        hasBar
+        title={t('referral')}
         picture={banner || Images.REFERRAL_BANNER_SHARE_RECEIVE}
         height={scale(250)}
         isRefreshing={isPulled}
         onRefresh={refresh}
       >
-        <PageTitle isHidden title={t('referral')} />
         <ImageBackground
           source={Images.BG_CODE_REFERRAL}
           resizeMode="stretch"

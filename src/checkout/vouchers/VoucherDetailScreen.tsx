@@ -5,7 +5,6 @@ import Text from '../../components/elements/Text';
 import Loaded from '../../components/loading/Loaded';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import VoucherDetailHolder from '../../components/skeletons/VoucherDetailHolder';
-import PageTitle from '../../components/titles/PageTitle';
 import SectionTitle from '../../components/titles/SectionTitle';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
@@ -53,14 +52,13 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
 
   return (
     <PicturePage
-      hasBar
+      title={campaign?.voucher_title || campaign?.name || t('gift_voucher.voucher')}
       picture={campaign?.campaign_banner_image?.[0]?.image}
       // The placeholder has its own
       height={voucher || loaded.hasFailed ? scale(212) : 0}
       isRefreshing={loaded.isRefreshing}
       onRefresh={loaded.refresh}
     >
-      <PageTitle isHidden title={campaign?.voucher_title || campaign?.name || t('gift_voucher.voucher')} />
       {voucher && Boolean(code) && (
         <ImageBackground
           source={Images.BG_VOUCHER_CODE}
