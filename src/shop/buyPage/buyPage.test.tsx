@@ -175,3 +175,11 @@ test.each([
   expect(account.carts.prepared[0]?.cart.lines.at(-1)).toMatchObject({ product: 213, shopper: id });
   expect(account.carts.own.lines).toEqual([]);
 });
+
+test('whoever has opened it before the permissions are known can still say for whom it is', async () => {
+  const client = await startClient();
+  client.signIn('gate10');
+  openScreen(client, 'ShopDetailScreen', ShopDetailScreen, { idItem: 204 });
+  act(() => void client.store.dispatch(actionGetAllNeed({ callback: () => undefined })));
+  await screen.findByTestId('shopper-other');
+});

@@ -63,7 +63,9 @@ export default function ShopForComponent({ showBack = false, hideIcon = false, o
   const { Common, Fonts } = useTheme();
   const dispatch = useAppDispatch();
   const { isBusy, choose, create, rename, remove, list } = useShoppers();
-  const { show_dropdown: isOpen, select_profile: chosen } = useAppSelector(({ shop }) => shop.shoppingProfile);
+  const { show_dropdown, select_profile: chosen } = useAppSelector(({ shop }) => shop.shoppingProfile);
+  // Whoever shops for nobody yet has to choose first, also where the page has opened before the permissions were known
+  const isOpen = show_dropdown || !chosen;
   const vouchers = useAppSelector(({ userprofile }) => userprofile.countData.vouchers ?? 0);
   const cartCount = useAppSelector(({ cart }) => cart.cart.count);
   const isActivePayment = useActivePayment();
@@ -72,7 +74,6 @@ export default function ShopForComponent({ showBack = false, hideIcon = false, o
   const profiles = arrayFormat(list.content);
   const chosenName = profiles.find(({ id }) => id === chosen?.id)?.name ?? chosen?.name;
 
-  // Whoever shops for nobody yet has to choose first
   const toggle = () => {
     if (chosen) dispatch(actionUpdateShopFor({ show_dropdown: !isOpen }));
   };
