@@ -35,6 +35,7 @@ export interface LoadedReport {
   template?: OverviewTemplate;
   /** How to read reports of this product. */
   guide?: ReadingGuide;
+  isGuideLoading: boolean;
   bookings: Bookings;
   areBookingsLoading: boolean;
   /** `ready`: a report is held, and its template is there or won't come. */
@@ -73,6 +74,7 @@ export function useReport(listed: Partial<TestReport>, options: Options = {}): L
     report,
     template: code === '' ? NO_TEMPLATE : texts.content,
     guide: guides.content?.[0],
+    isGuideLoading: ownId !== undefined && report?.service?.id !== undefined && guides.isLoading,
     ...booked,
     status: isComplete ? 'ready' : report ? 'loading' : loaded.missing,
     refresh: () => {

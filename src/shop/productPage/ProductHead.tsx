@@ -3,6 +3,7 @@ import CurrencyNote from '../../cart/currencyNote/CurrencyNote';
 import SvgIcon from '../../components/elements/SvgIcon';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import { Fading, Line } from '../../components/skeletons/blocks';
 import { salePrice } from '../../core/money/itemPrices';
 import { onPressViewReport } from '../../core/navigation/openers';
 import type { Voucher } from '../../core/payments/records';
@@ -22,7 +23,8 @@ import VoucherList from './VoucherList';
 
 interface Props {
   item: Partial<ShopService>;
-  vouchers: readonly Voucher[];
+  /** Until they are told a row keeps their place. */
+  vouchers: readonly Voucher[] | undefined;
 }
 
 const { shopV2 } = AnalyticTracking;
@@ -68,7 +70,12 @@ export default function ProductHead({ item, vouchers }: Props) {
         />
       )}
       <View style={styles.rows}>
-        {vouchers.length > 0 && (
+        {!vouchers && (
+          <Fading style={styles.row}>
+            <Line width={60} style={styles.holder} />
+          </Fading>
+        )}
+        {vouchers && vouchers.length > 0 && (
           <Touchable
             style={styles.row}
             onPress={() => showBottomSheet(<VoucherList vouchers={vouchers} />)}
@@ -89,7 +96,7 @@ export default function ProductHead({ item, vouchers }: Props) {
         )}
         {report && (
           <Touchable
-            style={[styles.row, vouchers.length > 0 && styles.line]}
+            style={[styles.row, vouchers?.length !== 0 && styles.line]}
             onPress={() => onPressViewReport({ report, isSample: true })}
             eventName={shopV2.CLICK_VIEW_SAMPLE_REPORT}
             eventParams={eventParams}
@@ -112,6 +119,7 @@ const styles = StyleSheet.create({
   before: { marginTop: scale(2), color: Colors.dimGray, textDecorationLine: 'line-through' },
   rows: { marginTop: scale(8), marginBottom: scale(8) },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(52) },
+  holder: { marginBottom: 0 },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   words: { flex: 1 },
   link: { color: Colors.janitor },

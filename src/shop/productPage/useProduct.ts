@@ -9,10 +9,11 @@ export function useProduct(known: Partial<ShopService>, seller: Parameters<typeo
   return { ...load, item: content?.item ?? known, isWhole: content?.item !== undefined };
 }
 
-/** A test of the current shop, with the vouchers for it. */
+/** A test of the current shop, with the vouchers for it as soon as they are told. */
 export function useTest(known: Partial<ShopService>) {
   const product = useProduct(known, 'own');
-  const { content: vouchers = [], reload: reloadVouchers } = useProductVouchers(known.id);
+  const { content, isLoading, reload: reloadVouchers } = useProductVouchers(known.id);
+  const vouchers = content ?? (isLoading ? undefined : []);
   const reload = () => {
     product.reload();
     reloadVouchers();

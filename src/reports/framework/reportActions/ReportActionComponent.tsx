@@ -5,6 +5,7 @@ import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
+import { Fading, Line } from '../../../components/skeletons/blocks';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../../core/reports/records';
 import type { LoadedReport } from '../../../core/reports/useReport';
@@ -21,7 +22,7 @@ import ModalRequestPdf from '../pdfRequest/ModalRequestPdf';
 interface Props {
   report: TestReport;
   /** What `useReport` gives. */
-  loaded: Pick<LoadedReport, 'bookings' | 'areBookingsLoading' | 'guide'>;
+  loaded: Pick<LoadedReport, 'bookings' | 'areBookingsLoading' | 'guide' | 'isGuideLoading'>;
 }
 
 interface LinkProps {
@@ -44,14 +45,21 @@ function Link({ icon, text, hasLine, ...press }: LinkProps) {
   );
 }
 
+/** Keeps the place of a link, so that nothing moves when it comes. */
+const LinkHolder = () => (
+  <Fading style={styles.link}>
+    <Line width={60} style={styles.holder} />
+  </Fading>
+);
+
 /** What one can do with a report of one's own: talk about it, have it as a file, learn to read it. */
 export default function ReportActionComponent({ report, loaded }: Props) {
   const { t } = useTexts();
   const pdf = useRef<SheetHandle>(null);
-  const { bookings, areBookingsLoading, guide } = loaded;
+  const { bookings, areBookingsLoading, guide, isGuideLoading } = loaded;
   const product = report.service?.name ?? '';
   // Advocates have no page for it
-  const hasGuide = !useAppSelector(isAffiliateMode) && guide !== undefined;
+  const hasGuides = !useAppSelector(isAffiliateMode);
   return (
     <View style={styles.actions}>
       <ConsultationReport listBooking={bookings} isLoading={areBookingsLoading} dataReport={report} />
@@ -62,7 +70,8 @@ export default function ReportActionComponent({ report, loaded }: Props) {
           onPress={() => pdf.current?.open()}
           eventName={AnalyticTracking.report.CLICK_REQUEST_PDF_REPORT}
         />
-        {hasGuide && (
+        {hasGuides && isGuideLoading && <LinkHolder />}
+        {hasGuides && guide && (
           <Link
             icon={Images.icon_question_mark}
             text={t('profilePage.how_to_read_v_report', { value: product })}
@@ -87,6 +96,7 @@ const styles = StyleSheet.create({
   actions: { gap: scale(16) },
   links: { marginBottom: 0, paddingVertical: 0 },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
+  holder: { marginLeft: scale(36), marginBottom: 0 },
   icon: { width: scale(24), height: scale(24) },
   words: { flex: 1, minHeight: scale(52), justifyContent: 'center', marginLeft: scale(12), paddingVertical: scale(6) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
