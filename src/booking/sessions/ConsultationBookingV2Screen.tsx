@@ -49,7 +49,11 @@ export default function ConsultationBookingV2Screen() {
         refreshing={sessions.isRefreshing}
         toEdge
       >
-        <Loaded page={sessions} loading={<SessionsHolder />}>
+        {/* The time that is left stands above the sessions, and would move them */}
+        <Loaded
+          page={{ ...sessions, content: owned.isLoading ? undefined : sessions.content }}
+          loading={<SessionsHolder />}
+        >
           {() => (
             <>
               <View style={Common.viewContent}>

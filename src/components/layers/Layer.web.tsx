@@ -54,9 +54,11 @@ export function Layer(props: LayerProps) {
   );
 }
 
-/** A window that is lower than the client shows a part of it. */
+/** A window that is lower than the client shows a part of it: of what doesn't fit, the beginning. */
 function show(element: Element | null | undefined): void {
-  if (window.parent !== window) element?.scrollIntoView({ block: 'nearest' });
+  const around = window.frameElement?.ownerDocument.defaultView;
+  if (!around || !element) return;
+  element.scrollIntoView({ block: element.clientHeight > around.innerHeight ? 'start' : 'nearest' });
 }
 
 /** Takes the clicks that were meant for what was there before. */
