@@ -81,7 +81,7 @@ export default function SectionsReport(props: Props) {
       bar={{ title: known.customer?.name || known.service?.name, barTintColor: Colors.white }}
       loading={
         <>
-          <Head report={known} isCombined={isCombined}>
+          <Head report={known}>
             <TextBlock width="95%" line={scale(24)} lines={4} />
           </Head>
           <ReportBlocks blocks={['card', 'card', 'heading', 'curve']} />
@@ -112,13 +112,14 @@ export default function SectionsReport(props: Props) {
 
 interface HeadProps {
   report: Partial<TestReport>;
-  isCombined?: boolean;
+  /** Its name, where the service tells none. */
+  otherwise?: string;
   /** What it is about. */
   children: ReactNode;
 }
 
 /** Which report it is. */
-function Head({ report: { service }, isCombined, children }: HeadProps) {
+function Head({ report: { service }, otherwise, children }: HeadProps) {
   const { Fonts } = useTheme();
   const colour = service?.representative_color_code;
   return (
@@ -128,7 +129,8 @@ function Head({ report: { service }, isCombined, children }: HeadProps) {
         aria-level={1}
         style={[Fonts.text28Bold, { color: readable(colour ? `#${colour}` : '#444444') }]}
       >
-        {service?.name || (isCombined ? '' : 'T-Guard')}
+        {/* The blank keeps the place of a name that is still to come */}
+        {service?.name || otherwise || '\u00a0'}
       </Text>
       <View style={styles.intro}>{children}</View>
     </View>
@@ -158,7 +160,7 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
 
   return (
     <>
-      <Head report={report} isCombined={isCombined}>
+      <Head report={report} otherwise={isCombined ? '' : 'T-Guard'}>
         <HtmlParagraph htmlContent={report.intro_text} FontStyle={Fonts.textDavyGrey} />
       </Head>
       <View style={styles.body}>
