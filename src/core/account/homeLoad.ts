@@ -19,54 +19,35 @@ import { sagaGetCorporateCard, sagaGetCountData, sagaGetUserProfile } from './wo
  */
 export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>): Worker {
   const begin = Date.now();
+  const load = (fetch: (since: number) => Promise<unknown>) =>
+    function* (): Worker {
+      yield* call(fetch, begin);
+    };
   yield* sideBySide(
     sagaGetCurrencyConfig,
     sagaGetConfigVersionData,
     sagaGetUserProfile,
-    function* () {
-      yield* call(fetchKits);
-    },
-    function* () {
-      yield* call(fetchAwaitedTransfer);
-    },
+    load(fetchKits),
+    load(fetchAwaitedTransfer),
   );
   // The loader of a change of mode waits only for what decides how the pages look
   yield* put(setChangeModeLoading(false));
   let sessions: Bookings | undefined;
   yield* sideBySide(
-    function* () {
-      yield* call(fetchWallets, begin);
-    },
-    function* () {
-      yield* call(fetchSurveys, begin);
-    },
+    load(fetchWallets),
+    load(fetchSurveys),
     sagaGetPendingOrder,
     function* () {
       sessions = yield* call(fetchSessions);
     },
-    function* () {
-      yield* call(fetchReportPreviews, begin);
-    },
-    function* () {
-      yield* call(fetchBanners, begin);
-    },
-    function* () {
-      yield* call(fetchShownProfile, begin);
-    },
-    function* () {
-      yield* call(fetchSuggestions, begin);
-    },
+    load(fetchReportPreviews),
+    load(fetchBanners),
+    load(fetchShownProfile),
+    load(fetchSuggestions),
   );
   const { available = [], available_q_and_a: questions = [] } = sessions ?? {};
   yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0 }));
-  yield* sideBySide(
-    function* () {
-      yield* call(fetchSampleReports, begin);
-    },
-    function* () {
-      yield* call(fetchDiscounts, begin);
-    },
-  );
+  yield* sideBySide(load(fetchSampleReports), load(fetchDiscounts));
   yield* sideBySide(sagaGetCountData, sagaGetCorporateCard);
   payload?.callback?.();
 }

@@ -51,7 +51,7 @@ export function useSessions({ isWanted, reportId, version }: Wanted = {}) {
 /** The same for the home page's own order of loads; it shows them with the hook. */
 export function fetchSessions(): Promise<Bookings | undefined> {
   const version = versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING));
-  return fetchLoad(keyOf(version, currentLanguage()), loadSessions);
+  return fetchLoad(keyOf(version, currentLanguage()), loadSessions, { isStored: false });
 }
 
 /** The consultation time that the user has bought and may still use. */

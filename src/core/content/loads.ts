@@ -45,7 +45,7 @@ async function loadSurveys(): Promise<Survey[] | undefined> {
 export const useSurveys = (isWanted = true) => useLoaded(surveysKey(useLanguage()), loadSurveys, isWanted, true);
 export const fetchSurveys = async (begin = Date.now()) =>
   canAccessFeature(USER_PEMISSION.ACCESS_SURVEY)
-    ? fetchLoad(surveysKey(currentLanguage()), loadSurveys, { isStored: true, staleTime: Date.now() - begin })
+    ? fetchLoad(surveysKey(currentLanguage()), loadSurveys, { since: begin })
     : undefined;
 
 /** Who has a report gets findings from it, everybody else suggestions. */
@@ -63,5 +63,5 @@ export async function fetchSuggestions(begin: number): Promise<void> {
   if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
   const { user_type } = getState().userprofile.userprofile;
   const { key, load } = suggestionsFor(user_type === userType.USER_TYPE_ISSUED_REPORT, currentLanguage());
-  await fetchList(key, load, { isStored: true, staleTime: Date.now() - begin });
+  await fetchList(key, load, { since: begin });
 }

@@ -48,7 +48,7 @@ async function loadAwaited(): Promise<PaymentRequest[] | undefined> {
 export const useAwaitedTransfer = () => useLoaded(awaitedKey(useLanguage()), loadAwaited, true, true).content?.[0];
 
 /** The same for the home page's own order of loads. */
-export const fetchAwaitedTransfer = () => fetchLoad(awaitedKey(), loadAwaited, { isStored: true });
+export const fetchAwaitedTransfer = () => fetchLoad(awaitedKey(), loadAwaited);
 
 export const useVouchers = () =>
   useLoaded(['vouchers', useLanguage()], async () => {

@@ -30,7 +30,7 @@ export const usePersons = (isWanted = true) => useLoaded(personsKey(useLanguage(
 
 /** The same outside of React; what is known already will do. */
 export const fetchPersons = () =>
-  fetchLoad(personsKey(currentLanguage()), loadPersons, { isStored: true, staleTime: Number.POSITIVE_INFINITY });
+  fetchLoad(personsKey(currentLanguage()), loadPersons, { since: Number.NEGATIVE_INFINITY });
 
 const PAUSE = 800;
 export const pagesKey = (language: string) => ['persons', 'pages', language] as const;
@@ -54,7 +54,7 @@ export const loadKits = () => listOf(getAvailableKitsToCollect());
 
 /** The kits whose samples wait at home. */
 export const useKits = () => useLoaded(kitsKey, loadKits, true, true);
-export const fetchKits = () => fetchLoad(kitsKey, loadKits, { isStored: true });
+export const fetchKits = () => fetchLoad(kitsKey, loadKits);
 
 /** Where a sample is, step by step. */
 export const useSampleSteps = (sampleId: Id | undefined, isWanted = true) =>

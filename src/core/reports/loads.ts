@@ -33,8 +33,7 @@ const loadCards = () => getListTestReport();
 export const useReportCards = () =>
   usePagedList<TestReport>(loadCards, undefined, { key: cardsKey(useLanguage()), isStored: true });
 /** Unless the page that shows them has asked since `begin`. */
-export const fetchReportCards = (begin: number) =>
-  fetchList(cardsKey(currentLanguage()), loadCards, { isStored: true, staleTime: Date.now() - begin });
+export const fetchReportCards = (begin: number) => fetchList(cardsKey(currentLanguage()), loadCards, { since: begin });
 
 const previewsKey = (language: string) => ['reportPreviews', language] as const;
 const loadPreviews = async () => bodyOf(await previewReports());
@@ -42,7 +41,7 @@ const loadPreviews = async () => bodyOf(await previewReports());
 /** The first of them, and how many there are, for the former home page. */
 export const useReportPreviews = () => useLoaded(previewsKey(useLanguage()), loadPreviews, true, true);
 export const fetchReportPreviews = (begin: number) =>
-  fetchLoad(previewsKey(currentLanguage()), loadPreviews, { isStored: true, staleTime: Date.now() - begin });
+  fetchLoad(previewsKey(currentLanguage()), loadPreviews, { since: begin });
 
 const samplesKey = (language: string) => ['sampleReports', language] as const;
 async function loadSamples(): Promise<SampleReport[] | undefined> {
@@ -53,7 +52,7 @@ async function loadSamples(): Promise<SampleReport[] | undefined> {
 /** Reports of nobody, to see what one tells. */
 export const useSampleReports = () => useLoaded(samplesKey(useLanguage()), loadSamples, true, true);
 export const fetchSampleReports = (begin: number) =>
-  fetchLoad(samplesKey(currentLanguage()), loadSamples, { isStored: true, staleTime: Date.now() - begin });
+  fetchLoad(samplesKey(currentLanguage()), loadSamples, { since: begin });
 
 interface Reports {
   /** Told section by section. */
@@ -137,7 +136,7 @@ export function useGeneticProfile(id: Id | undefined, isStored = false) {
 }
 
 export const fetchGeneticProfile = (id: Id, begin = Date.now()) =>
-  fetchLoad(genesKey(id, currentLanguage()), loadGenes, { isStored: true, staleTime: Date.now() - begin });
+  fetchLoad(genesKey(id, currentLanguage()), loadGenes, { since: begin });
 
 /** That of the person on the home page, for the page's own order of loads. */
 export async function fetchShownProfile(begin: number): Promise<void> {

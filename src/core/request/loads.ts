@@ -125,17 +125,29 @@ export function told<T>(content: T | undefined): T {
   return content;
 }
 
+interface Wish {
+  /** An answer that has come since then, and that no write has touched, will do. */
+  since?: number;
+  /** As the hook of the same key says. */
+  isStored?: boolean;
+}
+
+const fetching = ({ since = Date.now(), isStored = true }: Wish) => ({
+  staleTime: Date.now() - since,
+  meta: { isStored },
+});
+
 /**
- * A shared load for what stands outside the screens, which show it by the hook of the same key. An answer that is younger
- * than `staleTime` and that no write has touched will do. If nothing comes, it gives what was known before.
+ * A shared load for what stands outside the screens, which show it by the hook of the same key. If nothing comes, it
+ * gives what was known before.
  */
 export const fetchLoad = <T, const K extends Key>(
   queryKey: K,
   load: (key: K) => Promise<T | undefined>,
-  { isStored = false, staleTime = 0 } = {},
+  wish: Wish = {},
 ): Promise<T | undefined> =>
   loads
-    .fetchQuery({ queryKey, queryFn: async () => told(await load(queryKey)), staleTime, meta: { isStored } })
+    .fetchQuery({ queryKey, queryFn: async () => told(await load(queryKey)), ...fetching(wish) })
     .catch(() => loads.getQueryData<T>(queryKey));
 
 /** How a list is asked for page after page. */
@@ -149,12 +161,8 @@ export const pageByPage = <T>(load: () => Answer<ListReply<T>> | undefined, load
 });
 
 /** `fetchLoad` for a list that `usePagedList` shows without a query: as many pages as somebody has scrolled to. */
-export async function fetchList<T>(
-  key: Key,
-  load: () => Answer<ListReply<T>>,
-  { isStored = false, staleTime = 0 } = {},
-): Promise<void> {
-  const asked = { queryKey: [...key, null], ...pageByPage(load, getNextRequest), staleTime, meta: { isStored } };
+export async function fetchList<T>(key: Key, load: () => Answer<ListReply<T>>, wish: Wish = {}): Promise<void> {
+  const asked = { queryKey: [...key, null], ...pageByPage(load, getNextRequest), ...fetching(wish) };
   await loads.fetchInfiniteQuery(asked).catch(() => undefined);
 }
 

@@ -54,8 +54,7 @@ async function loadBanners(): Promise<Banner[] | undefined> {
 
 /** What the service advertises at the moment, in its own order. */
 export const useBanners = () => useLoaded(bannersKey(useLanguage()), loadBanners, true, true);
-export const fetchBanners = (begin: number) =>
-  fetchLoad(bannersKey(currentLanguage()), loadBanners, { isStored: true, staleTime: Date.now() - begin });
+export const fetchBanners = (begin: number) => fetchLoad(bannersKey(currentLanguage()), loadBanners, { since: begin });
 
 const discountsKey = (language: string) => ['shop', 'discounts', language] as const;
 async function loadDiscounts(): Promise<ShopService[] | undefined> {
@@ -67,7 +66,7 @@ async function loadDiscounts(): Promise<ShopService[] | undefined> {
 export const useDiscounts = (isWanted: boolean) =>
   useLoaded(discountsKey(useLanguage()), loadDiscounts, isWanted, true);
 export const fetchDiscounts = (begin: number) =>
-  fetchLoad(discountsKey(currentLanguage()), loadDiscounts, { isStored: true, staleTime: Date.now() - begin });
+  fetchLoad(discountsKey(currentLanguage()), loadDiscounts, { since: begin });
 
 /** The items of one category of the current shop. Those that it opens with are there at once the next time. */
 export const useShopItems = (category: Id | undefined, isOpening: boolean, isWanted = category !== undefined) =>

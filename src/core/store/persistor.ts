@@ -29,7 +29,7 @@ type Members = Record<string, unknown>;
  * To be raised when something in the slices takes another shape. Of a record that another version has written only the
  * essential slices come back: all else is what the service tells again, and the new pages could not draw the old shape.
  */
-const VERSION = 2;
+const VERSION = 3;
 const essential: readonly string[] = ['app', 'auth', 'answers'] satisfies SliceName[];
 
 /**

@@ -28,7 +28,7 @@ export function useWallets(): BlockchainWallet[] {
 
 export const fetchWallets = async (begin: number) =>
   canAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET)
-    ? fetchLoad(walletsKey, loadWallets, { isStored: true, staleTime: Date.now() - begin })
+    ? fetchLoad(walletsKey, loadWallets, { since: begin })
     : undefined;
 
 export const hasWallets = (state: RootState): boolean => Boolean(toldIn<unknown[]>(state, walletsKey)?.length);
