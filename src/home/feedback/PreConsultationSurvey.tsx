@@ -50,6 +50,7 @@ export default function PreConsultationSurvey(params: FeedbackParams) {
         answers={flow.answers}
         setAnswers={flow.setAnswers}
         isPreConsultation
+        isChecked={flow.isChecked}
         footer={
           <View style={styles.footer}>
             {!isFirst && (

@@ -5,11 +5,12 @@ import type { ChangeAnswers } from '../../core/answers/FormAnswers';
 import type { FeedbackAnswerEntry } from '../../core/answers/records';
 import type { FeedbackQuestion } from '../../core/content/records';
 import { FeedbackAnswerType } from '../../foundation/constants/persons';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import AnswerText from './AnswerText';
-import { checkRequireAnswer, getAnswerText, write } from './answerRules';
+import { checkRequireAnswer, checkRequireAnswers, getAnswerText, write } from './answerRules';
 import ViewAnswerComponent from './ViewAnswerComponent';
 import ViewRatingComponent from './ViewRatingComponent';
 
@@ -22,10 +23,14 @@ export interface AnswerProps {
 interface Props extends AnswerProps {
   item: FeedbackQuestion;
   isPreConsultation?: boolean;
+  /** Says what still needs an answer. */
+  isChecked?: boolean;
 }
 
 /** One question with the way in which it is answered. Its border tells whether it has been. */
-export default function QuestionItemComponent({ item, answers, setAnswers, isPreConsultation = false }: Props) {
+export default function QuestionItemComponent(given: Props) {
+  const { item, answers, setAnswers, isPreConsultation = false, isChecked = false } = given;
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const [isWriting, setWriting] = useState(false);
   const isText = item.answer_type === FeedbackAnswerType.AN_FILL_TEXT;
@@ -37,6 +42,9 @@ export default function QuestionItemComponent({ item, answers, setAnswers, isPre
   return (
     <View style={[styles.card, isAnswered && styles.answered]} testID={`question-${item.id}`}>
       <Text style={Fonts.text16Semi}>{item.content}</Text>
+      {isChecked && !checkRequireAnswers(answers, [item]) && (
+        <Text style={[Fonts.text14, styles.missing]}>{t('field_is_required')}</Text>
+      )}
       {isText ? (
         <AnswerText
           value={text}
@@ -64,5 +72,6 @@ const styles = StyleSheet.create({
     borderColor: Colors.disable,
     backgroundColor: Colors.white,
   },
+  missing: { marginTop: scale(4), color: Colors.risk },
   answered: { borderColor: 'rgba(80, 134, 242, 0.65)' },
 });

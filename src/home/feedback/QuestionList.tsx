@@ -14,6 +14,7 @@ interface Props extends AnswerProps {
   picture: ImageSourcePropType;
   questions: readonly FeedbackQuestion[];
   isPreConsultation?: boolean;
+  isChecked?: boolean;
   /** After the last question. */
   footer: ReactNode;
 }

@@ -231,6 +231,8 @@ describe('the survey before a consultation', () => {
     const { world } = await openSurvey({ groupsQuest, initialIndex: 2 });
     press('next');
     expect(await screen.findByText('Group 2')).toBeVisible();
+    expect(screen.getByText('This field is required.')).toBeVisible();
+    expect(screen.getByTestId('next')).toBeDisabled();
     expect(world.requests.filter(({ path }) => path.endsWith('submit-groups-questions/'))).toEqual([]);
     await hasLoaded();
   });

@@ -34,6 +34,8 @@ export function usePreConsultation({ customer_id, appointment_id, groupsQuest, i
   const questions = arrayFormat(group?.questions);
   const form = useFormAnswers({ form: 'preConsultation', ...ids }, questions, PAUSE_MS);
   const { isBusy, run } = useOneAtATime();
+  /** Somebody wanted to send all, and is led to what is missing. */
+  const [isChecked, setChecked] = useState(false);
   const hasLeft = useRef(false);
   const isInitial = questions[0]?.type === INITIAL;
   const isLast = index >= groups.length - 1;
@@ -80,7 +82,10 @@ export function usePreConsultation({ customer_id, appointment_id, groupsQuest, i
       } else if (isLast) {
         const open = openGroup();
         if (open < 0) await submitFormPreSurvey();
-        else setIndex(open);
+        else {
+          setChecked(true);
+          setIndex(open);
+        }
       } else {
         setIndex(index + 1);
         report(getListItemGroup(questions, false, true)).catch(ignore);
@@ -134,7 +139,8 @@ export function usePreConsultation({ customer_id, appointment_id, groupsQuest, i
     isFirst: index === 0,
     isLast,
     isInitial,
-    canGoOn: !(isInitial || isLast) || checkRequireAnswers(form.answers, questions),
+    isChecked,
+    canGoOn: !(isInitial || isLast || isChecked) || checkRequireAnswers(form.answers, questions),
     isBusy,
     onNextGroup: () => run(onNextGroup),
     onBack: () => run(onBack),
