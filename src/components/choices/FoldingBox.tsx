@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { laidOut } from '../laidOut';
 import { useDuration } from '../motion';
 
 interface Props {
@@ -46,10 +47,10 @@ export default function FoldingBox({ isOpen, closedHeight = 0, onMeasured, child
         style={styles.content}
         aria-hidden={isHidden}
         importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
-        onLayout={({ nativeEvent }) => {
-          setOpenHeight(nativeEvent.layout.height);
-          onMeasured?.(nativeEvent.layout.height);
-        }}
+        onLayout={laidOut(({ height: measured }) => {
+          setOpenHeight(measured);
+          onMeasured?.(measured);
+        })}
       >
         {children}
       </View>

@@ -1,10 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Image, Text } from 'react-native';
+import { Image, StyleSheet, Text } from 'react-native';
 import { Images } from '../../foundation/theme/Images';
 import LayerHost from '../layers/LayerHost';
 import type { SheetHandle } from '../sheet/SheetProps';
 import DropDown from './DropDown';
+import FoldingBox from './FoldingBox';
 import OptionModal, { FREE_TEXT } from './OptionModal';
 import ViewCollapse from './ViewCollapse';
 
@@ -115,4 +116,17 @@ test('a press on the title of a section shows its content, another hides it', ()
   expect(screen.getByText('Content')).toBeTruthy();
   press();
   expect(screen.queryByText('Content')).toBeNull();
+});
+
+test('a box keeps its height while another screen covers it', () => {
+  render(
+    <FoldingBox isOpen>
+      <Text>Content</Text>
+    </FoldingBox>,
+  );
+  const measure = (width: number, height: number) => {
+    fireEvent(screen.getByText('Content'), 'layout', { nativeEvent: { layout: { width, height } } });
+    return StyleSheet.flatten(screen.toJSON()?.props.style).height;
+  };
+  expect([measure(375, 200), measure(0, 0), measure(375, 240)]).toEqual([200, 200, 240]);
 });

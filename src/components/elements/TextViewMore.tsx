@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextProps, type TextStyle, View } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { laidOut } from '../laidOut';
 import Text from './Text';
 import Touchable from './Touchable';
 
@@ -35,9 +36,9 @@ export default function TextViewMore(props: TextViewMoreProps) {
     setExpanded(false);
     afterCollapse?.();
   };
-  const measureClipped = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (!isExpanded) setClippedHeight(nativeEvent.layout.height);
-  };
+  const measureClipped = laidOut(({ height }) => {
+    if (!isExpanded) setClippedHeight(height);
+  });
 
   const toggle = isExpanded ? collapse : expand;
   const render = isExpanded ? props.renderViewLess : props.renderViewMore;
@@ -61,10 +62,7 @@ export default function TextViewMore(props: TextViewMoreProps) {
       </Text>
       <View style={styles.hidden} aria-hidden>
         {/* Phones measure nothing higher than the box around it, unless it is placed by itself */}
-        <Text
-          style={[textStyle, styles.whole]}
-          onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
-        >
+        <Text style={[textStyle, styles.whole]} onLayout={laidOut(({ height }) => setFullHeight(height))}>
           {children}
         </Text>
       </View>

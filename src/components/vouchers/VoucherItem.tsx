@@ -16,6 +16,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { readDay } from '../birthDate/days';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
+import { laidOut } from '../laidOut';
 import Picture from '../pictures/Picture';
 
 interface Props {
@@ -83,7 +84,7 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
               </Text>
             )}
           </View>
-          <View style={styles.words} onLayout={({ nativeEvent }) => setWords(nativeEvent.layout.height)}>
+          <View style={styles.words} onLayout={laidOut(({ height }) => setWords(height))}>
             <View style={styles.titleRow}>
               <Text nOfLines={2} style={[Fonts.text16Semi, styles.title, grey, txtStyle]}>
                 {title}
