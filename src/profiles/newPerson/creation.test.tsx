@@ -49,6 +49,15 @@ it('goes on with a kit whose registration had no answer', async () => {
   expect(kits()).toHaveLength(1);
 });
 
+it('leads nobody back to the form once it has been sent', async () => {
+  const { client } = await signedIn('buyer');
+  const { route } = openScreen(client, 'PackageScreen', PackageScreen, told);
+  await register();
+  await waitFor(() => expect(route()?.name).toBe('UpdateContactInfo'));
+  act(NavigationHelper.goBack);
+  expect(route()?.name).toBe('TabStack');
+});
+
 it.each([
   ['profiles', ProfileTabScreen],
   ['persons', ProfileScreen],

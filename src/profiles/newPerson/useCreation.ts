@@ -69,8 +69,10 @@ export function useCreation(told: Told) {
   const sendOnce = useSendOnce();
 
   const leave = () => {
-    if (hasContact) NavigationHelper.navigate('TabProfiles');
-    else NavigationHelper.navigate('UpdateContactInfo', { codePhone: told.codePhone, phoneProfile: told.phone });
+    // Nothing leads back to a form that has been sent
+    NavigationHelper.navigate('TabProfiles');
+    if (hasContact) return;
+    NavigationHelper.navigate('UpdateContactInfo', { codePhone: told.codePhone, phoneProfile: told.phone });
   };
 
   const create = (entries: readonly PackageEntry[]) =>
