@@ -9,6 +9,8 @@ const BASE_URL: string = process.env.EXPO_PUBLIC_BASE_URL ?? '';
 const address = (key: string | undefined): string => (key?.startsWith('/') ? BASE_URL + key : (key ?? ''));
 
 export const buildKeys = {
+  /** The client's own, from package.json. */
+  VERSION: process.env.EXPO_PUBLIC_VERSION ?? '',
   /** "DEV" marks a development build. */
   ENV: process.env.EXPO_PUBLIC_ENV ?? '',
   /** The service's REST API. Empty in a browser: the page's own origin. */

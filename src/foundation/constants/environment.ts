@@ -1,4 +1,3 @@
-import { version } from '../../../package.json';
 import { buildKeys } from '../config';
 
 export const EnvironmentConfiguration = {
@@ -19,7 +18,7 @@ export const ConfigValue = {
   /** Ends the version label on the splash screen and the account page. */
   versionForceUpdate: '01',
   /** The version as the servers see it. */
-  versionManagement: version,
+  versionManagement: buildKeys.VERSION,
   /** The version segment of most endpoint paths. */
   versionAPI: 'v1',
 } as const;

@@ -1,4 +1,3 @@
-import { version } from '../../../package.json';
 import { timeZone } from './timeZone';
 import type { Device } from './types';
 
@@ -24,7 +23,7 @@ const browser = /(Edg|Firefox|Chrome|Safari)\//.exec(navigator.userAgent)?.[1] ?
 export const device: Device = {
   os: 'web',
   systemVersion: '',
-  appVersion: version,
+  appVersion: process.env.EXPO_PUBLIC_VERSION ?? '',
   buildNumber: '1',
   model: browser,
   name: browser,
