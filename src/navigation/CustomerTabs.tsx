@@ -1,8 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import type { RouteParams } from '../core/navigation/routes';
-import { useCanAccessFeature } from '../core/store/hooks';
+import { useAppSelector, useCanAccessFeature } from '../core/store/hooks';
 import { USER_PEMISSION } from '../foundation/constants/permissions';
+import { isHomeReady } from '../home/homePage/conditions';
 import { preloadLater } from './lazyScreen';
 import ReportAhead from './ReportAhead';
 import { ScreenRegistry } from './ScreenRegistry';
@@ -20,12 +21,15 @@ export default function CustomerTabs() {
   const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
   const isGeneric = useCanAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE);
   const ProfilesScreen = isGeneric ? ProfileTabScreen : ProfileScreen;
-  useEffect(() => preloadLater(TabShopScreen, ProfilesScreen, FeedScreen, AccountScreen), [ProfilesScreen]);
+  const isReady = useAppSelector(isHomeReady);
+  useEffect(() => {
+    if (isReady) return preloadLater(TabShopScreen, ProfilesScreen, FeedScreen, AccountScreen);
+  }, [isReady, ProfilesScreen]);
 
   return (
     <>
-      <ShopAhead />
-      {isNewHome && <ReportAhead isGeneric={isGeneric} />}
+      {isReady && isNewHome && <ReportAhead isGeneric={isGeneric} />}
+      {isReady && <ShopAhead />}
       <Tab.Navigator
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <TabPage>{children}</TabPage>}

@@ -1,8 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useShopCategories, useShopItems } from '../core/shop/loads';
-
-/** Milliseconds: the home page has its own data by then. */
-const LATER = 2000;
+import { whenCalm } from '../foundation/calm';
 
 function Front({ onEnd }: { onEnd: () => void }) {
   const { content, hasFailed } = useShopCategories();
@@ -18,9 +16,6 @@ function Front({ onEnd }: { onEnd: () => void }) {
 /** Fetches once what the shop shows first, before it is opened. */
 export default function ShopAhead() {
   const [isTime, setTime] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTime(true), LATER);
-    return () => clearTimeout(timer);
-  }, []);
+  useEffect(() => whenCalm(() => setTime(true)), []);
   return isTime && <Front onEnd={() => setTime(false)} />;
 }

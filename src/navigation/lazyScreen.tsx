@@ -1,4 +1,5 @@
 import { type ComponentType, type FunctionComponent, type PropsWithChildren, useEffect, useState } from 'react';
+import { whenCalm } from '../foundation/calm';
 import LoadFailed from './placeholder/LoadFailed';
 import ScreenLoading from './placeholder/ScreenLoading';
 import ScreenBoundary from './ScreenBoundary';
@@ -62,13 +63,10 @@ export function lazyScreen<P extends object>(
   });
 }
 
-/** Milliseconds: by then the screen that shows has its code and its data. */
-const UNTIL_NEXT = 2000;
-
-/** Fetches screens that one press would open, before it comes. Gives the way to call it off. */
+/** Fetches screens that one press would open while nobody waits for anything. Gives the way to call it off. */
 export function preloadLater(...screens: LazyScreen[]): () => void {
-  const timer = setTimeout(() => {
-    for (const screen of screens) screen.preload();
-  }, UNTIL_NEXT);
-  return () => clearTimeout(timer);
+  const stops = screens.map((screen) => whenCalm(() => screen.preload()));
+  return () => {
+    for (const stop of stops) stop();
+  };
 }

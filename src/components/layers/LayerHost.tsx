@@ -1,16 +1,23 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { pageTouches } from '../floating/pageMoves';
+import { touched } from '../../foundation/calm';
+import { followPages, pageTouches } from '../floating/pageMoves';
 import { floatingEntries, LayerLevel, onFloatingChange } from './floating';
 import { Layer } from './Layer';
+
+function letPass(): boolean {
+  touched();
+  return false;
+}
 
 /** Draws the client and, over it, everything that floats. Stands once, around the navigator. */
 export default function LayerHost({ children }: { children: ReactNode }) {
   const entries = useSyncExternalStore(onFloatingChange, floatingEntries, floatingEntries);
+  useEffect(() => followPages(touched), []);
   const isCoveredFrom = (position: number) => entries.slice(position).some(({ holdsUser }) => holdsUser);
 
   return (
-    <View style={styles.window}>
+    <View style={styles.window} onStartShouldSetResponderCapture={letPass}>
       <View style={styles.screens} {...pageTouches}>
         <Layer isCovered={isCoveredFrom(0)}>{children}</Layer>
       </View>
