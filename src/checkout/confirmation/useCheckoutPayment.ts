@@ -9,6 +9,7 @@ import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { getState } from '../../core/store/storeAccess';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
+import { network } from '../../platform/network';
 import { cartOf, forgetSource, reloadSource, type Source } from './checkoutSource';
 import { type Checkout, type Ending, type Order, payOrder } from './payOrder';
 import { refreshAccount } from './refreshAccount';
@@ -145,7 +146,9 @@ export function useCheckoutPayment(source: Source) {
       inTask(async () => {
         setTried(true);
         // Nobody pays for what may be another order by now
-        if (!(await reloadSource(source))) return alertText('have_error');
+        if (!(await reloadSource(source))) {
+          return alertText((await network.isConnected()) ? 'have_error' : 'no_internet');
+        }
         const order = prepare();
         if (order) await finish(await payOrder(order, checkout));
       }),

@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import InputText from '../../components/inputs/InputText';
+import { isDoubleTap } from '../../components/layers/floating';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { showAlert } from '../../foundation/popup';
@@ -30,12 +31,19 @@ export default function WalletPart({ balance, toPay, used, onUse, isOpen, setOpe
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [typed, setTyped] = useState<number>();
+  const switchedAt = useRef(0);
   if (!isOpen && (used > 0 || balance <= 0)) return null;
 
   const amount = typed ?? Math.min(used || balance, balance, toPay);
   const close = () => {
     setTyped(undefined);
     setOpen(false);
+  };
+  /** The way in and the way out lie in the same place: the second of two quick presses would undo the first. */
+  const once = (act: () => void) => () => {
+    if (isDoubleTap(switchedAt.current)) return;
+    switchedAt.current = Date.now();
+    act();
   };
 
   if (!isOpen) {
@@ -46,7 +54,7 @@ export default function WalletPart({ balance, toPay, used, onUse, isOpen, setOpe
           FontStyle={styles.text}
           containerStyle={styles.words}
         />
-        <Touchable style={styles.link} onPress={() => setOpen(true)} testID="open-wallet">
+        <Touchable style={styles.link} onPress={once(() => setOpen(true))} testID="open-wallet">
           <Text style={[Fonts.text14Semi, styles.linkText]}>{t('use')}</Text>
         </Touchable>
       </View>
@@ -65,7 +73,7 @@ export default function WalletPart({ balance, toPay, used, onUse, isOpen, setOpe
     <View style={styles.box} testID="wallet-form">
       <View style={styles.row}>
         <Text style={[Fonts.text16Semi, styles.words]}>{t('new_referral.pay_with_referral_reward')}</Text>
-        <Touchable style={styles.close} onPress={close} accessibilityLabel={t('close')} testID="close-wallet">
+        <Touchable style={styles.close} onPress={once(close)} accessibilityLabel={t('close')} testID="close-wallet">
           <Image source={Images.IC_CLOSE} style={styles.cross} alt="" />
         </Touchable>
       </View>
