@@ -27,7 +27,7 @@ function PastSession({ session, onPress, isGray = false }: Props) {
   const { slotText } = useSlotTexts();
   const colour = isGray && Fonts.textDavyGrey;
   const day = formatDateDisplay(session.scheduled_at, false);
-  const time = t('booking.time_at', { day, time: slotText(slotOf(session)) }).replace(/\.$/, '');
+  const time = t('booking.time_at', { day, time: slotText(slotOf(session)) });
   return (
     <Card
       onPress={() => onPress(session)}
