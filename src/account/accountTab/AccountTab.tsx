@@ -1,15 +1,15 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import VersionApp from '../../components/elements/VersionApp';
 import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
+import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { testSelector } from '../../components/testSelector';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
 import AccountHeader from './AccountHeader';
 import AccountLoading from './AccountLoading';
 import AccountRowItem from './AccountRowItem';
@@ -59,8 +59,7 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
   };
 
   return (
-    <View style={styles.page}>
-      <AccountHeader />
+    <Page hasList head={<AccountHeader />}>
       <PageScroll
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="" />}
@@ -70,11 +69,8 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
         <VersionApp style={styles.version} />
       </PageScroll>
       <OtherAccountSheet sheet={otherAccount} />
-    </View>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
-  version: { paddingRight: 20 },
-});
+const styles = StyleSheet.create({ version: { paddingRight: 20 } });

@@ -4,6 +4,7 @@ import { lateComponent } from '../../components/lateComponent';
 import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
 import { useNearEnd } from '../../components/lists/useNearEnd';
+import { ConnectionStrip } from '../../components/loading/Wrapper';
 import PhenotypeRow from '../../components/rows/PhenotypeRow';
 import { type PhenotypeEntry, phenotypeIcon } from '../../core/reports/phenotypes';
 import { usePhenotypeRows } from '../../core/reports/usePhenotypeRows';
@@ -76,6 +77,8 @@ export default function HomePageScreen() {
           </HomeHeader>
         </View>
       </PageScroll>
+      {/* The page has no bar below which it could stand */}
+      <ConnectionStrip isInFlow />
       <TraitDefinition
         definition={definition}
         setDefinition={setDefinition}
