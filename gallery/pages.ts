@@ -35,6 +35,7 @@ export const pages: Record<string, Page> = {
   ModalGiftReceived: () => import('./pages/ModalGiftReceived'),
   ModalSuccess: () => import('./pages/ModalSuccess'),
   NavBar: () => import('./pages/NavBar'),
+  OfferBanner: () => import('./pages/OfferBanner'),
   OptionModal: () => import('./pages/OptionModal'),
   Pages: () => import('./pages/Pages'),
   PaymentMethods: () => import('./pages/PaymentMethods'),
