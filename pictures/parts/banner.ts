@@ -23,7 +23,7 @@ export function banner({ ground, title = [], picture }: BannerLook): Drawing {
   const top = (100 - title.length * 21) / 2 + 16;
   return ({ width, height }) =>
     box(0, 0, width, height, plain) +
-    circle(262, 62, 92, colour.white, { opacity: 0.4 }) +
+    circle(262, 62, 100, colour.white, { opacity: 0.4 }) +
     circle(262, 62, 62, colour.white, { opacity: 0.45 }) +
     title.map((row, index) => words(row, 18, top + index * 21, { size: 17.5, colour: ink, weight: 800 })).join('') +
     picture;

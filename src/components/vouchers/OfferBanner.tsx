@@ -1,7 +1,8 @@
-import { ImageBackground, type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
+import { ImageBackground, StyleSheet } from 'react-native';
 import type { TextKey } from '../../foundation/texts/keys';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -27,22 +28,31 @@ interface Props {
   /** The service's own, with words in it. */
   picture?: string | null;
   onError?: () => void;
-  style?: StyleProp<ImageStyle>;
 }
 
 /** A way to cheaper orders: the service's banner, else ours with words in the reader's language. */
-export default function OfferBanner({ offer, picture, onError, style }: Props) {
+export default function OfferBanner({ offer, picture, onError }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { words, drawing, colour } = offers[offer];
-  const look = [styles.banner, style];
   if (picture) {
     return (
-      <Picture source={picture} contentFit="fill" alt={t(words).replace('\n', ' ')} onError={onError} style={look} />
+      <Picture
+        source={picture}
+        contentFit="fill"
+        alt={t(words).replace('\n', ' ')}
+        onError={onError}
+        style={styles.banner}
+      />
     );
   }
   return (
-    <ImageBackground source={drawing()} resizeMode="stretch" style={look}>
+    <ImageBackground
+      source={drawing()}
+      resizeMode="stretch"
+      style={styles.banner}
+      imageStyle={GlobalStyles.imageRemote}
+    >
       <Text style={[Fonts.text18Bold, styles.words, { color: colour }]}>{t(words)}</Text>
     </ImageBackground>
   );
