@@ -42,7 +42,13 @@ test('a tap outside closes it', async () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('the Back key is reported, and leaves it open', async () => {
+test('the Back key closes it', async () => {
+  await open();
+  act(() => expect(pressBack()).toBe(true));
+  await isClosed();
+});
+
+test('whoever answers the Back key decides whether it stays open', async () => {
   const onRequestClose = jest.fn();
   await open({ onRequestClose });
   act(() => expect(pressBack()).toBe(true));

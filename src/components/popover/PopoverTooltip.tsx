@@ -62,7 +62,7 @@ export default function PopoverTooltip(props: PopoverTooltipProps) {
         <Animated.View style={[componentContainerStyle, { opacity: rest }]}>{buttonComponent}</Animated.View>
       </Touchable>
       {state !== 'closed' && Bubble && (
-        <Floating level={level} isLeaving={state === 'closing'} onBack={props.onRequestClose}>
+        <Floating level={level} isLeaving={state === 'closing'} onBack={props.onRequestClose ?? hideModal}>
           <Bubble
             {...props}
             isOpen={state === 'open'}

@@ -44,7 +44,7 @@ export interface PopoverTooltipProps {
   /** Of the box around each text. */
   labelStyle?: StyleProp<ViewStyle>;
   delayLongPress?: number;
-  /** The Back key leaves the popover open, unless this closes it. */
+  /** What the Back key does; without it the popover closes. */
   onRequestClose?: () => void;
   onOpenTooltipMenu?: () => void;
   onCloseTooltipMenu?: () => void;
