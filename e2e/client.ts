@@ -23,6 +23,8 @@ export const test = base.extend<{ service: Service }, { running: Service }>({
   },
   /** Wherever a flow ends, the page is fit for everybody. Others on its way it checks with a line of its own. */
   page: async ({ page }, use, flow) => {
+    // What the client does while nobody waits would meet a flow here or there, as the machine is busy. `context.newPage()` has it
+    await page.addInitScript('window.requestIdleCallback = () => 0');
     await use(page);
     if (!page.isClosed() && flow.status === flow.expectedStatus) await expectAccessible(page);
   },

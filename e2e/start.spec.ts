@@ -21,8 +21,8 @@ for (const script of ['afterSplash', 'shared']) {
   });
 }
 
-test('a phone loads no more scripts than the first pages need', async ({ page, service }) => {
-  const { first, signedIn, home } = await scriptSizes(page, service.address, 'dist');
+test('a phone loads no more scripts than the first pages need', async ({ context, service }) => {
+  const { first, signedIn, home } = await scriptSizes(await context.newPage(), service.address, 'dist');
   test.info().annotations.push({
     type: 'measured',
     description: `scripts, gzipped: ${first.toFixed(0)} KB until the first question (at most ${FIRST_PAGE_KB}), ${signedIn.toFixed(0)} KB until the home page, ${home.toFixed(0)} KB at a later start (at most ${HOME_KB})`,

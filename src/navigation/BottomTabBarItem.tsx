@@ -12,6 +12,7 @@ import { Dimens } from '../foundation/theme/Dimens';
 import { Fonts } from '../foundation/theme/Fonts';
 import { scale } from '../foundation/theme/sizes';
 import type { TabItem } from './tabItems';
+import { useTabTitle } from './useTabTitle';
 
 interface Props {
   tab: TabItem;
@@ -33,11 +34,9 @@ export default function BottomTabBarItem({
   params,
   style,
 }: Props) {
-  const { t, tServer } = useTexts();
+  const { t } = useTexts();
+  const title = useTabTitle(tab);
   const pending = useAppSelector((state) => state.userprofile.countData.pending_notifications);
-  const isReviewer = useAppSelector((state) => state.userprofile.userprofile.mobile_app_reviewer);
-  // Only the reviewers of the app stores read of services
-  const title = tab.title === 'TabShop' && !isReviewer ? tServer('Shop') : t(tab.title);
   const hasNews = tab.route === 'TabFeeds' && pending > 0 && !focused;
   const openCreateLead = () => openNamed('CreateLeadScreen', params);
 

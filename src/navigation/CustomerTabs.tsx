@@ -10,9 +10,12 @@ import { ScreenRegistry } from './ScreenRegistry';
 import ShopAhead from './ShopAhead';
 import TabBar from './TabBar';
 import TabPage from './TabPage';
+import { useTabsAhead } from './useTabsAhead';
 
 const Tab = createBottomTabNavigator<RouteParams>();
 const { HomePageScreen, TabShopScreen, ProfileTabScreen, ProfileScreen, FeedScreen, AccountScreen } = ScreenRegistry;
+
+const tabsAhead = [TabShopScreen, AccountScreen];
 
 /** Whoever looks at the shop opens a product next. */
 const shopListeners = { focus: () => void preloadLater(ScreenRegistry.ProductDetail) };
@@ -22,8 +25,9 @@ export default function CustomerTabs() {
   const isGeneric = useCanAccessFeature(USER_PEMISSION.ACCESS_GENETIC_PROFILE);
   const ProfilesScreen = isGeneric ? ProfileTabScreen : ProfileScreen;
   const isReady = useAppSelector(isHomeReady);
+  const drawn = useTabsAhead(tabsAhead, isReady);
   useEffect(() => {
-    if (isReady) return preloadLater(TabShopScreen, ProfilesScreen, FeedScreen, AccountScreen);
+    if (isReady) return preloadLater(ProfilesScreen, FeedScreen);
   }, [isReady, ProfilesScreen]);
 
   return (
@@ -36,10 +40,10 @@ export default function CustomerTabs() {
         tabBar={(bar) => <TabBar {...bar} />}
       >
         <Tab.Screen name="TabHome" component={HomePageScreen} />
-        <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} />
+        <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} options={{ lazy: drawn < 1 }} />
         <Tab.Screen name="TabProfiles" component={ProfilesScreen} />
         <Tab.Screen name="TabFeeds" component={FeedScreen} />
-        <Tab.Screen name="TabAccount" component={AccountScreen} />
+        <Tab.Screen name="TabAccount" component={AccountScreen} options={{ lazy: drawn < 2 }} />
       </Tab.Navigator>
     </>
   );

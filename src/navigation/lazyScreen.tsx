@@ -8,9 +8,9 @@ import ScreenBoundary from './ScreenBoundary';
 // biome-ignore lint/suspicious/noExplicitAny: what the navigation library asks of a screen
 export type Screen = FunctionComponent<any>;
 
-interface LazyScreen extends Screen {
-  /** Fetches the code before the screen is opened. */
-  preload: () => Promise<void>;
+export interface LazyScreen extends Screen {
+  /** Fetches the code before the screen is opened. Tells whether it is there. */
+  preload: () => Promise<boolean>;
 }
 
 /**
@@ -57,8 +57,8 @@ export function lazyScreen<P extends object>(
   return Object.assign(LazyScreen, {
     preload: () =>
       fetchCode().then(
-        () => undefined,
-        () => undefined,
+        () => true,
+        () => false,
       ),
   });
 }

@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsInFront } from '../../core/request/useIsInFront';
 import type { usePagedList } from '../../core/request/usePagedList';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import EmptyState from '../loading/EmptyState';
@@ -66,6 +67,7 @@ export default function PagedList<Row>(props: Props<Row>) {
   const { list, keyOf, renderRow, rows = list.rows, empty, isSearch, loading, toEdge = false } = props;
   const data = withoutRepeats(rows, keyOf);
   const isMissing = data.length === 0;
+  const isInFront = useIsInFront();
 
   const isCut = data.length < FEW && data.length < list.rows.length && !list.hasMoreFailed;
   const loadMore = useEffectEvent(() => void list.loadMore?.());
@@ -94,7 +96,8 @@ export default function PagedList<Row>(props: Props<Row>) {
         lines={props.lines}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        onEndReached={list.loadMore}
+        // A covered one has no size in a browser, and its end would always be in view
+        onEndReached={isInFront ? list.loadMore : undefined}
         onEndReachedThreshold={0.5}
         refreshing={list.isRefreshing}
         onRefresh={list.refresh}

@@ -13,7 +13,9 @@ const pressArrow = () => {
 };
 
 const onScreen = (isFocused: boolean) =>
-  ({ isFocused: () => isFocused }) as unknown as NonNullable<ContextType<typeof NavigationContext>>;
+  ({ isFocused: () => isFocused, addListener: () => undefined }) as unknown as NonNullable<
+    ContextType<typeof NavigationContext>
+  >;
 
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => jest.clearAllMocks());

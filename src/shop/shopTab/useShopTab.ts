@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useReloadWithCart } from '../../cart/shopCart/useReloadWithCart';
 import { useShopCart } from '../../cart/shopCart/useShopCart';
 import { actionGetCountData } from '../../core/account/userProfileSlice';
 import type { RouteParams } from '../../core/navigation/routes';
+import { useIsOpened } from '../../core/request/useIsOpened';
 import { useShopCategories, useShopItems } from '../../core/shop/loads';
 import type { ShopCategory } from '../../core/shop/records';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
@@ -30,12 +30,16 @@ export function useShopTab(
   const chosen = ofHome ?? categories.find(({ id }) => id === wanted) ?? opening;
   const isOpening = chosen !== undefined && chosen === opening;
   const list = useShopItems(chosen?.id, isOpening, loaded !== undefined);
-  useReloadWithCart(() => dispatch(actionGetCountData()));
   const refresh = () => {
     reload();
     list.refresh();
   };
-  useEffect(() => void dispatch(actionGetCountData()), [dispatch]);
+  const isOpened = useIsOpened();
+  const cartCount = useAppSelector((state) => state.cart.cart.count);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what is in the cart changes how many vouchers are left
+  useEffect(() => {
+    if (isOpened) dispatch(actionGetCountData());
+  }, [isOpened, cartCount, dispatch]);
 
   const openOfHome = useEffectEvent(() => {
     setWanted(ofHome?.id);
