@@ -44,10 +44,12 @@ export function touched(): void {
  * to do and nobody has touched it for a second. Gives the way to call it off.
  */
 export function whenCalm(work: Work): () => void {
-  waiting.add(work);
+  // Several may want the same, and one of them call it off
+  const piece = () => work();
+  waiting.add(piece);
   if (!isWorking) {
     touched();
     void workOff();
   }
-  return () => void waiting.delete(work);
+  return () => void waiting.delete(piece);
 }

@@ -5,6 +5,9 @@ import LayerHost from '../layers/LayerHost';
 import PopoverTooltip from './PopoverTooltip';
 import type { PopoverTooltipProps } from './PopoverTooltipProps';
 
+// On a busy machine its first load takes longer than a test waits
+beforeAll(() => import('./PopoverBubble'));
+
 async function open(props: Partial<PopoverTooltipProps> = {}) {
   const onPress = jest.fn();
   const items = [

@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { Animated, type View } from 'react-native';
+import { whenCalm } from '../../foundation/calm';
 import Touchable from '../elements/Touchable';
 import Floating from '../layers/Floating';
 import { LayerLevel, Level, type LevelNumber } from '../layers/floating';
@@ -28,8 +29,8 @@ export default function PopoverTooltip(props: PopoverTooltipProps) {
   const wrapper = useRef<ComponentRef<typeof View>>(null);
   const level = Math.max(useContext(LayerLevel), Level.dialog) as LevelNumber;
 
-  // Fetched ahead: it opens at once, and without a connection too
-  useEffect(() => void loadBubble(), []);
+  // Fetched ahead, once its page is there: it opens at once, and without a connection too
+  useEffect(() => whenCalm(loadBubble), []);
 
   const openModal = async () => {
     const loaded = await loadBubble();
