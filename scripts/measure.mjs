@@ -37,10 +37,25 @@ async function exportTo(folder, platform, cwd = root, keys = {}) {
   if (code !== 0) stop(output);
 }
 
-/** What a measuring script prints about a build. */
-async function resultOf(script, folder) {
-  const { code, output } = await runPackage('tsx', [script, folder], { env: { CHROMIUM: executablePath } });
+/** What a measuring script prints about a build, or several. */
+async function resultOf(script, ...folders) {
+  const { code, output } = await runPackage('tsx', [script, ...folders], { env: { CHROMIUM: executablePath } });
   return code === 0 ? JSON.parse(output) : stop(output);
+}
+
+function print(rows) {
+  for (const [name, ours, theirs, times = theirs ? (ours / theirs).toFixed(2) : ''] of rows) {
+    const cell = (value) => String(typeof value === 'number' ? Math.round(value) : value).padStart(14);
+    say(`${name.padEnd(54)}${cell(ours)}${cell(theirs)}${cell(times)}`);
+  }
+}
+
+// Another build, to be compared with this one
+const [other] = process.argv.slice(2);
+if (other) {
+  const presses = await resultOf('scripts/pressSpeed.ts', clientFolder, other);
+  print([['first press is answered (ms)', 'client', 'other build', 'times'], ...presses]);
+  process.exit();
 }
 
 async function buildBareApp() {
@@ -156,6 +171,7 @@ const client = await timesOf(clientFolder, ['splash', 'sign-in']);
 const home = await resultOf('scripts/homeSpeed.ts', clientFolder);
 const report = await resultOf('scripts/reportSpeed.ts', clientFolder);
 const shop = await resultOf('scripts/shopSpeed.ts', clientFolder);
+const presses = await resultOf('scripts/pressSpeed.ts', clientFolder);
 const coreFolder = join(build, 'coreSpeed');
 await exportTo(coreFolder, 'web', root, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/coreSpeed/metro.config.js' });
 const core = await resultOf('scripts/coreSpeed/measure.ts', coreFolder);
@@ -181,6 +197,7 @@ const rows = [
   ['the same when it has been seen before', shop.later, ''],
   ['longest task while 200 items scroll (ms)', longest(shop.scrolled), ''],
   ['the same in the shop by person', longest(shop.byPerson), ''],
+  ...presses.map(([name, time]) => [`first press: ${name} (ms)`, time, '']),
   ['android bundle (KB, gzipped)', kilobytes(bundles), ''],
   [`of its ${onPhone.all} modules run before the first picture`, onPhone.atStart, ''],
   ['', 'all in all', 'longest task', ''],
@@ -189,7 +206,4 @@ const rows = [
   ['2 MB of stored state restored', core.restored.time, longest(core.restored.longest), ''],
   ['one changed slice of it written', core.written.time, longest(core.written.longest), ''],
 ];
-for (const [name, ours, theirs, times = theirs ? (ours / theirs).toFixed(2) : ''] of rows) {
-  const cell = (value) => String(typeof value === 'number' ? Math.round(value) : value).padStart(14);
-  say(`${name.padEnd(54)}${cell(ours)}${cell(theirs)}${cell(times)}`);
-}
+print(rows);

@@ -4,6 +4,7 @@ import { serve } from '../service/serve';
 
 const SLOWDOWN = 4;
 export const RUNS = 5;
+export const phone = { viewport: { width: 375, height: 812 } };
 /** Long enough for all rows to be drawn, and for the state to be written a second after its last change. */
 const SETTLED = 3000;
 
@@ -16,6 +17,11 @@ const observe = `
 
 export const settle = (page: Page) => page.waitForTimeout(SETTLED);
 
+export async function slowDown(page: Page): Promise<void> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+}
+
 /**
  * A sample account on its home page, on a phone whose processor is slow from then on. The client is the one in the
  * folder that the script was given.
@@ -25,13 +31,12 @@ export async function slowPhone(account: string) {
   const service = await serve(0, folder);
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   /** With nothing on it yet. */
-  const newPage = () => browser.newPage({ viewport: { width: 375, height: 812 } });
+  const newPage = () => browser.newPage(phone);
   const page = await newPage();
   await page.addInitScript({ content: observe });
   await signIn(page, service.address, account);
   await settle(page);
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page);
   const close = async () => {
     await browser.close();
     await service.close();
@@ -46,17 +51,21 @@ export async function restart(page: Page): Promise<void> {
   await settle(page);
 }
 
-/** Presses one element and gives the milliseconds until another one stands there; both are named by selectors. */
+/**
+ * Presses one element and gives the milliseconds until another one is seen; both are named by selectors. What the press
+ * waits for, because the page is busy, counts.
+ */
 export async function pressUntil(page: Page, pressed: string, shown: string): Promise<number> {
-  await page.locator(pressed).first().waitFor();
-  return page.evaluate<number>(`new Promise((tell) => {
-    const start = performance.now();
-    document.querySelector('${pressed}').click();
-    requestAnimationFrame(function look() {
-      if (document.querySelector('${shown}')) tell(performance.now() - start);
+  const answered = page.evaluate<number>(`new Promise((tell) => {
+    const follow = ({ timeStamp }) => requestAnimationFrame(function look() {
+      // After this frame it is painted
+      if (document.querySelector('${shown}')?.checkVisibility()) setTimeout(() => tell(performance.now() - timeStamp));
       else requestAnimationFrame(look);
     });
+    addEventListener('click', follow, { capture: true, once: true });
   })`);
+  await page.locator(pressed).first().click();
+  return answered;
 }
 
 /** Gives the longest task while a page scrolls down; browsers tell of one only from 50 ms on. */
