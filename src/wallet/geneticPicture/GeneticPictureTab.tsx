@@ -13,6 +13,7 @@ import { balanceType } from '../../foundation/constants/wallet';
 import { getUnitValue } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
+import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale, verticleSale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -55,7 +56,13 @@ export default function GeneticPictureTab({ wallet, film, askForFilm, refreshing
     <>
       <ScrollView refreshControl={control} contentContainerStyle={styles.content} testID="picture-tab">
         <View style={styles.picture}>
-          <Image source={Images.bg_gene_info} style={StyleSheet.absoluteFill} resizeMode="cover" alt="" />
+          <Image
+            source={Images.bg_gene_info}
+            // A browser would keep its own size
+            style={[StyleSheet.absoluteFill, GlobalStyles.imageRemote]}
+            resizeMode="cover"
+            alt=""
+          />
           <Text style={[Fonts.text14, Fonts.textWhite]}>{t('my_wallet.owner')}</Text>
           <Text nOfLines={2} style={[Fonts.text24Semi, Fonts.textWhite]}>
             {wallet.name?.toUpperCase()}
