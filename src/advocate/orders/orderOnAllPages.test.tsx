@@ -92,7 +92,7 @@ test.each([
   [
     'delete',
     () => press('confirm-delete'),
-    () => waitFor(() => expect(screen.queryByTestId('order-detail')).toBeNull()),
+    () => waitFor(() => expect(screen.queryByTestId('order-detail')).not.toBeOnTheScreen()),
   ],
   [
     'edit',

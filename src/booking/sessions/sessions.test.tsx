@@ -70,5 +70,5 @@ it('a session that was held for a payment goes with it', async () => {
   openScreen(client, 'ConsultationBooking', ConsultationBookingScreen);
   await screen.findByTestId('upcoming-item-1');
   await act(() => cancelPayment(payments.find(({ status }) => status === PaymentStatus.NEW)?.id ?? 0));
-  await waitFor(() => expect(screen.queryByTestId('upcoming-item-1')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('upcoming-item-1')).not.toBeOnTheScreen());
 });

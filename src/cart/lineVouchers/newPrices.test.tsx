@@ -74,6 +74,6 @@ test.each(cases)('%s that was taken without an answer is not told as failed', as
   world.rules.push({ method: 'POST', path, losesAnswer: true, times: 1 });
   await choices[choice]();
   await screen.findByText(total);
-  await waitFor(() => expect(screen.queryByTestId('vouchers-done')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('vouchers-done')).not.toBeOnTheScreen());
   expect(screen.queryByText('OK')).toBeNull();
 });

@@ -100,7 +100,7 @@ async function openSurvey(change: Partial<FeedbackParams> = {}) {
   return { ...client, ...client.open({ isPreConsultation: true, groupsQuest, initialIndex: -1, ...change }) };
 }
 
-const hasLoaded = () => waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+const hasLoaded = () => waitFor(() => expect(screen.queryByRole('progressbar')).not.toBeOnTheScreen());
 const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
 

@@ -12,7 +12,7 @@ function choose(topic: string) {
   fireEvent.press(screen.getByRole('radio', { name: topic }));
 }
 
-const settled = () => waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
+const settled = () => waitFor(() => expect(screen.queryByTestId('loading-component')).not.toBeOnTheScreen());
 
 it('shows the findings of the chosen topic; when they cannot be loaded the former one comes back', async () => {
   const client = await startClient();

@@ -101,7 +101,7 @@ it('the last answer leads home when no further questions exist; without a reply 
   press('answer-3030');
   press('next');
   await waitFor(() => expect(sent(QUESTIONS)).toHaveLength(2));
-  await waitFor(() => expect(screen.queryByTestId('loading-component')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('loading-component')).not.toBeOnTheScreen());
   expect(screen.getByText('An error occurred')).toBeOnTheScreen();
   expect(isOpen()).toBe(true);
   act(dismissPopup);

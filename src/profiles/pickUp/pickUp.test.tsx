@@ -54,7 +54,7 @@ it('asks for a pick-up; a refusal keeps what was entered, and the thanks outlast
   service.world.rules.push({ path: '/api/v1/user-profile/available-kits-to-collect/', status: 500 });
   fireEvent.press(screen.getByTestId('send-pick-up'));
   await screen.findByText('Request sent successfully!');
-  await waitFor(() => expect(screen.queryByTestId('pick-up', { includeHiddenElements: true })).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('pick-up', { includeHiddenElements: true })).not.toBeOnTheScreen());
   screen.getByText('Request sent successfully!');
   expect(sent().filter((request) => request.endsWith(path))).toHaveLength(2);
 });

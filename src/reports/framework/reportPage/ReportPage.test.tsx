@@ -60,7 +60,7 @@ it('tells offline from a failure, and shows nothing of a report before it is the
   await open({ id: 501 }, [{ path: '/api/v1/test-report/', status: 200, body: [] }]);
   expect(await screen.findByTestId('try-again')).toBeTruthy();
   act(() => setConnected(false));
-  await waitFor(() => expect(screen.queryByTestId('try-again')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('try-again')).not.toBeOnTheScreen());
   expect(screen.getByTestId('report-blocks')).toBeTruthy();
   expect(await screen.findByTestId('no-connection')).toBeTruthy();
   act(() => setConnected(true));

@@ -55,7 +55,7 @@ test('a likely pathogenic variant alone is a positive result, and the list comes
   await screen.findByText('1 Likely Pathogenic Variant');
   fireEvent.press(screen.getByTestId('variant-0'));
   await waitFor(() => expect(page.route()?.name).toBe('VariantDetailScreen'));
-  await waitFor(() => expect(screen.queryByTestId('variant-list')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('variant-list')).not.toBeOnTheScreen());
   act(() => NavigationHelper.goBack());
   await screen.findByTestId('variant-list');
 });
