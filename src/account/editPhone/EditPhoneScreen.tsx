@@ -1,12 +1,9 @@
-import { useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import ContactUpdated from '../../components/contactNumber/ContactUpdated';
-import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
+import { useNumberChange } from '../../components/contactNumber/useNumberChange';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
-import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { useContacts } from '../../core/profiles/loads';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { useAppSelector } from '../../core/store/hooks';
@@ -22,15 +19,7 @@ export default function EditPhoneScreen() {
   const { t } = useTexts();
   const userprofile = useAppSelector((state) => state.userprofile.userprofile);
   const contacts = useContacts();
-  const sheet = useRef<SheetHandle>(null);
-  const [edited, setEdited] = useState<LiteCustomer>();
-  const [updated, setUpdated] = useState<LiteCustomer>();
-  const [isAskingForCode, setAskingForCode] = useState(false);
-
-  const edit = (person: LiteCustomer) => {
-    setEdited(person);
-    sheet.current?.open();
-  };
+  const { edit, layers } = useNumberChange({ buttonTitle: t('done') });
 
   return (
     <Page title={t('contact_number')} toEdge>
@@ -38,23 +27,7 @@ export default function EditPhoneScreen() {
       <Loaded page={contacts} isPart>
         {(people) => people.map((person) => <PersonRow key={person.id} person={person} onEdit={edit} />)}
       </Loaded>
-      <ModalUpdatePhone
-        refModalPhone={sheet}
-        customer={edited}
-        showModalOtp={isAskingForCode}
-        setModalOtp={setAskingForCode}
-        hideModalUpdatePhone={() => sheet.current?.close()}
-        setSuccess={(_, changed) => setUpdated(changed)}
-        userprofile={userprofile}
-      />
-      {edited && updated && (
-        <ContactUpdated
-          former={edited}
-          updated={updated}
-          buttonTitle={t('done')}
-          onClose={() => setUpdated(undefined)}
-        />
-      )}
+      {layers}
     </Page>
   );
 }

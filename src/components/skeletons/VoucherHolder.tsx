@@ -1,32 +1,17 @@
 import { memo } from 'react';
-import { View } from 'react-native';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { Fading, Line, Media } from './blocks';
+import { Line } from './blocks';
+import CardHolder from './CardHolder';
 
 /** A voucher in a list. */
 function VoucherHolder() {
-  const { Common, Gutters, Layout } = useTheme();
+  const { Gutters } = useTheme();
   return (
-    <View
-      style={[
-        Layout.row,
-        Common.backgroundWhite,
-        Common.shadowItem,
-        Common.marginContent,
-        Gutters.size15TMargin,
-        Gutters.size8Radius,
-        Gutters.size16Padding,
-      ]}
-    >
-      <Fading duration={200} style={Gutters.size50Diameter}>
-        <Media style={[Gutters.size50Diameter, Gutters.size25Radius]} />
-      </Fading>
-      <Fading duration={200} style={[Layout.fill, Gutters.size15LMargin]}>
-        <Line width={20} />
-        <Line width={40} />
-        <Line width={60} />
-      </Fading>
-    </View>
+    <CardHolder picture={[Gutters.size50Diameter, Gutters.size25Radius]} style={Gutters.size15TMargin}>
+      <Line width={20} />
+      <Line width={40} />
+      <Line width={60} />
+    </CardHolder>
   );
 }
 

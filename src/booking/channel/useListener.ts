@@ -1,13 +1,10 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import ContactUpdated from '../../components/contactNumber/ContactUpdated';
-import ModalUpdatePhone from '../../components/contactNumber/ModalUpdatePhone';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { useNumberChange } from '../../components/contactNumber/useNumberChange';
 import type { LoadedRecord } from '../../components/loading/Loaded';
-import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { isByPhone } from '../../core/booking/isByPhone';
 import type { ConsultationMethod } from '../../core/booking/records';
 import { useContacts } from '../../core/profiles/loads';
 import type { LiteCustomer } from '../../core/profiles/records';
-import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -41,22 +38,18 @@ export function useListener(
   channel: ConsultationMethod | undefined,
 ): Listening {
   const { t } = useTexts();
-  const userprofile = useAppSelector((state) => state.userprofile.userprofile);
-  const sheet = useRef<SheetHandle>(null);
   const [choice, setChoice] = useState<Choice>();
   const take = ({ id }: LiteCustomer) => setChoice({ id, tookPart: takingPart.includes(id) });
   const chosenId = choice?.tookPart && !takingPart.includes(choice.id) ? undefined : choice?.id;
-  const [edited, setEdited] = useState<LiteCustomer>();
-  const [updated, setUpdated] = useState<LiteCustomer>();
-  const [isAskingForCode, setAskingForCode] = useState(false);
+  const { edit, layers } = useNumberChange({
+    note: t('booking.information_is_saved'),
+    buttonTitle: t('booking.back_to_consultant_booking'),
+    onClose: take,
+    eventName: AnalyticTracking.booking.BACK_TO_CONSULTANT_BOOKING,
+  });
   const people = useContacts();
   const { content = [] } = people;
   const listener = chosenId === undefined ? preferred(content) : content.find(({ id }) => id === chosenId);
-
-  const edit = (person: LiteCustomer) => {
-    setEdited(person);
-    sheet.current?.open();
-  };
 
   const [isToCheck, setToCheck] = useState(false);
   const askForNumber = useEffectEvent(() => {
@@ -74,32 +67,7 @@ export function useListener(
     channelPressed: () => setToCheck(true),
     edit,
     choose: (person) => (person.phone ? take(person) : edit(person)),
-    layers: (
-      <>
-        <ModalUpdatePhone
-          refModalPhone={sheet}
-          customer={edited}
-          showModalOtp={isAskingForCode}
-          setModalOtp={setAskingForCode}
-          hideModalUpdatePhone={() => sheet.current?.close()}
-          setSuccess={(_, person) => setUpdated(person)}
-          userprofile={userprofile}
-        />
-        {edited && updated && (
-          <ContactUpdated
-            former={edited}
-            updated={updated}
-            note={t('booking.information_is_saved')}
-            buttonTitle={t('booking.back_to_consultant_booking')}
-            onClose={() => {
-              take(updated);
-              setUpdated(undefined);
-            }}
-            eventName={AnalyticTracking.booking.BACK_TO_CONSULTANT_BOOKING}
-          />
-        )}
-      </>
-    ),
+    layers,
   };
 }
 
