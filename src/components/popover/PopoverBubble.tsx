@@ -57,7 +57,8 @@ export default function PopoverBubble(props: PopoverBubbleProps) {
           gap,
           isAbove: props.isAbove,
         });
-        setStanding({ ...place, button, width: Math.ceil(width), height });
+        // Browsers tell whole units, and round them down as well
+        setStanding({ ...place, button, width: Math.ceil(width) + 1, height });
         props.onPlaced(place.isAbove);
       });
     });
