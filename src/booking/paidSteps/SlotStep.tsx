@@ -8,7 +8,7 @@ import type { BookingSlot } from '../../core/booking/records';
 import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { inOnePiece } from '../../foundation/formats/words';
+import { capitalizeFirstLetter, inOnePiece } from '../../foundation/formats/words';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -80,9 +80,8 @@ export function SlotSummary({ slot }: { slot: BookingSlot }) {
   const { Fonts } = useTheme();
   const { dateTimestamp } = useFormats();
   const { slotText } = useSlotTexts();
-  return (
-    <Text style={Fonts.text14}>{`${dateTimestamp(slot[0], 'dddd, DD MMMM')}, ${inOnePiece(slotText(slot))}`}</Text>
-  );
+  const day = capitalizeFirstLetter(dateTimestamp(slot[0], 'dddd, DD MMMM'));
+  return <Text style={Fonts.text14}>{`${day}, ${inOnePiece(slotText(slot))}`}</Text>;
 }
 
 const SIDE = scale(16);

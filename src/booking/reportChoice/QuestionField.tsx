@@ -25,4 +25,5 @@ export default function QuestionField({ report, question = '', onChange }: Props
   );
 }
 
-const styles = StyleSheet.create({ box: { minHeight: scale(100), marginBottom: scale(16) } });
+// The example in the empty field takes five lines on a narrow phone
+const styles = StyleSheet.create({ box: { minHeight: scale(124), marginBottom: scale(16) } });
