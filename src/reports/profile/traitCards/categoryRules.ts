@@ -51,9 +51,12 @@ export function categorySummary(category: GeneticCategory): { text?: string; lin
   const { category_type, traits = [], locked_traits: locked = [], no_of_elevated_risks: elevated } = category;
   if (category_type === categoryGeneticType.metabolic) return { text: category.metabolic_risk_text, lines: [] };
   if (category_type === categoryGeneticType.nutrition) {
-    const discoveries = traits.reduce((sum, { result_recommendations_count: count = 0 }) => sum + count, 0);
-    const count = `${traits.length}/${traits.length + locked.length}`;
-    return { lines: [['genetic_profiles.traits_discoveries', { traits: count, discoveries }]] };
+    const known = `${traits.length}/${traits.length + locked.length}`;
+    const counts = traits.flatMap(({ result_recommendations_count: count }) => count ?? []);
+    // Without counts nothing is known of discoveries, not that there are none
+    if (!counts.length) return { lines: [['genetic_profiles.traits_known', { traits: known }]] };
+    const discoveries = counts.reduce((sum, count) => sum + count, 0);
+    return { lines: [['genetic_profiles.traits_discoveries', { traits: known, discoveries }]] };
   }
   if (category_type !== categoryGeneticType.cancer) return { lines: [] };
   const own = traits.map(codeOf);
