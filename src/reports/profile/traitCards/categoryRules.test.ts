@@ -22,8 +22,12 @@ it('shows three sides of a character', () => {
 
 it.each<[GeneticCategory, unknown]>([
   [
-    { category_type: 1, traits: [{ result_recommendations_count: 2 }, {}], locked_traits: [{}] },
-    [['genetic_profiles.traits_discoveries', { traits: '2/3', discoveries: 2 }]],
+    {
+      category_type: 1,
+      traits: [{ result_recommendations_count: 2 }, {}, { result_recommendations_count: -1 }],
+      locked_traits: [{}],
+    },
+    [['genetic_profiles.traits_discoveries', { traits: '3/4', discoveries: 2 }]],
   ],
   [{ category_type: 1, traits: [{}], locked_traits: [{}] }, [['genetic_profiles.traits_known', { traits: '1/2' }]]],
   // One of them stands for two cancers

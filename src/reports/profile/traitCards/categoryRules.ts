@@ -52,7 +52,7 @@ export function categorySummary(category: GeneticCategory): { text?: string; lin
   if (category_type === categoryGeneticType.metabolic) return { text: category.metabolic_risk_text, lines: [] };
   if (category_type === categoryGeneticType.nutrition) {
     const known = `${traits.length}/${traits.length + locked.length}`;
-    const counts = traits.flatMap(({ result_recommendations_count: count }) => count ?? []);
+    const counts = traits.flatMap(({ result_recommendations_count: count }) => knownValue(count) ?? []);
     // Without counts nothing is known of discoveries, not that there are none
     if (!counts.length) return { lines: [['genetic_profiles.traits_known', { traits: known }]] };
     const discoveries = counts.reduce((sum, count) => sum + count, 0);
