@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
   // Below the curve hang its scale and its name
   block: { paddingTop: scale(30), paddingBottom: scale(72), backgroundColor: Colors.white },
   empty: { height: percentOfWidth(53) + scale(72) },
-  // The turned name of the other scale stands left of it
-  chart: { marginLeft: percentOfWidth(5.68) + 4 },
+  // The turned name of the other scale stands left of it, with its accents
+  chart: { marginLeft: percentOfWidth(5.68) + 8 },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   lock: { width: scale(72), height: scale(72), marginBottom: scale(16) },
   button: { minHeight: scale(44), paddingHorizontal: scale(32) },
