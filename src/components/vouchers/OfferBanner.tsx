@@ -13,12 +13,12 @@ import Picture from '../pictures/Picture';
 const offers = {
   code: {
     words: 'gift_voucher.redeem_a_code',
-    drawing: () => Images.redeem_code_banner_vi,
+    drawing: () => Images.redeem_code_banner,
     colour: Colors.darkCerulean,
   },
   referral: {
     words: 'new_referral.share_and_receive',
-    drawing: () => Images.BANNER_SHARE_RECEIVE_VN,
+    drawing: () => Images.BANNER_SHARE_RECEIVE,
     colour: readable(Colors.brightOrange, '#ffe7cc'),
   },
 } as const satisfies Record<string, { words: TextKey; drawing: () => unknown; colour: string }>;
