@@ -30,6 +30,10 @@ it.each<[GeneticCategory, unknown]>([
     [['genetic_profiles.traits_discoveries', { traits: '3/4', discoveries: 2 }]],
   ],
   [{ category_type: 1, traits: [{}], locked_traits: [{}] }, [['genetic_profiles.traits_known', { traits: '1/2' }]]],
+  [
+    { category_type: 1, traits: [], locked_traits: [{}] },
+    [['genetic_profiles.traits_discoveries', { traits: '0/1', discoveries: 0 }]],
+  ],
   // One of them stands for two cancers
   [
     {

@@ -54,7 +54,7 @@ export function categorySummary(category: GeneticCategory): { text?: string; lin
     const known = `${traits.length}/${traits.length + locked.length}`;
     const counts = traits.flatMap(({ result_recommendations_count: count }) => knownValue(count) ?? []);
     // Without counts nothing is known of discoveries, not that there are none
-    if (!counts.length) return { lines: [['genetic_profiles.traits_known', { traits: known }]] };
+    if (traits.length && !counts.length) return { lines: [['genetic_profiles.traits_known', { traits: known }]] };
     const discoveries = counts.reduce((sum, count) => sum + count, 0);
     return { lines: [['genetic_profiles.traits_discoveries', { traits: known, discoveries }]] };
   }
