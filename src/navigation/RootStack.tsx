@@ -2,6 +2,7 @@ import { DefaultTheme, type DocumentTitleOptions, NavigationContainer } from '@r
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { followPages } from '../components/floating/pageMoves';
 import { lateComponent } from '../components/lateComponent';
 import LayerHost from '../components/layers/LayerHost';
 import Popup from '../components/popup/Popup';
@@ -9,6 +10,7 @@ import { navigationRef } from '../core/navigation/NavigationHelper';
 import { isAffiliateMode } from '../core/session/access';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
+import { touched } from '../foundation/calm';
 import { Colors } from '../foundation/theme/Colors';
 import { useBack } from '../platform/back/useBack';
 import { letMouseScroll } from '../platform/mouseScroll';
@@ -48,6 +50,7 @@ export default function RootStack() {
   const name = useAppSelector(mountedStack);
   useBack(closeScreen);
   useEffect(letMouseScroll, []);
+  useEffect(() => followPages(touched), []);
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { touched } from '../../foundation/calm';
-import { followPages, pageTouches } from '../floating/pageMoves';
+import { pageTouches } from '../floating/pageMoves';
 import { floatingEntries, LayerLevel, onFloatingChange } from './floating';
 import { Layer } from './Layer';
 
@@ -13,7 +13,6 @@ function letPass(): boolean {
 /** Draws the client and, over it, everything that floats. Stands once, around the navigator. */
 export default function LayerHost({ children }: { children: ReactNode }) {
   const entries = useSyncExternalStore(onFloatingChange, floatingEntries, floatingEntries);
-  useEffect(() => followPages(touched), []);
   const isCoveredFrom = (position: number) => entries.slice(position).some(({ holdsUser }) => holdsUser);
 
   return (
