@@ -1,18 +1,25 @@
 import { useEffect } from 'react';
 import { reportRoute } from '../core/navigation/reportRoute';
 import { useReportCards } from '../core/reports/loads';
-import { preloadLater } from './lazyScreen';
 import { ScreenRegistry } from './ScreenRegistry';
 import { sharedAliases } from './stackRoutes';
 
-/** The home page begins with the latest reports: fetches the script of their page before it is opened. */
+/** Milliseconds: by then the cards are drawn. */
+const SOON = 500;
+
+/**
+ * The home page begins with the latest reports: fetches the script of their page before it is opened. It is what most
+ * people press first, and soon, so it waits for no calm moment.
+ */
 export default function ReportAhead({ isGeneric }: { isGeneric: boolean }) {
   const latest = useReportCards().rows.find(({ has_issued }) => has_issued);
   const { type = 0, score_mapper_id: product = 0 } = latest?.service ?? {};
   const route = latest && reportRoute(type, product, { generic: isGeneric });
-  useEffect(
-    () => route && preloadLater(ScreenRegistry[route === 'NewReportDetailScreen' ? sharedAliases[route] : route]),
-    [route],
-  );
+  useEffect(() => {
+    if (!route) return;
+    const screen = ScreenRegistry[route === 'NewReportDetailScreen' ? sharedAliases[route] : route];
+    const timer = setTimeout(screen.preload, SOON);
+    return () => clearTimeout(timer);
+  }, [route]);
   return null;
 }
