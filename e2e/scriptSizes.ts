@@ -6,19 +6,20 @@ import { signIn } from './steps';
 /** The session gets stored a second after its last change. */
 const STORED_MS = 1500;
 
-/** Runs in the page: notes which scripts have come when one of these first shows. Those of other pages follow soon. */
-function noteScripts(ids: string[]) {
-  const shown: Record<string, string[]> = {};
-  Object.assign(window, { scriptsUntil: shown });
-  const look = () => {
-    for (const id of ids) {
-      if (shown[id] || !document.querySelector(`[data-testid="${id}"]`)) continue;
+/**
+ * Runs in the page: notes which scripts have come when one of these first shows. Those of other pages follow soon. As
+ * text: outside the flows the compiler would add helpers that the page lacks.
+ */
+const noteScripts = `
+  const shown = (window.scriptsUntil = {});
+  requestAnimationFrame(function look() {
+    for (const id of ['language-en', 'home']) {
+      if (shown[id] || !document.querySelector('[data-testid="' + id + '"]')) continue;
       shown[id] = performance.getEntriesByType('resource').map(({ name }) => name);
     }
     requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
-}
+  });
+`;
 
 /**
  * Kilobytes of gzipped scripts that a phone loads: at its first start until the user is asked for the language and, with
@@ -26,7 +27,7 @@ function noteScripts(ids: string[]) {
  * that the address serves.
  */
 export async function scriptSizes(page: Page, address: string, folder: string) {
-  await page.addInitScript(noteScripts, ['language-en', 'home']);
+  await page.addInitScript({ content: noteScripts });
   const kilobytesUntil = async (id: string) => {
     const found = await page.waitForFunction(
       (wanted) => (window as unknown as { scriptsUntil: Record<string, string[]> }).scriptsUntil[wanted],
