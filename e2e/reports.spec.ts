@@ -126,7 +126,7 @@ test('without a connection an open report can be read, and another one waits for
   await expect(report(page).getByRole('button', { name: /Vitamin D/ })).toBeAttached();
   await back(page);
   await openCard(page, 'Inherited diseases');
-  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: 'Please check your internet connection' })).toBeVisible();
   await context.setOffline(false);
   await expect(heading(page, 'Inherited diseases')).toBeVisible();
 
@@ -134,7 +134,7 @@ test('without a connection an open report can be read, and another one waits for
   await back(page);
   await context.setOffline(true);
   await openCard(page, 'Digestive cancers');
-  await expect(page.getByText('Please check your internet connection')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Please check your internet connection' })).toBeVisible();
   await context.setOffline(false);
   await expect(page.getByTestId('verdict-positive')).toBeVisible();
 });
