@@ -89,9 +89,17 @@ const bookedReports = (appointments: StoredAppointment[], isForQuestions: boolea
     .filter((one) => !isOver(one) && one.isForQuestions === isForQuestions)
     .flatMap(({ members }) => members.flatMap(({ reports }) => reports));
 
+const TEN_MINUTES = 600_000;
+
+/** Unix seconds. One of today is still to come, however late it is. */
+function startOf({ day, hour }: SampleAppointment): number {
+  const soon = Math.ceil(Date.now() / TEN_MINUTES + 1) * TEN_MINUTES;
+  return Math.max(Date.parse(inDays(day, hour)), day === 0 ? soon : 0) / 1000;
+}
+
 export function seedBookings(accountId: number, people: Person[], sample: SampleBookings): BookingState {
   const appointments = (sample.appointments ?? []).map((each, index): StoredAppointment => {
-    const start = Date.parse(inDays(each.day, each.hour)) / 1000;
+    const start = startOf(each);
     return {
       id: accountId * 10 + index,
       start,
