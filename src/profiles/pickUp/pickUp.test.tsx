@@ -25,20 +25,26 @@ it('keeps one kit chosen, and sends for nothing without a ward and a street', ()
   expect(collectionRequest({ ...pickUp, division: { ...hue, ward: {} } })).toBeUndefined();
 });
 
+async function enterAddress() {
+  fireEvent.press(await screen.findByTestId('add-address'));
+  for (const level of ['province', 'district', 'ward']) {
+    fireEvent.press(await screen.findByTestId(`choose-${level}`));
+    const [first] = await screen.findAllByRole('radio');
+    if (first) fireEvent.press(first);
+    // The dialog is back once the list has gone; until then its former self may still fade out
+    await waitFor(() => expect(screen.queryAllByRole('radio').length).toBe(0));
+  }
+  fireEvent.changeText(await screen.findByTestId('input-street'), '12 Lê Lợi');
+  fireEvent.press(screen.getByTestId('confirm-address'));
+}
+
 it('asks for a pick-up; a refusal keeps what was entered, and the thanks outlast the card', async () => {
   const { service, sent } = await showCard(PickUpCard, 'buyer');
   fireEvent.press(screen.getByText('Ask Tessaron to come'));
   await screen.findByText('ID: TS9906');
   expect(screen.getByTestId('send-pick-up')).toBeDisabled();
 
-  fireEvent.press(screen.getByTestId('add-address'));
-  for (const level of ['province', 'district', 'ward']) {
-    fireEvent.press(await screen.findByTestId(`choose-${level}`));
-    const [first] = await screen.findAllByRole('radio');
-    if (first) fireEvent.press(first);
-  }
-  fireEvent.changeText(await screen.findByTestId('input-street'), '12 Lê Lợi');
-  fireEvent.press(screen.getByTestId('confirm-address'));
+  await enterAddress();
   fireEvent.changeText(await screen.findByTestId('input-note'), 'Ring twice');
 
   const path = '/api/v1/sample-collection-requests/';
@@ -64,14 +70,7 @@ it('thanks for a pick-up whose answer got lost, and needs no address in the prof
   const { userprofile } = store.getState().userprofile;
   act(() => void store.dispatch(actionUpdateUserProfile({ ...userprofile, geo_division_data: null as never })));
   fireEvent.press(screen.getByText('Ask Tessaron to come'));
-  fireEvent.press(await screen.findByTestId('add-address'));
-  for (const level of ['province', 'district', 'ward']) {
-    fireEvent.press(await screen.findByTestId(`choose-${level}`));
-    const [first] = await screen.findAllByRole('radio');
-    if (first) fireEvent.press(first);
-  }
-  fireEvent.changeText(await screen.findByTestId('input-street'), '12 Lê Lợi');
-  fireEvent.press(screen.getByTestId('confirm-address'));
+  await enterAddress();
   service.world.rules.push({ path: '/api/v1/sample-collection-requests/', losesAnswer: true, times: 1 });
   fireEvent.press(await screen.findByTestId('send-pick-up'));
   await screen.findByText('Request sent successfully!');
