@@ -11,7 +11,7 @@ import { leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads'
 import { removeAccents } from '../../src/foundation/formats/words';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, notFound, page, pageOrList, Refusal, routes, tell, worldOf } from '../http';
 import { relationships } from '../samples/kits';
 import { orderRecord, type StoredOrder } from '../state/advocateOrders';
 import { branchHolding, holdingsOf, managementOf } from '../state/holdings';
@@ -129,7 +129,7 @@ export const leads = routes()
   .get(`${ADMIN}/:id/personal-leads/`, (c) => {
     const { leads: all, orders } = ownAdvocate(c);
     const found = listed(wantedLeads(c, all), orders);
-    return c.json(tell<PageOrList<Lead>>(c, Object.keys(c.req.query()).length ? page(c, found) : found));
+    return c.json(tell<PageOrList<Lead>>(c, pageOrList(c, found)));
   })
   .get(`${ADMIN}/branches/:id/branch-leads/`, (c) => {
     const { leads: all, orders } = branchHolding(accountOf(c), branchOf(c));
