@@ -4,7 +4,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import FigureCard from './FigureCard';
 import FigureRow from './FigureRow';
 
-interface Props extends Omit<ComponentProps<typeof FigureCard>, 'title' | 'children'> {
+interface Props extends Omit<ComponentProps<typeof FigureCard>, 'title' | 'height' | 'children'> {
   tally: LeadTally;
 }
 
@@ -12,7 +12,7 @@ interface Props extends Omit<ComponentProps<typeof FigureCard>, 'title' | 'child
 export default function CustomersCard({ tally, ...card }: Props) {
   const { t } = useTexts();
   return (
-    <FigureCard {...card} title={t('affiliate.customers')}>
+    <FigureCard {...card} title={t('affiliate.customers')} height={72}>
       {() => (
         <>
           <FigureRow title={t('affiliate.total')} value={tally.numberCustommer} />

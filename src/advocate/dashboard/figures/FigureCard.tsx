@@ -3,13 +3,13 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
+import { Fading, Media } from '../../../components/skeletons/blocks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import FiguresLoading from '../leadStages/FiguresLoading';
 import ModalDefinitionLead from '../leadStages/ModalDefinitionLead';
 import Bounceable from '../switchMode/Bounceable';
 
@@ -17,6 +17,8 @@ interface Props<Content> {
   /** The load behind the figures. */
   page: LoadedRecord<Content>;
   title?: string;
+  /** Of the figures as a rule: the button below them stands where it will stay. */
+  height: number;
   /** At the right of the title. */
   value?: string;
   /** Beside the title: what the kinds of leads are. */
@@ -30,11 +32,11 @@ interface Props<Content> {
 
 /** A card of the dashboards; its button opens the list behind the figures. */
 export default function FigureCard<Content>(props: Props<Content>) {
-  const { page, title, value, explainsLeads, onPressDetail, eventName, isWide } = props;
+  const { page, title, height, value, explainsLeads, onPressDetail, eventName, isWide } = props;
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const [isExplained, setExplained] = useState(false);
-  if (page.content === undefined && !page.hasFailed) return <FiguresLoading />;
+  const isLoading = page.content === undefined && !page.hasFailed;
 
   return (
     <View style={[Common.advocateDataCard, Common.marginContent, styles.card]}>
@@ -54,10 +56,19 @@ export default function FigureCard<Content>(props: Props<Content>) {
               <Image source={Images.IC_INFO} tintColor={Colors.black} style={styles.icon} resizeMode="contain" alt="" />
             </Touchable>
           )}
-          {value && <Text style={[Fonts.text16, styles.value]}>{value}</Text>}
+          {value && !isLoading && <Text style={[Fonts.text16, styles.value]}>{value}</Text>}
         </View>
       )}
-      <Loaded page={page} isPart>
+      <Loaded
+        page={page}
+        isPart
+        loading={
+          <Fading style={styles.inner} testID="figures-loading">
+            <Media style={{ height: scale(height) }} />
+            <Media style={[Common.button.btnAdvocateDataDetail, styles.blank]} />
+          </Fading>
+        }
+      >
         {(figures) => (
           <>
             <View style={!isWide && styles.inner}>{props.children(figures)}</View>
@@ -92,5 +103,6 @@ const styles = StyleSheet.create({
   },
   icon: { width: scale(16), height: scale(16) },
   value: { flex: 1, textAlign: 'right' },
+  blank: { marginTop: scale(10), borderWidth: 0 },
   detail: { marginTop: scale(10), marginHorizontal: scale(16) },
 });
