@@ -76,6 +76,8 @@ export default function PagedList<Row>(props: Props<Row>) {
     if (isCut) loadMore();
   }, [isCut, list.rows.length]);
 
+  // The room above the first card would move the sentence of a search out of its place
+  const isFruitless = isSearch && isMissing && !list.isLoading && !list.hasFailed;
   const inPlace = list.isLoading ? (
     loading || <LoadingComponent style={styles.loading} />
   ) : list.hasFailed ? (
@@ -101,7 +103,11 @@ export default function PagedList<Row>(props: Props<Row>) {
         onEndReachedThreshold={0.5}
         refreshing={list.isRefreshing}
         onRefresh={list.refresh}
-        contentContainerStyle={{ ...(!toEdge && styles.inset), ...props.contentStyle }}
+        contentContainerStyle={{
+          ...(!toEdge && styles.inset),
+          ...props.contentStyle,
+          ...(isFruitless && { paddingTop: 0 }),
+        }}
         ListHeaderComponent={
           <>
             {props.header}
