@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Button from '../../../components/elements/Button';
 import Text from '../../../components/elements/Text';
 import Loaded from '../../../components/loading/Loaded';
+import Page from '../../../components/page/Page';
 import Picture from '../../../components/pictures/Picture';
-import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { useLeaveRefused } from '../../../core/navigation/useLeaveRefused';
 import { useOlderItem } from '../../../core/shop/loads';
@@ -73,9 +73,13 @@ export default function AdvocateShopDetail({
   };
 
   return (
-    <View style={styles.page}>
-      <PageTitle isHidden title={item?.display_name || item?.name || ''} />
-      <NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={cart.open} />
+    <Page
+      isHidden
+      title={item?.display_name || item?.name}
+      hasList
+      isUnderHead
+      head={<NavbarShopDetail item={item} isScrolled={isScrolled} onPressViewCart={cart.open} />}
+    >
       <ScrollView
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > percentOfWidth(9))}
@@ -112,12 +116,11 @@ export default function AdvocateShopDetail({
         </ComingBar>
       )}
       <AdvocateCart {...cart.layers} />
-    </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.white },
   picture: { width: '100%', height: scale(250), backgroundColor: themeColors.brilliantWhite },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(16) },
   prices: { flexDirection: 'row', alignItems: 'baseline', gap: 20, marginTop: scale(8) },
