@@ -22,6 +22,8 @@ export interface CartState {
   cartPayLater: Cart[];
   cartSaveForLater: Cart[];
   pendingOrder: PendingOrder[];
+  /** The last load of these brought nothing. */
+  hasPendingOrderFailed: boolean;
 }
 
 const initialState: CartState = {
@@ -31,6 +33,7 @@ const initialState: CartState = {
   cartPayLater: [],
   cartSaveForLater: [],
   pendingOrder: [],
+  hasPendingOrderFailed: false,
 };
 
 /** All that can be bought now. */
@@ -102,6 +105,10 @@ const cartSlice = createSlice({
     },
     actionUpdatePenddingOrder: (state, { payload }: PayloadAction<PendingOrder[]>) => {
       state.pendingOrder = payload;
+      state.hasPendingOrderFailed = false;
+    },
+    actionPendingOrderFailed: (state) => {
+      state.hasPendingOrderFailed = true;
     },
   },
   extraReducers: (builder) =>
@@ -151,5 +158,6 @@ export const {
   actionUpdateCartPayLater,
   actionUpdateCartSaveForLater,
   actionUpdatePenddingOrder,
+  actionPendingOrderFailed,
 } = cartSlice.actions;
 export default cartSlice.reducer;

@@ -16,6 +16,7 @@ import {
   actionGetCartInfo,
   actionGetCartPayLater,
   actionGetPenddingOrder,
+  actionPendingOrderFailed,
   actionSaveForLaterItem,
   actionUndoSaveForLaterItem,
   actionUpdateCartInfo,
@@ -185,6 +186,7 @@ export function* sagaGetPendingOrder(action?: ReturnType<typeof actionGetPenddin
   }
   const { body, failed, error } = yield* loadPendingOrders();
   if (failed) {
+    yield* put(actionPendingOrderFailed());
     callBackError?.(error);
     return;
   }

@@ -14,7 +14,7 @@ const persisted = {
   advocate: [],
   userprofile: ['loading', 'hasFailed', 'isConfirmed'],
   reports: [],
-  cart: ['cart.loading', 'cart.showNoti'],
+  cart: ['cart.loading', 'cart.showNoti', 'hasPendingOrderFailed'],
   geneWallet: [],
   global: ['hasConfigFailed'],
   answers: [],

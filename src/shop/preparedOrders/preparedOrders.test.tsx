@@ -6,6 +6,7 @@ import { actionGetPenddingOrder, actionUpdatePenddingOrder } from '../../core/ca
 import { cartTotals } from '../../core/money/cartTotals';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import EditOrderScreen from './EditOrderScreen';
+import PreparedOrders from './PreparedOrders';
 
 async function edit(id: number) {
   const client = await startClient();
@@ -97,6 +98,22 @@ test('card and editor tell one order, also when every load after a change fails'
   service.world.find('lead')?.carts.prepared[0]?.cart.lines.pop();
   act(() => void store.dispatch(actionGetPenddingOrder()));
   await waitFor(() => expect(total()).not.toBe('5.540.000đ'));
+});
+
+test('an order that could not be loaded at the start is not passed over in silence', async () => {
+  const client = await startClient();
+  client.signIn('lead');
+  client.service.world.rules.push({ method: 'GET', path: '/api/v3/lead/pending-orders/', status: 502 });
+  await new Promise<void>((callback) => {
+    client.store.dispatch(actionGetAllNeed({ callback }));
+  });
+  openScreen(client, 'TabHome', PreparedOrders);
+  await act(async () => fireEvent.press(screen.getByTestId('try-again')));
+  await screen.findByTestId('try-again');
+  client.service.world.rules.length = 0;
+  await act(async () => fireEvent.press(screen.getByTestId('try-again')));
+  await screen.findByTestId('edit-order');
+  expect(screen.queryByTestId('try-again')).toBeNull();
 });
 
 test('nobody reads that a line has stayed as long as the order can’t be seen', async () => {
