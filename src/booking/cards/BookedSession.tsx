@@ -59,6 +59,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
   const { slotText } = useSlotTexts();
   const { meeting_type: meeting, text } = item.consultation_method ?? {};
   const isInPerson = meeting === meetingType.meetUp;
+  const sign = meeting === meetingType.google_meet ? Images.IC_BK_MEET : Images.IC_BK_PHONE;
   const called = callLine(item);
   const who = [called.name, called.phone && `(${inOnePiece(called.phone)})`].filter(Boolean).join(' ');
   const minutes = scheduledLength(item);
@@ -79,7 +80,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
         time={minutes === undefined ? undefined : convertMinutesToHour(minutes)}
       />
       <View style={styles.row}>
-        <Icon source={isInPerson ? Images.IC_PIN : Images.IC_BK_PHONE} />
+        <Icon source={isInPerson ? Images.IC_PIN : sign} />
         {meeting === meetingType.online ? (
           <HtmlParagraph
             htmlContent={t('booking.we_will_call', { who: escapeHtml(who) })}
