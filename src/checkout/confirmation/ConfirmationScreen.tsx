@@ -53,10 +53,12 @@ export default function ConfirmationScreen({
 
   const reload = () => void payment.reload();
   // An empty cart is one only once the service has said so
-  const isKnown = lines.length > 0 || (payment.isAnswered === true && !payment.isBusy);
+  const isCartKnown = lines.length > 0 || (payment.isAnswered === true && !payment.isBusy);
+  // The offer to pay with rewards stands above the form: coming later, it would move what is typed into
+  const isKnown = isCartKnown && checkout.isWalletKnown;
   const page = {
     content: isKnown ? lines : undefined,
-    hasFailed: payment.isAnswered === false && !payment.isBusy,
+    hasFailed: !isCartKnown && payment.isAnswered === false && !payment.isBusy,
     isOutdated: false,
     reload,
   };
@@ -74,6 +76,7 @@ export default function ConfirmationScreen({
         style={styles.page}
         contentContainerStyle={styles.content}
         footer={
+          isKnown &&
           lines.length > 0 && (
             <Button
               title={t(totals.isFree ? 'confirm_free_method' : 'select_payment_method')}

@@ -68,7 +68,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
   useAppSelector(({ cart }) => cart);
   useAppSelector(({ userprofile }) => userprofile.userprofile);
   useAppSelector(selectCurrency);
-  const { balance: walletBalance = 0 } = useRewardMoney();
+  const { balance: walletBalance = 0, isKnown: isWalletKnown } = useRewardMoney();
   const [, drawAnew] = useState(0);
   const shown = reckon(source, balance);
   const { cart, lines, rewardRate, totals } = shown;
@@ -148,6 +148,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
     totals,
     rewardRate,
     listed: kind === 'current' && source.kind !== 'prepared' ? undefined : (listed ?? null),
+    isWalletKnown,
     wallet: hasRewards ? { balance: walletBalance, onUse: setBalance } : undefined,
     isLoan,
     bought,
