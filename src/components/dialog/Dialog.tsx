@@ -107,11 +107,13 @@ const styles = StyleSheet.create({
   buttons: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    gap: scale(12),
+    rowGap: scale(12),
+    columnGap: '4%',
     marginTop: scale(24),
     marginHorizontal: SIDE,
   },
-  button: { flexGrow: 1 },
+  // Halves, but for what is lost by rounding. Whatever needs more has a row of its own
+  button: { flexGrow: 1, minWidth: '47.9%' },
   wide: { width: '100%' },
   links: { gap: 0, marginBottom: -scale(12) },
   linkRow: { minHeight: scale(52), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
