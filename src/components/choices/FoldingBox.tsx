@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import Reach from '../elements/Reach';
 import { laidOut } from '../laidOut';
 import { useDuration } from '../motion';
 
@@ -43,17 +44,16 @@ export default function FoldingBox({ isOpen, closedHeight = 0, onMeasured, child
   const isHidden = !isOpen && closedHeight === 0;
   return (
     <Animated.View style={[styles.box, { height }]}>
-      <View
+      <Reach
+        isHidden={isHidden}
         style={styles.content}
-        aria-hidden={isHidden}
-        importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
         onLayout={laidOut(({ height: measured }) => {
           setOpenHeight(measured);
           onMeasured?.(measured);
         })}
       >
         {children}
-      </View>
+      </Reach>
     </Animated.View>
   );
 }

@@ -3,7 +3,7 @@ import { type ReactNode, useContext, useEffect, useEffectEvent } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { useReducedMotion } from '../../platform/assistance/useAssistance';
-import Slide from './Slide';
+import Reach from '../elements/Reach';
 import { useHold } from './useHold';
 import { useSlides } from './useSlides';
 
@@ -75,9 +75,10 @@ export default function Carousel<Item>(props: CarouselProps<Item>) {
         {slides.map(({ slide, index }) => {
           const item = items[index];
           return (
-            <Slide key={slide} width={slideWidth} isCopy={slide !== index + clones}>
+            // A copy only fills the end of an endless row
+            <Reach key={slide} style={{ width: slideWidth }} isHidden={slide !== index + clones}>
               {item !== undefined && renderItem(item, index)}
-            </Slide>
+            </Reach>
           );
         })}
       </ScrollView>
