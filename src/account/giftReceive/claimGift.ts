@@ -25,5 +25,5 @@ export async function claimGift({ id, voucher_items }: GiftBox): Promise<void> {
     dispatch(actionGetUserProfile());
     dispatch(actionGetCountData());
   }
-  giftSeen();
+  giftSeen(id);
 }

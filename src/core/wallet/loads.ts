@@ -23,7 +23,7 @@ export function useWallets(): BlockchainWallet[] {
   const isWanted = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
   const opened = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.selectWallet);
   const { content = [] } = useLoaded(walletsKey, loadWallets, isWanted, true);
-  return orderWallets(content, opened);
+  return isWanted ? orderWallets(content, opened) : [];
 }
 
 export const fetchWallets = async (begin: number) =>
