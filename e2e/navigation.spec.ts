@@ -47,7 +47,7 @@ test.describe('in a window enlarged to 400 %', () => {
   });
 });
 
-test('the shop and the account tab are drawn before anybody opens them, and do nothing until then', async ({
+test('shop, feeds and account tab are drawn before anybody opens them, and do nothing until then', async ({
   context,
   service: { world, address },
 }) => {
@@ -55,12 +55,13 @@ test('the shop and the account tab are drawn before anybody opens them, and do n
   await signIn(page, address, 'full');
   await expect(page.getByTestId('menu-item-logout')).toBeAttached();
   await expect(page.getByTestId(/^item-/).first()).toBeAttached();
+  await expect(page.getByTestId('notification').first()).toBeAttached();
   await expect(page).toHaveTitle('Home – Tessaron');
   const asked = (path: string) => world.requests.filter((request) => request.path.includes(path)).length;
   const events = () =>
     world.requests.filter(({ path }) => path.includes('/event-log/')).map(({ body }) => Object(body).event_name);
-  const own = ['/shop-categories/', '/sale-items', '/count-data/', '/my-wallet/'];
-  expect(own.map(asked)).toEqual([1, 1, 1, 0]);
+  const own = ['/shop-categories/', '/sale-items', '/count-data/', '/mobile-notification/', '/articles', '/my-wallet/'];
+  expect(own.map(asked)).toEqual([1, 1, 1, 1, 0, 0]);
   expect(events()).not.toContain('V2_TabShop');
 
   await page.getByRole('tab', { name: 'Shop' }).click();

@@ -1,7 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
+import { fetchNotifications } from '../core/content/loads';
 import type { RouteParams } from '../core/navigation/routes';
 import { useAppSelector, useCanAccessFeature } from '../core/store/hooks';
+import { whenCalm } from '../foundation/calm';
 import { USER_PEMISSION } from '../foundation/constants/permissions';
 import { isHomeReady } from '../home/homePage/conditions';
 import { preloadLater } from './lazyScreen';
@@ -15,7 +17,7 @@ import { useTabsAhead } from './useTabsAhead';
 const Tab = createBottomTabNavigator<RouteParams>();
 const { HomePageScreen, TabShopScreen, ProfileTabScreen, ProfileScreen, FeedScreen, AccountScreen } = ScreenRegistry;
 
-const tabsAhead = [TabShopScreen, AccountScreen];
+const tabsAhead = [TabShopScreen, AccountScreen, FeedScreen];
 
 /** Whoever looks at the shop opens a product next. */
 const shopListeners = { focus: () => void preloadLater(ScreenRegistry.ProductDetail) };
@@ -27,8 +29,11 @@ export default function CustomerTabs() {
   const isReady = useAppSelector(isHomeReady);
   const drawn = useTabsAhead(tabsAhead, isReady);
   useEffect(() => {
-    if (isReady) return preloadLater(ProfilesScreen, FeedScreen);
+    if (isReady) return preloadLater(ProfilesScreen);
   }, [isReady, ProfilesScreen]);
+  useEffect(() => {
+    if (isReady) return whenCalm(fetchNotifications);
+  }, [isReady]);
 
   return (
     <>
@@ -42,7 +47,7 @@ export default function CustomerTabs() {
         <Tab.Screen name="TabHome" component={HomePageScreen} />
         <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} options={{ lazy: drawn < 1 }} />
         <Tab.Screen name="TabProfiles" component={ProfilesScreen} />
-        <Tab.Screen name="TabFeeds" component={FeedScreen} />
+        <Tab.Screen name="TabFeeds" component={FeedScreen} options={{ lazy: drawn < 3 }} />
         <Tab.Screen name="TabAccount" component={AccountScreen} options={{ lazy: drawn < 2 }} />
       </Tab.Navigator>
     </>

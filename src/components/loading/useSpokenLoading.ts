@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useIsInFront } from '../../core/request/useIsInFront';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { announce } from '../../platform/assistance/announce';
 
@@ -9,18 +10,19 @@ const PATIENCE = 400;
 let loading = 0;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** Tells those who can't see it that something loads. Returns the words. */
+/** Tells those who can't see it that something loads on the page in front. Returns the words. */
 export function useSpokenLoading(isLoading = true): string {
   const { t } = useTexts();
+  const isSpoken = useIsInFront() && isLoading;
   const words = t('loading');
   useEffect(() => {
-    if (!isLoading) return;
+    if (!isSpoken) return;
     loading += 1;
     if (loading === 1) timer = setTimeout(() => announce(words), PATIENCE);
     return () => {
       loading -= 1;
       if (loading === 0) clearTimeout(timer);
     };
-  }, [isLoading, words]);
+  }, [isSpoken, words]);
   return words;
 }

@@ -19,12 +19,15 @@ import {
 } from './endpoints';
 import type { Article, Survey } from './records';
 
+const notificationsKey = (language: string) => ['notifications', language] as const;
+
 /** What the service tells this user, in the language of the request. Each mode has its own. */
 export const useNotifications = () =>
   usePagedList<NotificationRecord>(getNotifications, undefined, {
-    key: ['notifications', useLanguage()],
+    key: notificationsKey(useLanguage()),
     isStored: true,
   });
+export const fetchNotifications = () => fetchList(notificationsKey(currentLanguage()), getNotifications);
 
 export function useArticles() {
   const language = useLanguage();
