@@ -66,17 +66,20 @@ const requests: { [Form in keyof Reports]: (id: Id) => Answer<Reports[Form]> } =
   traits: getTestGenericReportDetail,
 };
 
+const reportKey = <Form extends keyof Reports>(form: Form, id: Id, language: string) =>
+  ['report', form, String(id), language] as const;
+async function loadReport<Form extends keyof Reports>([, form, wanted]: ReturnType<typeof reportKey<Form>>) {
+  const report = bodyOf(await requests[form](wanted));
+  return String(report?.id) === wanted ? report : undefined;
+}
+
 /** A whole report. The record of another one is none. */
 export function useReportRecord<Form extends keyof Reports>(form: Form, id: Id | undefined) {
   const language = useLanguage();
-  return useLoaded(
-    id === undefined ? undefined : (['report', form, String(id), language] as const),
-    async ([, , wanted]): Promise<Reports[Form] | undefined> => {
-      const report = bodyOf(await requests[form](wanted));
-      return String(report?.id) === wanted ? report : undefined;
-    },
-  );
+  return useLoaded(id === undefined ? undefined : reportKey(form, id, language), loadReport<Form>);
 }
+export const fetchReport = (form: keyof Reports, id: Id) =>
+  fetchLoad(reportKey(form, id, currentLanguage()), loadReport, { isStored: false });
 
 interface Place {
   report: Id | undefined;

@@ -39,6 +39,9 @@ const OTHERS = 'OTHER_REPORT';
 const sections = [HIGHLIGHT_REPORT_DEATIL, DISCOVERIES_REPORT_DEATIL, TRAITS_REPORT_DETAIL, OTHERS] as const;
 type Section = (typeof sections)[number];
 
+/** The discoveries, counted and told, above the traits. */
+const UPPER_PARTS = 2;
+
 /** A section is in view once its heading has come this near to the top. */
 const NEAR = scale(120);
 
@@ -124,7 +127,9 @@ function TraitReport(props: TraitReportProps) {
   const customer = { ...report.customer, ...(!isTeaser && { is_kid: report.service?.is_kid_service }) };
   const highlights = arrayFormat(report.highlights);
   const groups = traitGroups(report.traits);
-  const drawn = useOneByOne(groups.length, 1);
+  // Two rows of highlights fill the first view
+  const drawn = useOneByOne(UPPER_PARTS + groups.length + 1, highlights.length > 2 ? 0 : 1);
+  const isWhole = drawn > UPPER_PARTS + groups.length;
 
   return (
     <View>
@@ -145,23 +150,34 @@ function TraitReport(props: TraitReportProps) {
         )}
       </View>
       <View {...place(DISCOVERIES_REPORT_DEATIL)} style={styles.side}>
-        <DiscoverySummary report={report} />
-        <HighlightedDiscoveries report={report} customer={customer} isTeaser={isTeaser} onPressUnlock={onPressUnlock} />
+        {drawn > 0 && <DiscoverySummary report={report} />}
+        {drawn > 1 && (
+          <HighlightedDiscoveries
+            report={report}
+            customer={customer}
+            isTeaser={isTeaser}
+            onPressUnlock={onPressUnlock}
+          />
+        )}
       </View>
       <View {...place(TRAITS_REPORT_DETAIL)} style={styles.side}>
-        <SectionTitle title={t('genetic_report.traits')} place="report" />
-        <HtmlParagraph
-          htmlContent={t(
-            report.no_of_traits === 1 ? 'genetic_report.trait_analyzed' : 'genetic_report.a_total_traits_unlocked',
-            {
-              customer: escapeHtml(customer.name),
-              report: escapeHtml(report.service?.name),
-              number: countText(report.no_of_traits),
-            },
-          )}
-          FontStyle={Fonts.textDavyGrey}
-        />
-        {groups.slice(0, drawn).map(({ category, traits }, group) => (
+        {drawn > UPPER_PARTS && (
+          <>
+            <SectionTitle title={t('genetic_report.traits')} place="report" />
+            <HtmlParagraph
+              htmlContent={t(
+                report.no_of_traits === 1 ? 'genetic_report.trait_analyzed' : 'genetic_report.a_total_traits_unlocked',
+                {
+                  customer: escapeHtml(customer.name),
+                  report: escapeHtml(report.service?.name),
+                  number: countText(report.no_of_traits),
+                },
+              )}
+              FontStyle={Fonts.textDavyGrey}
+            />
+          </>
+        )}
+        {groups.slice(0, Math.max(0, drawn - UPPER_PARTS)).map(({ category, traits }, group) => (
           <View key={category?.id ?? group} style={styles.group}>
             {category?.name && <Text style={[Fonts.text16Semi, Fonts.textDavyGrey, styles.name]}>{category.name}</Text>}
             {traits.map((trait, index) => (
@@ -177,8 +193,8 @@ function TraitReport(props: TraitReportProps) {
         ))}
       </View>
       <View {...place(OTHERS)}>
-        {loaded.others.length > 0 && <OtherReports reports={loaded.others} />}
-        {loaded.unlockable.length > 0 && (
+        {isWhole && loaded.others.length > 0 && <OtherReports reports={loaded.others} />}
+        {isWhole && loaded.unlockable.length > 0 && (
           <View style={styles.side}>
             <UnlockableReports reports={loaded.unlockable} name={customer.name} />
           </View>

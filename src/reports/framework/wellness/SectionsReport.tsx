@@ -41,10 +41,13 @@ const isBaby = ({ category }: TestSection) => category?.score_mapper_id === Valu
 const shownSections = ({ test_sections: sections }: TestReport) =>
   arrayFormat(sections).filter((section) => !isBaby(section));
 
+const isAdvising = ({ nutrition_recommendation, fitness_recommendation }: TestReport) =>
+  Boolean(nutrition_recommendation || fitness_recommendation);
+
 /** The name of the product that alone tells of it. */
 const STROKE = 'T-Vaso';
 
-/** What fills the first view. */
+/** They fill the first view, unless there are recommendations above them. */
 const FIRST_RESULTS = 2;
 
 const partOf = (index: number) => `part ${index}`;
@@ -57,7 +60,7 @@ export default function SectionsReport(props: Props) {
   const { page, section, goTo } = useAnchors<string>();
 
   const sections = report ? shownSections(report) : [];
-  const hasRecommendations = Boolean(report?.nutrition_recommendation ?? report?.fitness_recommendation);
+  const hasRecommendations = report && isAdvising(report);
   const contents =
     reportClass === ReportClass.HEALTH_CLASS
       ? []
@@ -146,11 +149,11 @@ interface SectionsProps extends Pick<Props, 'loaded' | 'isSample' | 'isCombined'
 function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, onDrawn }: SectionsProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { nutrition_recommendation, fitness_recommendation } = report;
+  const hasRecommendations = isAdvising(report);
   const sections = shownSections(report);
   const before = (index: number) => sections.slice(0, index).reduce((sum, part) => sum + (resultsIn(part) || 1), 0);
   const all = before(sections.length);
-  const drawn = useOneByOne(all, FIRST_RESULTS);
+  const drawn = useOneByOne(all, hasRecommendations ? 0 : FIRST_RESULTS);
 
   const tellDrawn = useEffectEvent(onDrawn);
   const isDrawn = drawn >= all;
@@ -173,7 +176,7 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
           )}
           <NestlingSection dataReport={report} isSample={isSample} />
         </View>
-        {(nutrition_recommendation || fitness_recommendation) && (
+        {hasRecommendations && (
           <View ref={anchor('recommendation')}>
             <SectionTitle title={t('test_report.recommendation')} place="report" />
             <Recommendations report={report} isCombined={isCombined} />
