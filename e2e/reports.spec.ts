@@ -101,13 +101,14 @@ test('the PDF goes to a new address after the right code only', async ({ page, s
 });
 
 test('a report that is being updated says so and closes', async ({ page, service }) => {
-  await signIn(page, service.address, 'lab');
   const body = { message: 'Report is being updated' };
-  service.world.rules.push({ path: '/api/v1/test-report/501', status: 400, body, times: 1 });
+  service.world.rules.push({ path: '/api/v1/test-report/501', status: 400, body });
+  await signIn(page, service.address, 'lab');
   await openCard(page, 'Nutrition');
   await expect(page.getByRole('alertdialog')).toContainText('Report is being updated');
   await page.getByText('OK', { exact: true }).click();
   await expect(page.getByTestId('report-strip')).toBeVisible();
+  service.world.rules.length = 0;
   await openCard(page, 'Nutrition');
   await expect(heading(page, 'Nutrition')).toBeVisible();
 });

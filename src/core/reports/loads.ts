@@ -78,8 +78,13 @@ export function useReportRecord<Form extends keyof Reports>(form: Form, id: Id |
   const language = useLanguage();
   return useLoaded(id === undefined ? undefined : reportKey(form, id, language), loadReport<Form>);
 }
+
+/** By then the service may have withdrawn a report that nobody has read. */
+const UNREAD_FOR = 60_000;
+
+/** Before it is opened. */
 export const fetchReport = (form: keyof Reports, id: Id) =>
-  fetchLoad(reportKey(form, id, currentLanguage()), loadReport, { isStored: false });
+  fetchLoad(reportKey(form, id, currentLanguage()), loadReport, { isStored: false, heldFor: UNREAD_FOR });
 
 interface Place {
   report: Id | undefined;

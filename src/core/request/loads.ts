@@ -130,10 +130,13 @@ interface Wish {
   since?: number;
   /** As the hook of the same key says. */
   isStored?: boolean;
+  /** Milliseconds after which it is forgotten, unless a screen shows it by then. */
+  heldFor?: number;
 }
 
-const fetching = ({ since = Date.now(), isStored = true }: Wish) => ({
+const fetching = ({ since = Date.now(), isStored = true, heldFor }: Wish) => ({
   staleTime: Date.now() - since,
+  gcTime: heldFor,
   meta: { isStored },
 });
 
