@@ -37,7 +37,7 @@ export default function ConfirmationScreen({
 }: NativeStackScreenProps<RouteParams, 'NewConfirmationInformation'>) {
   const { t } = useTexts();
   const checkout = useCheckout(route.params);
-  const { cart, lines, groups, totals, delivery, payment, source } = checkout;
+  const { cart, lines, groups, totals, delivery, payment, source, isCartKnown, isKnown } = checkout;
   const employer = employerOf(useAppSelector(({ userprofile }) => userprofile.userprofile));
   const options = useRef<SheetHandle>(null);
   const editing = useCartEditing();
@@ -52,10 +52,6 @@ export default function ConfirmationScreen({
   const hasOption = (checkout.isLoan && groups !== undefined) || cart?.purchase_method === purchaseMethod.pay20;
 
   const reload = () => void payment.reload();
-  // An empty cart is one only once the service has said so
-  const isCartKnown = lines.length > 0 || (payment.isAnswered === true && !payment.isBusy);
-  // The offer to pay with rewards stands above the form: coming later, it would move what is typed into
-  const isKnown = isCartKnown && checkout.isWalletKnown;
   const page = {
     content: isKnown ? lines : undefined,
     hasFailed: !isCartKnown && payment.isAnswered === false && !payment.isBusy,

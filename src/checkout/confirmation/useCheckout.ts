@@ -24,6 +24,9 @@ import { cartOf, type Source, sourceOf } from './checkoutSource';
 import { orderKey } from './orderKey';
 import { useCheckoutPayment } from './useCheckoutPayment';
 
+/** How long the order waits for the answer about reward money, in milliseconds. */
+const PATIENCE = 3000;
+
 /** What the cart comes to at this moment: rewards end, and other loads change carts and wallet. */
 function reckon(source: Source, chosenBalance: number) {
   const state = getState();
@@ -59,19 +62,36 @@ export function useCheckout(params: CheckoutSource | undefined) {
   const payment = useCheckoutPayment(source);
   // Another cart has been opened here, but never in the middle of a payment
   const [balance, setBalance] = useState(0);
+  /** Whether the wallet may pay a part; unknown until the order is shown. */
+  const [hasOffer, setOffer] = useState<boolean>();
   if (opened.asked !== asked && !payment.isBusy) {
     setOpened({ asked, source: sourceOf(params) });
     setBalance(0);
+    setOffer(undefined);
   }
 
   // What follows is read at one moment from the whole state: these say when it has to be read again
   useAppSelector(({ cart }) => cart);
   useAppSelector(({ userprofile }) => userprofile.userprofile);
   useAppSelector(selectCurrency);
+  const areRightsKnown = useAppSelector(({ global }) => global.configData.features_access !== undefined);
   const { balance: walletBalance = 0, isKnown: isWalletKnown } = useRewardMoney();
   const [, drawAnew] = useState(0);
   const shown = reckon(source, balance);
   const { cart, lines, rewardRate, totals } = shown;
+
+  // An empty cart is one only once the service has said so
+  const isCartKnown = lines.length > 0 || (payment.isAnswered === true && !payment.isBusy);
+  const [hasWaited, setWaited] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setWaited(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  // The offer to pay with rewards stands above the form: it comes with the order, or not at all, since coming later it
+  // would move what is typed into
+  if (hasOffer === undefined && isCartKnown && (hasWaited || (areRightsKnown && isWalletKnown))) {
+    setOffer(hasRewards && walletBalance > 0);
+  }
 
   const hasKits = lines.some(({ test_category, is_unlock }) => test_category && !is_unlock);
   /** What has been paid for; the cart has it no longer. */
@@ -148,8 +168,10 @@ export function useCheckout(params: CheckoutSource | undefined) {
     totals,
     rewardRate,
     listed: kind === 'current' && source.kind !== 'prepared' ? undefined : (listed ?? null),
-    isWalletKnown,
-    wallet: hasRewards ? { balance: walletBalance, onUse: setBalance } : undefined,
+    isCartKnown,
+    /** The order can be shown. */
+    isKnown: isCartKnown && hasOffer !== undefined,
+    wallet: hasOffer ? { balance: walletBalance, onUse: setBalance } : undefined,
     isLoan,
     bought,
     delivery,
