@@ -62,19 +62,18 @@ export function useCheckout(params: CheckoutSource | undefined) {
   const payment = useCheckoutPayment(source);
   // Another cart has been opened here, but never in the middle of a payment
   const [balance, setBalance] = useState(0);
-  /** Whether the wallet may pay a part; unknown until the order is shown. */
-  const [hasOffer, setOffer] = useState<boolean>();
+  /** Whether the order was shown before anybody knew of reward money; undefined until it is shown. */
+  const [isWalletLate, setWalletLate] = useState<boolean>();
   if (opened.asked !== asked && !payment.isBusy) {
     setOpened({ asked, source: sourceOf(params) });
     setBalance(0);
-    setOffer(undefined);
+    setWalletLate(undefined);
   }
 
   // What follows is read at one moment from the whole state: these say when it has to be read again
   useAppSelector(({ cart }) => cart);
   useAppSelector(({ userprofile }) => userprofile.userprofile);
   useAppSelector(selectCurrency);
-  const areRightsKnown = useAppSelector(({ global }) => global.configData.features_access !== undefined);
   const { balance: walletBalance = 0, isKnown: isWalletKnown } = useRewardMoney();
   const [, drawAnew] = useState(0);
   const shown = reckon(source, balance);
@@ -87,11 +86,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
     const timer = setTimeout(() => setWaited(true), PATIENCE);
     return () => clearTimeout(timer);
   }, []);
-  // The offer to pay with rewards stands above the form: it comes with the order, or not at all, since coming later it
-  // would move what is typed into
-  if (hasOffer === undefined && isCartKnown && (hasWaited || (areRightsKnown && isWalletKnown))) {
-    setOffer(hasRewards && walletBalance > 0);
-  }
+  if (isWalletLate === undefined && isCartKnown && (hasWaited || isWalletKnown)) setWalletLate(walletBalance <= 0);
 
   const hasKits = lines.some(({ test_category, is_unlock }) => test_category && !is_unlock);
   /** What has been paid for; the cart has it no longer. */
@@ -170,8 +165,8 @@ export function useCheckout(params: CheckoutSource | undefined) {
     listed: kind === 'current' && source.kind !== 'prepared' ? undefined : (listed ?? null),
     isCartKnown,
     /** The order can be shown. */
-    isKnown: isCartKnown && hasOffer !== undefined,
-    wallet: hasOffer ? { balance: walletBalance, onUse: setBalance } : undefined,
+    isKnown: isCartKnown && isWalletLate !== undefined,
+    wallet: hasRewards ? { balance: walletBalance, onUse: setBalance, isLate: isWalletLate === true } : undefined,
     isLoan,
     bought,
     delivery,

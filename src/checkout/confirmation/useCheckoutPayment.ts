@@ -31,7 +31,14 @@ export function useCheckoutPayment(source: Source) {
 
   const elsewhere = async <T>(visit: (comeBack: (result?: T) => void) => void): Promise<T | undefined> => {
     setAway(true);
-    const result = await new Promise<T | undefined>(visit);
+    const result = await new Promise<T | undefined>((comeBack) => {
+      // A page whose code hasn't arrived tells nothing when it is left
+      const stop = navigation.addListener('focus', () => {
+        stop();
+        comeBack(undefined);
+      });
+      visit(comeBack);
+    });
     setAway(false);
     return result;
   };
@@ -52,24 +59,19 @@ export function useCheckoutPayment(source: Source) {
         }),
       ),
     openApp: (payment_data, uuid, payment_type) =>
-      elsewhere<PaymentRequest>((comeBack) => {
-        const stop = navigation.addListener('focus', () => {
-          stop();
-          comeBack();
-        });
+      elsewhere<PaymentRequest>((comeBack) =>
         NavigationHelper.navigate('CheckoutScreen', {
           payment_data,
           payment_type,
           uuid,
           callBackSuccess: (request) => {
-            stop();
             // Over the page that has told it
             setTold(request);
             comeBack(request);
           },
           onUnpaid: comeBack,
-        });
-      }),
+        }),
+      ),
   };
 
   const tell = (ending: Ending) => {

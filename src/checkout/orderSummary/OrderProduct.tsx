@@ -34,8 +34,8 @@ interface Props {
   rewardRate: number;
   /** Where the cart doesn't hold in its lines what vouchers these could take. */
   listed?: CartVouchers['items'] | null;
-  /** Rewards in the wallet, for whoever may pay with them. */
-  wallet?: { balance: number; onUse: (amount: number) => void };
+  /** Rewards in the wallet, for whoever may pay with them. Those that come late are offered elsewhere. */
+  wallet?: { balance: number; onUse: (amount: number) => void; isLate: boolean };
   /** A cart that others have filled can't be changed here. */
   onEdit?: () => void;
   /** Only for whoever may pay a part later. */
@@ -125,14 +125,8 @@ export default function OrderProduct(props: Props) {
             </Text>
           </View>
         )}
-        {wallet && subtotal !== undefined && (
-          <WalletPart
-            {...wallet}
-            toPay={subtotal - (reward ?? 0)}
-            used={fromBalance}
-            isOpen={isWalletOpen}
-            setOpen={setWalletOpen}
-          />
+        {wallet && (!wallet.isLate || isWalletOpen) && (
+          <WalletPart {...wallet} totals={totals} isOpen={isWalletOpen} setOpen={setWalletOpen} />
         )}
       </View>
     </Card>

@@ -6,6 +6,7 @@ import Touchable from '../../components/elements/Touchable';
 import InputText from '../../components/inputs/InputText';
 import { isDoubleTap } from '../../components/layers/floating';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import type { cartTotals } from '../../core/money/cartTotals';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -16,24 +17,25 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { walletAmount } from './walletAmount';
 
 interface Props {
-  /** In đồng, as are the next two. */
+  /** In đồng. */
   balance: number;
-  /** What the order costs before the wallet pays its part. */
-  toPay: number;
-  used: number;
+  totals: ReturnType<typeof cartTotals>;
   onUse: (amount: number) => void;
   isOpen: boolean;
   setOpen: (isOpen: boolean) => void;
 }
 
 /** Rewards that may pay a part of the order. */
-export default function WalletPart({ balance, toPay, used, onUse, isOpen, setOpen }: Props) {
+export default function WalletPart({ balance, totals, onUse, isOpen, setOpen }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [typed, setTyped] = useState<number>();
   const switchedAt = useRef(0);
-  if (!isOpen && (used > 0 || balance <= 0)) return null;
+  const { subtotal, reward = 0, fromBalance: used = 0 } = totals;
+  if (subtotal === undefined || (!isOpen && (used > 0 || balance <= 0))) return null;
 
+  /** What the order costs before the wallet pays its part. */
+  const toPay = subtotal - reward;
   const amount = typed ?? Math.min(used || balance, balance, toPay);
   const close = () => {
     setTyped(undefined);
