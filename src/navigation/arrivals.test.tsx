@@ -19,12 +19,13 @@ import RootStack from './RootStack';
 jest.mock('./ScreenRegistry', () => {
   const { usePushMessages } = require('../core/push/usePushMessages');
   const { useWaitingActions } = require('../core/push/useWaitingActions');
+  const preload = async () => undefined;
   const page = (use = () => undefined) => {
     const Page = () => {
       use();
       return null;
     };
-    return Object.assign(Page, { preload: async () => undefined });
+    return Object.assign(Page, { preload });
   };
   const real: Record<string, unknown> = {
     HomePageScreen: page(() => {
@@ -32,7 +33,7 @@ jest.mock('./ScreenRegistry', () => {
       useWaitingActions();
     }),
     ShopAdvocateScreen: page(usePushMessages),
-    WebviewPay: require('../checkout/gateway/WebPayScreen').default,
+    WebviewPay: Object.assign(require('../checkout/gateway/WebPayScreen').default, { preload }),
   };
   const empty = page();
   return { ScreenRegistry: new Proxy(real, { get: (_, name: string) => real[name] ?? empty }) };

@@ -1,5 +1,6 @@
 import { getIdOf } from '../core/navigation/reportRoute';
 import { advocateOnlyRoutes, customerOnlyRoutes, type RouteName, sharedRoutes } from '../core/navigation/routes';
+import { preloadLater } from './lazyScreen';
 import { type ScreenKey, ScreenRegistry } from './ScreenRegistry';
 import { startAfresh } from './startAfresh';
 
@@ -85,6 +86,13 @@ const startingAfresh: readonly StackRoute[] = [
 const screenOf = (name: StackRoute, key: ScreenKey) =>
   startingAfresh.includes(name) ? startAfresh(ScreenRegistry[key]) : ScreenRegistry[key];
 
+const { TransactionDetail, WebviewPay, CheckoutScreen } = ScreenRegistry;
+
+/** Whoever has paid is told how to go on at once, on a bad line too. */
+const listeners: Partial<Record<StackRoute, { focus: () => void }>> = {
+  NewConfirmationInformation: { focus: () => void preloadLater(TransactionDetail, WebviewPay, CheckoutScreen) },
+};
+
 /** The screens over the tabs, as the navigator takes them. */
 const screensOf = ({ routes, aliases, withoutSwipe, initialParams }: Stack) =>
   routes.map((name) => ({
@@ -92,6 +100,7 @@ const screensOf = ({ routes, aliases, withoutSwipe, initialParams }: Stack) =>
     component: screenOf(name, aliases[name] ?? (name as ScreenKey)),
     initialParams: initialParams?.[name],
     getId: getIdOf(name),
+    listeners: listeners[name],
     options: { gestureEnabled: !withoutSwipe.includes(name) },
   }));
 
