@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import type { Shopper, StoredCart } from '../../../service/state/carts';
+import type { StoredCart } from '../../../service/state/carts';
+import type { Account } from '../../../service/world';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { DOUBLE_TAP } from '../../components/layers/floating';
@@ -10,6 +11,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { CheckoutSource } from '../../core/navigation/params/checkout';
 import { actionGetAllNeed } from '../../core/store/sharedActions';
 import { buildKeys } from '../../foundation/config';
+import { ReferralStatus } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import PendingPayment from '../../home/pendingPayment/PendingPayment';
 import { walletPhone } from '../../platform/walletApps/index.node';
@@ -522,12 +524,17 @@ it('an order that comes meanwhile is not paid in place of the one that was opene
 });
 
 describe('changed in another window since it was shown', () => {
-  type Change = (cart: StoredCart, shoppers: Shopper[]) => unknown;
+  type Change = (cart: StoredCart, account: Account) => unknown;
   const costsLess: Change = (cart) => Object.assign(cart, { purchaseMethod: 2 });
-  const isForAnother: Change = ({ lines: [line] }, shoppers) =>
+  const isForAnother: Change = ({ lines: [line] }, { shoppers }) =>
     line && Object.assign(line, { shopper: shoppers.find(({ id }) => id !== line.shopper)?.id });
 
+  const hasUsedReward: Change = (_, { profile }) => {
+    profile.referral_reward = { ...profile.referral_reward, state: ReferralStatus.PAYMENT_FIRST_ORDER };
+  };
+
   it.each<[string, string, RegExp, Change]>([
+    ['own', 'VNPAY', /total has changed/, hasUsedReward],
     ['own', 'BANK', /total has changed/, costsLess],
     ['own', 'MOMO', /order has changed/, isForAnother],
     ['own', 'ZALOPAY', /order has changed/, isForAnother],
@@ -538,7 +545,7 @@ describe('changed in another window since it was shown', () => {
     const { pay, account, asked } = await checkout(kind);
     const { own, payLater, prepared } = account.carts;
     const cart = { own, large: own, later: payLater[0], prepared: prepared[0]?.cart }[kind];
-    if (cart) change(cart, account.shoppers);
+    if (cart) change(cart, account);
     await pay(method);
     expect(asked('/pay-cart/')).toHaveLength(0);
     screen.getByText(text);
@@ -566,7 +573,7 @@ describe('changed in another window since it was shown', () => {
     press('open-wallet');
     press('use-wallet');
     await pass(100);
-    isForAnother(account.carts.own, account.shoppers);
+    isForAnother(account.carts.own, account);
     press('checkout-go-on');
     await pass(1000);
     expect(asked('/pay-cart/')).toHaveLength(0);

@@ -130,7 +130,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
         payable,
         body: { ...to, cart: now.cart.id, amount_flight_from_wallet: fromBalance },
       };
-    });
+    }, shown.rewardRate > 0);
   };
 
   const goOn = () =>
