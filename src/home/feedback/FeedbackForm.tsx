@@ -10,6 +10,7 @@ import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { useKeyboardHeight } from '../../platform/keyboard/useKeyboardHeight';
 import HomeButton from '../questions/HomeButton';
 import MessagePage from '../questions/MessagePage';
 import NoQuestions from '../questions/NoQuestions';
@@ -21,6 +22,18 @@ export default function FeedbackForm(params: FeedbackParams) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { questions, answers, setAnswers, isComplete, isBusy, isFinished, submitFormAnswer } = useFeedbackForm(params);
+  // The keyboard would cover the bar at the foot: then it stands after the last question
+  const isTyping = useKeyboardHeight() > 0;
+  const submit = (
+    <Touchable
+      style={[styles.submit, isTyping && styles.inPage, !isComplete && styles.disabled]}
+      onPress={submitFormAnswer}
+      disabled={!isComplete}
+      testID="submit"
+    >
+      <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('submit')}</Text>
+    </Touchable>
+  );
 
   return (
     <View style={styles.page}>
@@ -33,16 +46,9 @@ export default function FeedbackForm(params: FeedbackParams) {
         questions={questions}
         answers={answers}
         setAnswers={setAnswers}
-        footer={<View style={styles.end} />}
+        footer={isTyping ? submit : <View style={styles.end} />}
       />
-      <Touchable
-        style={[styles.submit, !isComplete && styles.disabled]}
-        onPress={submitFormAnswer}
-        disabled={!isComplete}
-        testID="submit"
-      >
-        <Text style={[Fonts.text16Semi, Fonts.textWhite]}>{t('submit')}</Text>
-      </Touchable>
+      {!isTyping && submit}
       <LoadingModal showModal={isBusy} />
       {isFinished && (
         <MessagePage
@@ -72,6 +78,7 @@ const styles = StyleSheet.create({
     paddingBottom: Dimens.tabBarPaddingBottom,
     backgroundColor: Colors.lightBlue,
   },
+  inPage: { marginVertical: scale(20), paddingBottom: 0, borderRadius: scale(4) },
   disabled: { backgroundColor: Colors.disable },
   centred: { textAlign: 'center' },
 });
