@@ -224,7 +224,9 @@ function SuccessDialog({ booking, params }: { booking: Booking; params: FreeBook
     testID: 'send-questions',
   };
   const { session } = booked ?? {};
-  const former = wizard.moved?.scheduled_at;
+  const { moved } = wizard;
+  // Its own time is offered, too
+  const former = moved && session && slotOf(moved)[0] !== slotOf(session)[0] && moved.scheduled_at;
   return (
     <Dialog
       // A message may have led elsewhere: whoever comes back is told

@@ -145,12 +145,16 @@ it('after a lost answer nothing is bought twice: what is held is paid or given b
   world.rules.push({ method: 'POST', path: CREATE, losesAnswer: true, times: 1, delay: 1000 });
   await book();
   await waitFor(() => expect(bodies()).toHaveLength(1));
-  // Nor can anybody look what has become of it
-  world.rules.push({ method: 'GET', path: PAYMENTS, status: 500, times: 1 });
-  await screen.findByText(/may have been sent all the same/);
+  // Nor can anybody look what has become of it, or which times there are now
+  const times = { method: 'GET', path: `${CREATE}available-time/`, status: 500 };
+  world.rules.push({ method: 'GET', path: PAYMENTS, status: 500, times: 1 }, { ...times, times: 1 });
+  await waitFor(() => expect(world.requests).toContainEqual(expect.objectContaining(times)));
+  await screen.findByTestId('channel-item2', beneath);
+  expect(screen.getByText(/may have been sent all the same/)).toBeOnTheScreen();
   act(dismissPopup);
 
   // Another time, another press
+  await press('next');
   await press(/^slot-item/);
   await press('next');
   await press('next');

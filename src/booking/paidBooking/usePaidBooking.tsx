@@ -66,20 +66,22 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   }, [lists]);
 
   /** Loads for the steps. Whoever has opened another one meanwhile isn't told that it failed. */
-  const load = <T,>(content: () => Promise<T>, then: (content?: T) => void) =>
+  const load = <T,>(content: () => Promise<T>, then: (content?: T) => void, isSilent = false) =>
     steps.run(async (isWanted) => {
       let found: T | undefined;
       try {
         found = await content();
       } catch (error) {
-        if (error && isWanted()) alertError(error);
+        if (error && !isSilent && isWanted()) alertError(error);
       }
       if (isWanted()) then(found);
     });
-  const renewSlots = () =>
+  /** Silent where something is told of the booking: a failure would take its place. */
+  const renewSlots = (isSilent = false) =>
     load(
       () => loadSlots(wizard, config),
       (slots) => dispatch({ type: 'slotsCame', slots }),
+      isSilent,
     );
 
   // Whoever comes back from the payment without having paid may try again
@@ -123,7 +125,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     dispatch({ type: 'bookEnded', outcome });
     if (outcome === 'booked' || outcome === 'signedOut') return;
     log(FAILED, { err: message });
-    renewSlots();
+    renewSlots(true);
     // Unpaid time stands in no list of bookings
     if (outcome === 'refused' || method) showAlert('', message);
     else tellUnclear(message);
@@ -148,7 +150,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     if (isGone === undefined) return openPayment(paymentId);
     // Nobody is told after having signed out
     if (!isGone) return;
-    renewSlots();
+    renewSlots(true);
     showAlert('', t('booking.nothing_booked'));
   };
   /** The answer got lost, but the time is held: it is paid or given back before anything else is booked. */
