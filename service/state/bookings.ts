@@ -91,10 +91,13 @@ const bookedReports = (appointments: StoredAppointment[], isForQuestions: boolea
 
 const TEN_MINUTES = 600_000;
 
-/** Unix seconds. One of today is still to come, however late it is. */
+/** Unix seconds. One of today is still to come, and still today, however late it is. */
 function startOf({ day, hour }: SampleAppointment): number {
+  const planned = Date.parse(inDays(day, hour));
+  if (day !== 0) return planned / 1000;
   const soon = Math.ceil(Date.now() / TEN_MINUTES + 1) * TEN_MINUTES;
-  return Math.max(Date.parse(inDays(day, hour)), day === 0 ? soon : 0) / 1000;
+  const lastMinute = Date.parse(inDays(0, 23.99));
+  return Math.min(Math.max(planned, soon), lastMinute) / 1000;
 }
 
 export function seedBookings(accountId: number, people: Person[], sample: SampleBookings): BookingState {
