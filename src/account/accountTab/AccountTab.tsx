@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import VersionApp from '../../components/elements/VersionApp';
@@ -20,6 +20,9 @@ import OtherAccountSheet from './OtherAccountSheet';
 import { ends, notes } from './rowDetails';
 import WalletBox from './WalletBox';
 
+/** Milliseconds. A line that has brought nothing by then is dead, and the load takes long to fail. */
+const PATIENCE = 10_000;
+
 interface Props {
   isAdvocateMode?: boolean;
   refreshing: boolean;
@@ -31,6 +34,12 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
   const { t } = useTexts();
   const rows = useAppSelector((state) => shownRows(state, isAdvocateMode), shallowEqual);
   const areKnown = useAppSelector(areRowsKnown) || isAdvocateMode;
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (areKnown) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [areKnown]);
   const otherAccount = useRef<SheetHandle>(null);
 
   const actions: Partial<Record<AccountRow['name'], () => void>> = {
@@ -65,7 +74,7 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} title="" />}
         {...testSelector('scroll-view')}
       >
-        {areKnown ? rows.map(drawRow) : <AccountLoading />}
+        {areKnown || isLate ? rows.map(drawRow) : <AccountLoading />}
         <VersionApp style={styles.version} />
       </PageScroll>
       <OtherAccountSheet sheet={otherAccount} />
