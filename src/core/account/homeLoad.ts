@@ -45,8 +45,9 @@ export function* sagaGetAllNeed({ payload }: ReturnType<typeof actionGetAllNeed>
     load(fetchShownProfile),
     load(fetchSuggestions),
   );
-  const { available = [], available_q_and_a: questions = [] } = sessions ?? {};
-  yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0 }));
+  const { available = [], available_q_and_a: questions = [], incoming = [] } = sessions ?? {};
+  const booked = incoming.map(({ scheduled_at, scheduled_end_at }) => ({ scheduled_at, scheduled_end_at }));
+  yield* put(actionHomeLoaded({ hasSessions: available.length + questions.length > 0, booked }));
   yield* sideBySide(load(fetchSampleReports), load(fetchDiscounts));
   yield* sideBySide(sagaGetCountData, sagaGetCorporateCard);
   payload?.callback?.();

@@ -5,6 +5,7 @@ import {
   actionHomeLoaded,
   actionUpdateCountData,
   type CountData,
+  type HomeShape,
 } from '../store/sharedActions';
 import { emptyProfile } from './emptyProfile';
 import type { CorporateCard, UserProfile, WalletInfo } from './records';
@@ -29,7 +30,7 @@ interface UserProfileState {
   countData: Required<CountData>;
   notifications: NotificationsState;
   /** How the home page was when it was last complete; bookings themselves aren't kept. Absent before the first time. */
-  lastHome?: { hasSessions: boolean };
+  lastHome?: HomeShape;
 }
 
 const initialState: UserProfileState = {

@@ -61,6 +61,8 @@ export interface Appointment {
   type_of_consultation?: ConsultationType | null;
 }
 
+export type SessionTimes = Pick<Appointment, 'scheduled_at' | 'scheduled_end_at'>;
+
 export interface Bookings {
   available?: BookableProfile[];
   available_q_and_a?: BookableProfile[];

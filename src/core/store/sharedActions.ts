@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { SessionTimes } from '../booking/records';
 import type { SignInTokens } from '../session/records';
 
 /** Actions that several slices answer. This module imports no slice, so every slice may import it. */
@@ -21,8 +22,16 @@ export const actionStartAfresh = createAction('store/actionStartAfresh');
 /** The home data load. */
 export const actionGetAllNeed = createAction<{ callback?: () => void } | undefined>('userprofile/actionGetAllNeed');
 
+/** How the home page is, so that the next visit leaves room for the same. */
+export interface HomeShape {
+  /** Some can be booked. */
+  hasSessions: boolean;
+  /** Those that are booked. */
+  booked?: SessionTimes[];
+}
+
 /** All that the home page's first cards show has been asked for. */
-export const actionHomeLoaded = createAction<{ hasSessions: boolean }>('userprofile/actionHomeLoaded');
+export const actionHomeLoaded = createAction<HomeShape>('userprofile/actionHomeLoaded');
 
 export interface CountData {
   pending_notifications?: number;

@@ -16,6 +16,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { isNewHome } from '../homePage/conditions';
 import { bookingCard } from './bookingCard';
 import { openBooking } from './bookingEntry';
+import TodayHolder from './TodayHolder';
 import { todaysAppointments } from './todaysAppointments';
 
 /** Today's consultations, and those that can still be booked. */
@@ -28,13 +29,21 @@ export default function ConsultationCard() {
   const isBought = useAppSelector(buysTime);
   const inDepth = arrayFormat(lists?.available);
   const questions = arrayFormat(lists?.available_q_and_a);
-  const today = todaysAppointments(arrayFormat(lists?.incoming), useNow(lists));
-  const isExpected = useAppSelector(
-    ({ insist, userprofile }) => !insist.isHomeLoaded && userprofile.lastHome?.hasSessions,
+  const now = useNow(lists);
+  const today = todaysAppointments(arrayFormat(lists?.incoming), now);
+  const expected = useAppSelector(({ insist, userprofile }) =>
+    insist.isHomeLoaded ? undefined : userprofile.lastHome,
   );
   const distance = { marginBottom: scale(isNew ? 30 : 50) };
 
-  if (!inDepth.length && !questions.length && !today.length) return isExpected ? <CardNotifyHolder /> : null;
+  if (!inDepth.length && !questions.length && !today.length) {
+    return (
+      <>
+        {todaysAppointments(arrayFormat(expected?.booked), now).length > 0 && <TodayHolder />}
+        {expected?.hasSessions && <CardNotifyHolder />}
+      </>
+    );
+  }
   return (
     <View style={styles.section}>
       {today.length > 0 && (
