@@ -21,6 +21,7 @@ export function useAnchors<Name extends string>() {
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const sections = useRef(new Map<Name, Section>());
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const asked = useRef<Name>(undefined);
   const isStill = useReducedMotion();
   useEffect(() => () => clearTimeout(arrival.current), []);
 
@@ -46,6 +47,7 @@ export function useAnchors<Name extends string>() {
 
   /** False when the page has no such section now. */
   const goTo = (name: Name): boolean => {
+    asked.current = name;
     const view = sections.current.get(name);
     if (!view) return false;
     clearTimeout(arrival.current);
@@ -60,11 +62,20 @@ export function useAnchors<Name extends string>() {
     return true;
   };
 
+  /**
+   * For pages that are drawn part by part, once they are whole: what somebody has asked for until then wasn't there yet,
+   * or the page wasn't long enough to lead to it.
+   */
+  const goAgain = (otherwise?: Name) => {
+    const name = asked.current ?? otherwise;
+    if (name !== undefined) goTo(name);
+  };
+
   /** Tells how far down the page a section stands now; nothing when there is none. */
   const measure = (name: Name, found: (top: number) => void) => {
     const view = sections.current.get(name);
     if (view) find(view, found);
   };
 
-  return { page, section, goTo, measure };
+  return { page, section, goTo, goAgain, measure };
 }

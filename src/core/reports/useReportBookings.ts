@@ -19,8 +19,8 @@ function bookingsAbout(report: Id, { available = [], available_q_and_a = [], inc
 /** The sessions about one report, booked and on offer. `version` names the service's, where it isn't that of the user. */
 export function useReportBookings(id: Id | undefined, version?: 1 | 2) {
   const { content, isLoading, reload } = useSessions({ reportId: id, isWanted: id !== undefined, version });
-  // The home page has been told of all: so nothing moves when the answer comes
-  const { content: all } = useSessions({ isWanted: false, version });
+  // The home page has been told of all, by the user's version: so nothing moves when the answer comes
+  const { content: all } = useSessions({ isWanted: false });
   const known = content ?? (id === undefined || !all ? undefined : bookingsAbout(id, all));
   return {
     bookings: known ?? NO_BOOKINGS,

@@ -98,6 +98,6 @@ const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
   holder: { marginLeft: scale(36), marginBottom: 0 },
   icon: { width: scale(24), height: scale(24) },
-  words: { flex: 1, minHeight: scale(52), justifyContent: 'center', marginLeft: scale(12), paddingVertical: scale(6) },
+  words: { flex: 1, minHeight: scale(52), justifyContent: 'center', marginLeft: scale(12), paddingVertical: scale(3) },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
 });

@@ -49,7 +49,7 @@ const NEAR = scale(120);
 export default function GenericReportDetail({ route }: NativeStackScreenProps<RouteParams, 'GenericReportDetail'>) {
   const { isReportTeaser: isTeaser = false, isSample = false, onPressUnlock } = route.params;
   const loaded = useTraitReport(route.params);
-  const { page, section, goTo, measure } = useAnchors<Section>();
+  const { page, section, goTo, goAgain, measure } = useAnchors<Section>();
   const [focus, setFocus] = useState<string>(HIGHLIGHT_REPORT_DEATIL);
   const pdf = useRef<SheetHandle>(null);
 
@@ -96,6 +96,7 @@ export default function GenericReportDetail({ route }: NativeStackScreenProps<Ro
           onPressUnlock={onPressUnlock}
           place={place}
           goTo={goTo}
+          onWhole={goAgain}
           openPdf={() => pdf.current?.open()}
           pdf={pdf}
         />
@@ -112,12 +113,13 @@ interface TraitReportProps {
   onPressUnlock?: () => void;
   place: (name: Section) => object;
   goTo: (name: Section) => unknown;
+  onWhole: () => void;
   openPdf: () => void;
   pdf: React.RefObject<SheetHandle | null>;
 }
 
 function TraitReport(props: TraitReportProps) {
-  const { report, loaded, isTeaser, isOwn, place, goTo, openPdf, pdf } = props;
+  const { report, loaded, isTeaser, isOwn, place, goTo, onWhole, openPdf, pdf } = props;
   const test = report.service?.id;
   const onPressUnlock = props.onPressUnlock ?? (test === undefined ? undefined : () => openProduct(test));
   const { t } = useTexts();
@@ -128,7 +130,7 @@ function TraitReport(props: TraitReportProps) {
   const highlights = arrayFormat(report.highlights);
   const groups = traitGroups(report.traits);
   // Two rows of highlights fill the first view
-  const drawn = useOneByOne(UPPER_PARTS + groups.length + 1, highlights.length > 2 ? 0 : 1);
+  const drawn = useOneByOne(UPPER_PARTS + groups.length + 1, highlights.length > 2 ? 0 : 1, onWhole);
   const isWhole = drawn > UPPER_PARTS + groups.length;
 
   return (

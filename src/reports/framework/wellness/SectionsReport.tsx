@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useEffect, useEffectEvent } from 'react';
+import type { ComponentRef, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
@@ -57,7 +57,7 @@ export default function SectionsReport(props: Props) {
   const { loaded, isSample, reportClass, isCombined, moveToItem } = props;
   const { report, known } = loaded;
   const { t } = useTexts();
-  const { page, section, goTo } = useAnchors<string>();
+  const { page, section, goTo, goAgain } = useAnchors<string>();
 
   const sections = report ? shownSections(report) : [];
   const hasRecommendations = report && isAdvising(report);
@@ -106,7 +106,7 @@ export default function SectionsReport(props: Props) {
           isCombined={isCombined}
           reportClass={reportClass}
           anchor={section}
-          onDrawn={() => moveToItem && goTo(moveToItem)}
+          onWhole={() => goAgain(moveToItem)}
         />
       )}
     </ReportPage>
@@ -143,23 +143,17 @@ function Head({ report: { service }, otherwise, children }: HeadProps) {
 interface SectionsProps extends Pick<Props, 'loaded' | 'isSample' | 'isCombined' | 'reportClass'> {
   report: TestReport;
   anchor: (name: string) => (view: ComponentRef<typeof View> | null) => void;
-  onDrawn: () => void;
+  onWhole: () => void;
 }
 
-function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, onDrawn }: SectionsProps) {
+function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, onWhole }: SectionsProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const hasRecommendations = isAdvising(report);
   const sections = shownSections(report);
   const before = (index: number) => sections.slice(0, index).reduce((sum, part) => sum + (resultsIn(part) || 1), 0);
   const all = before(sections.length);
-  const drawn = useOneByOne(all, hasRecommendations ? 0 : FIRST_RESULTS);
-
-  const tellDrawn = useEffectEvent(onDrawn);
-  const isDrawn = drawn >= all;
-  useEffect(() => {
-    if (isDrawn) tellDrawn();
-  }, [isDrawn]);
+  const drawn = useOneByOne(all, hasRecommendations ? 0 : FIRST_RESULTS, onWhole);
 
   return (
     <>
@@ -195,7 +189,7 @@ function Sections({ report, loaded, isSample, anchor, isCombined, reportClass, o
               />
             </View>
           ))}
-        {isCombined && isDrawn && report.rsc_chart_data && (
+        {isCombined && drawn >= all && report.rsc_chart_data && (
           <View ref={anchor(STROKE)}>
             <SectionTitle title={STROKE} place="report" />
             <TVasoOverview dataReport={report} isSample={isSample} />

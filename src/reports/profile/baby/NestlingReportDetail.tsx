@@ -89,7 +89,7 @@ export default function NestlingReportDetail({ route }: NativeStackScreenProps<R
   const opened = 'report' in params ? params.report : params.dataReport;
   const loaded = useReport(opened, { report: given, isSample, onCallBack });
   const { t } = useTexts();
-  const { page, section: anchor, goTo } = useAnchors<string>();
+  const { page, section: anchor, goTo, goAgain } = useAnchors<string>();
   const now = useNow(opened.id);
   const { report } = loaded;
 
@@ -124,7 +124,7 @@ export default function NestlingReportDetail({ route }: NativeStackScreenProps<R
         })),
       ]}
     >
-      {(shown) => <Sections report={shown} parts={parts} items={items} anchor={anchor} />}
+      {(shown) => <Sections report={shown} parts={parts} items={items} anchor={anchor} onWhole={goAgain} />}
     </ReportPage>
   );
 }
@@ -134,17 +134,18 @@ interface SectionsProps {
   parts: readonly Part[];
   items: readonly TestItem[];
   anchor: ReturnType<typeof useAnchors<string>>['section'];
+  onWhole: () => void;
 }
 
 /** What the first view holds comes at once. */
 const AT_ONCE = 1;
 
-function Sections({ report, parts, items, anchor }: SectionsProps) {
+function Sections({ report, parts, items, anchor, onWhole }: SectionsProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { service, customer } = report;
   const section = babySection(report);
-  const drawn = useOneByOne(parts.length + items.length, AT_ONCE);
+  const drawn = useOneByOne(parts.length + items.length, AT_ONCE, onWhole);
 
   const open = (item: TestItem) =>
     NavigationHelper.navigate('PhenoTypeScreen', {

@@ -27,11 +27,11 @@ export default function PotentialsDetailsScreen({
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { text } = useTemplate(entry);
-  const { page, section: anchor, goTo } = useAnchors<string>();
+  const { page, section: anchor, goTo, goAgain } = useAnchors<string>();
   const { service, customer } = report;
   const [section] = report.test_sections ?? [];
   const items = arrayFormat(section?.test_items);
-  const drawn = useOneByOne(items.length, 2);
+  const drawn = useOneByOne(items.length, 2, goAgain);
 
   const introduction = isReportPlus ? text('intro_text_').replace('{}', () => escapeHtml(customer?.name)) : '';
   const title = isReportPlus ? text('summery_text_') : t('report_profile.potentials', { value: customer?.name ?? '' });
