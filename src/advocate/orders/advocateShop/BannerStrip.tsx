@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Touchable from '../../../components/elements/Touchable';
 import CardRow from '../../../components/lists/CardRow';
 import Picture from '../../../components/pictures/Picture';
+import { Fading, Media } from '../../../components/skeletons/blocks';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { useBanners } from '../../../core/shop/loads';
 import type { Banner, Picture as PictureRecord } from '../../../core/shop/records';
@@ -27,7 +28,15 @@ function open({ test_category, page_link, product }: Banner): void {
 /** What the service advertises at the moment. */
 export default function BannerStrip() {
   const { language } = useTexts();
-  const { content: banners = [] } = useBanners();
+  const { content: banners = [], isLoading } = useBanners();
+  // What stands below keeps its place when they come
+  if (isLoading) {
+    return (
+      <Fading style={[styles.row, styles.loading]}>
+        <Media style={styles.place} />
+      </Fading>
+    );
+  }
   if (banners.length === 0) return null;
   return (
     <CardRow
@@ -38,7 +47,7 @@ export default function BannerStrip() {
       renderItem={(banner) => (
         <Touchable
           key={banner.id}
-          style={styles.banner}
+          style={[styles.place, styles.banner]}
           onPress={() => open(banner)}
           accessibilityLabel={banner.name}
           eventName={AnalyticTracking.shop.CLICK_BANNER_SHOP}
@@ -58,13 +67,8 @@ const HEIGHT = (WIDTH * 132) / 315;
 
 const styles = StyleSheet.create({
   row: { marginTop: scale(16) },
-  banner: {
-    width: WIDTH,
-    height: HEIGHT,
-    marginRight: GAP,
-    borderRadius: scale(10),
-    overflow: 'hidden',
-    backgroundColor: themeColors.brilliantWhite,
-  },
+  loading: { paddingLeft: SIDE },
+  place: { width: WIDTH, height: HEIGHT, marginRight: GAP, borderRadius: scale(10) },
+  banner: { overflow: 'hidden', backgroundColor: themeColors.brilliantWhite },
   picture: { width: '100%', height: HEIGHT },
 });
