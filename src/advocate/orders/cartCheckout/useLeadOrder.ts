@@ -5,11 +5,15 @@ import { createOrder_AF, getCartInfo_AF } from '../../../core/advocate/endpoints
 import type { Lead } from '../../../core/advocate/records';
 import { cartLines } from '../../../core/cart/cartLines';
 import { actionGetCartInfo, actionUpdateCartInfo } from '../../../core/cart/cartSlice';
+import { loadAnew } from '../../../core/cart/loadAnew';
+import type { Cart } from '../../../core/cart/records';
+import { priceOf } from '../../../core/money/cartTotals';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { bodyOf } from '../../../core/request/reply';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { useSendOnce } from '../../../core/request/useSendOnce';
 import { useAppDispatch, useAppSelector } from '../../../core/store/hooks';
+import { getState } from '../../../core/store/storeAccess';
 import { AFFILIATE_TYPE } from '../../../foundation/constants/commerce';
 import type { Id } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
@@ -21,6 +25,12 @@ interface Made {
   orderId: Id;
   leadId: Id;
 }
+
+const linesOf = (cart: Partial<Cart>): string =>
+  cartLines(cart)
+    .map((line) => `${line.id} ${priceOf(line)}`)
+    .sort()
+    .join();
 
 const toShop = () => NavigationHelper.navigate('TabShopAdvocate');
 
@@ -40,12 +50,19 @@ export function useLeadOrder() {
     return left && (cartLines(left).length > 0 ? null : ({} as { id?: Id }));
   };
 
+  /** The service orders what it has in the cart: another order than the one shown is drawn, and said. */
+  const checkCart = async () => {
+    if (!(await loadAnew(actionGetCartInfo))) throw { message: t('have_error') };
+    if (linesOf(getState().cart.cart) !== linesOf(cart)) throw { message: t('cart_and_shop.order_has_changed') };
+  };
+
   const create = (lead: Lead, delivery_address: string) =>
     run(async () => {
       if (made || cart.id === null || cart.id === undefined) return;
       const order = { cart_id: cart.id, type: AFFILIATE_TYPE.CUSTOMER_PAY, lead_id: lead.id, delivery_address };
       const { is, body, text, earlier } = await sendOnce({
         sent: { order, name: lead.contact_name },
+        before: checkCart,
         send: () => createOrder_AF(order),
         look,
         needed: 'id',
