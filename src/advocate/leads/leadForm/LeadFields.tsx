@@ -13,6 +13,7 @@ import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { customerTiers, type LeadValues } from '../../../core/advocate/leads';
 import { marriageStatus } from '../../../foundation/constants/leads';
 import { gender } from '../../../foundation/constants/persons';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
@@ -79,7 +80,7 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
         <Labelled label={t('contact_phone_number')}>
           <View style={styles.fixed}>
             <Text style={[Fonts.text16, Fonts.textDavyGrey]} testID="fixed-phone">
-              {values.phone}
+              {formatPhoneNumber(values.phone)}
             </Text>
           </View>
         </Labelled>
