@@ -1,6 +1,6 @@
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import type { BareRoute } from '../../core/navigation/routes';
-import { checkIsTestAccount, grants, isPaymentActive as isPaying } from '../../core/session/access';
+import { checkIsTestAccount, isPaymentActive as isPaying, mayUse } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
 import { getState } from '../../core/store/storeAccess';
 import { hasWallets } from '../../core/wallet/loads';
@@ -25,11 +25,6 @@ interface RowRecord {
 const always: Condition = () => true;
 const never: Condition = () => false;
 
-const can =
-  (permission: number): Condition =>
-  ({ global }) =>
-    grants(global.configData.features_access, permission);
-
 const profileOf = ({ userprofile }: RootState) => userprofile.userprofile;
 
 const isAdvocate: Condition = (state) => {
@@ -46,16 +41,16 @@ const hasVouchers: Condition = ({ userprofile }) => userprofile.countData.vouche
 const hasRewards: Condition = ({ userprofile: { walletInfo } }) =>
   Boolean(walletInfo.had_change) || (walletInfo.balance ?? 0) > 0;
 
-const mayOpenWallets: Condition = (state) => can(USER_PEMISSION.ACCESS_GENE_WALLET)(state) && hasWallets(state);
+const mayOpenWallets: Condition = (state) => mayUse(USER_PEMISSION.ACCESS_GENE_WALLET)(state) && hasWallets(state);
 
 const hasOrganization: Condition = (state) =>
   Boolean(profileOf(state).corporate_ref_code?.corporation?.allow_user_to_view_custom_info) &&
-  can(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX)(state);
+  mayUse(USER_PEMISSION.ACCESS_ENTERPRISE_FOCUS_UX)(state);
 
 const hasReferral: Condition = (state) =>
   isPaying(state) &&
   Boolean(state.global.configData.global_config?.enable_share_and_receive) &&
-  can(USER_PEMISSION.ACCESS_NEW_REFERRAL)(state);
+  mayUse(USER_PEMISSION.ACCESS_NEW_REFERRAL)(state);
 
 const { CLICK_SHOW_LIST_VOUCHER } = AnalyticTracking;
 
@@ -117,7 +112,7 @@ const rows = [
   {
     name: 'dao',
     title: 'velunor_dao.velunor_dao',
-    isShown: (state) => isPaying(state) && can(USER_PEMISSION.ACCESS_DAO)(state),
+    isShown: (state) => isPaying(state) && mayUse(USER_PEMISSION.ACCESS_DAO)(state),
     isShownToAdvocates: never,
   },
   { name: 'currency', title: 'currency', route: 'ChangeCurrency' },

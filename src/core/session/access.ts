@@ -10,6 +10,12 @@ export function grants(features: FeatureAccess[] | undefined, code: number): boo
   );
 }
 
+/** As a condition: `useAppSelector(mayUse(code))`. */
+export const mayUse =
+  (code: number) =>
+  ({ global }: Pick<RootState, 'global'>): boolean =>
+    grants(global.configData.features_access, code);
+
 /** The switch and a role in the profile: a switch left on for a user who lost the role counts as off. */
 export function isAffiliateMode(state: Pick<RootState, 'advocate' | 'userprofile'>): boolean {
   const { affiliator, support_organizations } = state.userprofile.userprofile;
@@ -25,7 +31,7 @@ export function isPaymentActive({ userprofile, global }: Pick<RootState, 'userpr
 
 /** For code outside components; components use useCanAccessFeature, which follows the store. */
 export function canAccessFeature(code: number): boolean {
-  return grants(getState().global.configData.features_access, code);
+  return mayUse(code)(getState());
 }
 
 /** A pair: whether advocate mode is on, and the user's advocate record whatever the mode. */

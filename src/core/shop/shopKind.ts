@@ -1,5 +1,5 @@
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import { grants, isAffiliateMode } from '../session/access';
+import { isAffiliateMode, mayUse } from '../session/access';
 import { useAppSelector } from '../store/hooks';
 import type { RootState } from '../store/rootReducer';
 
@@ -12,10 +12,9 @@ type ShopState = Pick<RootState, 'advocate' | 'userprofile' | 'global'>;
 
 /** The shop that somebody has. Outside components it is asked anew for each request: mode and permissions change. */
 export function shopKindOf(state: ShopState): ShopKind {
-  const { features_access } = state.global.configData;
   if (isAffiliateMode(state)) return 'advocate';
-  if (grants(features_access, ACCESS_NEW_SHOPFOR)) return 'current';
-  return grants(features_access, ACCESS_SHOPPING_PROFILE) ? 'byPerson' : 'classic';
+  if (mayUse(ACCESS_NEW_SHOPFOR)(state)) return 'current';
+  return mayUse(ACCESS_SHOPPING_PROFILE)(state) ? 'byPerson' : 'classic';
 }
 
 export const useShopKind = (): ShopKind => useAppSelector(shopKindOf);
@@ -28,7 +27,7 @@ export const holdsPersons = (kind: ShopKind): boolean => kind === 'current' || k
  * one doesn't matter here; a prepared order is always for persons.
  */
 export const sellsToPerson = (state: ShopState, isForOrder = false): boolean =>
-  !isAffiliateMode(state) && (isForOrder || grants(state.global.configData.features_access, ACCESS_SHOPPING_PROFILE));
+  !isAffiliateMode(state) && (isForOrder || mayUse(ACCESS_SHOPPING_PROFILE)(state));
 
 export const useSellsToPerson = (isForOrder?: boolean): boolean =>
   useAppSelector((state) => sellsToPerson(state, isForOrder));

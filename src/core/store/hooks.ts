@@ -1,13 +1,12 @@
 import { type TypedUseSelectorHook, useDispatch, useSelector } from 'react-redux';
-import { grants, isAffiliateMode, isPaymentActive } from '../session/access';
+import { isAffiliateMode, isPaymentActive, mayUse } from '../session/access';
 import type { RootState } from './rootReducer';
 
 export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;
 export const useAppDispatch = useDispatch;
 
 /** Follows the configuration, which arrives after the first screens are drawn. */
-export const useCanAccessFeature = (code: number): boolean =>
-  useAppSelector((state) => grants(state.global.configData.features_access, code));
+export const useCanAccessFeature = (code: number): boolean => useAppSelector(mayUse(code));
 
 export const useAffiliateMode = (): boolean => useAppSelector(isAffiliateMode);
 

@@ -1,15 +1,10 @@
-import { grants } from '../../core/session/access';
+import { mayUse } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 
 /* What the home page and its cards depend on. Components follow one with `useAppSelector(isNewHome)`. */
 
 export type Condition = (state: RootState) => boolean;
-
-export const mayUse =
-  (code: number): Condition =>
-  ({ global }) =>
-    grants(global.configData.features_access, code);
 
 /** Without the profile and the configuration nobody can tell what this user has, or even which home page. */
 export const isUserKnown: Condition = ({ global, userprofile }) =>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { mayUse } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import PickUpCard from '../../profiles/pickUp/PickUpCard';
@@ -18,16 +19,7 @@ import SuggestionForYou from '../suggestions/SuggestionForYou';
 import TraitsTitle from '../traits/TraitsTitle';
 import VoucherBanner from '../voucherBanner/VoucherBanner';
 import Wallets from '../wallets/Wallets';
-import {
-  type Condition,
-  isFresh,
-  isHomeReady,
-  isNewHome,
-  isReported,
-  isUserMissing,
-  isWaiting,
-  mayUse,
-} from './conditions';
+import { type Condition, isFresh, isHomeReady, isNewHome, isReported, isUserMissing, isWaiting } from './conditions';
 import HomeFailed from './HomeFailed';
 import HomeLoading from './HomeLoading';
 

@@ -1,6 +1,5 @@
 import { lateComponent } from '../../components/lateComponent';
-import { grants } from '../../core/session/access';
-import { useAppSelector } from '../../core/store/hooks';
+import { useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { dismissPopup, showFullModal } from '../../foundation/popup';
 import CardNotifySendSample from './CardNotifySendSample';
@@ -14,9 +13,7 @@ const tellSent = () => showFullModal(<PickUpSent onClose={dismissPopup} />);
 
 /** As long as kits wait at home: how to have them picked up. */
 export default function PickUpCard() {
-  const isNewHome = useAppSelector(({ global }) =>
-    grants(global.configData.features_access, USER_PEMISSION.ACCESS_NEW_HOMEPAGE),
-  );
+  const isNewHome = useCanAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE);
   const pickUp = usePickUp(tellSent);
 
   if (!pickUp.kits.length) return null;
