@@ -6,6 +6,7 @@ import Touchable from '../../components/elements/Touchable';
 import CardLayer from '../../components/layers/CardLayer';
 import LayerTitle from '../../components/layers/LayerTitle';
 import { useNow } from '../../components/useNow';
+import { isToday } from '../../core/booking/isToday';
 import { slotOf } from '../../core/booking/slotOf';
 import { useSlotTexts } from '../../core/booking/slotText';
 import { useAppSelector } from '../../core/store/hooks';
@@ -128,13 +129,12 @@ function Head({ session, today }: { session: ListedSession; today: Date }) {
   const { slotText } = useSlotTexts();
   const isVietnamese = useLanguage() === Language.VN;
   const day = capitalizeWords(dateFormat(session.scheduled_at, isVietnamese ? 'dddd, D MMM' : 'dddd, MMM D'));
-  const isToday = new Date(session.scheduled_at ?? '').toDateString() === today.toDateString();
   return (
     <FactBlock icon={Images.IC_BK_CALENDAR} isFirst>
       <LayerTitle style={Fonts.text18Semi}>
         {t(session.is_family ? 'booking.family_session_2' : 'booking.consultation_session_2')}
       </LayerTitle>
-      <Text style={isToday ? [Fonts.text14Semi, styles.today] : [Fonts.text14, Fonts.textDavyGrey]}>
+      <Text style={isToday(session, today) ? [Fonts.text14Semi, styles.today] : [Fonts.text14, Fonts.textDavyGrey]}>
         {`${day} - ${slotText(slotOf(session))}`}
       </Text>
       {hasEnded(session.status) && (

@@ -5,6 +5,7 @@ import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useNow } from '../../components/useNow';
+import { isToday } from '../../core/booking/isToday';
 import { useOwnedTime } from '../../core/booking/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { arrayFormat } from '../../foundation/formats/lists';
@@ -28,7 +29,7 @@ export default function ConsultationBookingV2Screen() {
   const { Common } = useTheme();
   const { sessions, lists, detail, showUpcoming, showPast } = useBookingLists();
   const owned = useOwnedTime();
-  const today = useNow(lists).toDateString();
+  const now = useNow(lists);
   const tracks = owned.content ?? [];
   const upcoming = upcomingSessions(lists);
   const past = pastSessions(lists);
@@ -64,7 +65,7 @@ export default function ConsultationBookingV2Screen() {
                     key={session.id}
                     session={session}
                     position={position}
-                    isToday={new Date(session.scheduled_at ?? '').toDateString() === today}
+                    isToday={isToday(session, now)}
                     onPress={showUpcoming}
                   />
                 ))}

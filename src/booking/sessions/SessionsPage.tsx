@@ -3,6 +3,7 @@ import RefreshControl from '../../components/lists/RefreshControl';
 import EmptyState from '../../components/loading/EmptyState';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useNow } from '../../components/useNow';
+import { isToday } from '../../core/booking/isToday';
 import type { Appointment } from '../../core/booking/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
@@ -22,7 +23,7 @@ interface Props {
 export default function SessionsPage({ upcoming, past, isRefreshing, refresh, showUpcoming, showPast }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
-  const today = useNow(upcoming).toDateString();
+  const now = useNow(upcoming);
   return (
     <PageScroll
       contentContainerStyle={Common.viewContent}
@@ -30,12 +31,7 @@ export default function SessionsPage({ upcoming, past, isRefreshing, refresh, sh
     >
       {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
       {upcoming.map((session) => (
-        <UpcomingSession
-          key={session.id}
-          session={session}
-          isToday={new Date(session.scheduled_at ?? '').toDateString() === today}
-          onPress={showUpcoming}
-        />
+        <UpcomingSession key={session.id} session={session} isToday={isToday(session, now)} onPress={showUpcoming} />
       ))}
       {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
       {past.map((session) => (
