@@ -12,7 +12,7 @@ import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentEnded, paymentMade, paymentsChanged } from '../../core/payments/confirmed';
-import { paymentMethods, validMethod } from '../../core/payments/paymentMethods';
+import { isTransfer, paymentMethods, validMethod } from '../../core/payments/paymentMethods';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppSelector } from '../../core/store/hooks';
@@ -27,7 +27,7 @@ import { useListener } from '../channel/useListener';
 import { loadOffers, loadSlots } from './paidOffers';
 import { bookingBody, participants, summaryOf, wantedOf } from './paidRequests';
 import { isBought, type PaidEvent, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
-import ViewBookingSuccess, { backHome, isTransfer, openPayment } from './ViewBookingSuccess';
+import ViewBookingSuccess, { backHome, openPayment } from './ViewBookingSuccess';
 
 const {
   BOOKING_SEND_REQUEST_CREATE_APPOINTMENT: SENT,

@@ -1,6 +1,7 @@
+import { isTransfer } from '../../core/payments/paymentMethods';
 import type { PaymentRequest } from '../../core/payments/records';
 import { buildKeys } from '../../foundation/config';
-import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
+import { PaymentStatus } from '../../foundation/constants/commerce';
 import { readNumber } from '../../foundation/formats/missing';
 import { operator } from '../../foundation/operator';
 import { Currency } from '../../foundation/prices';
@@ -22,11 +23,8 @@ export const transferAccounts: readonly TransferAccount[] = [
 /** For transfers within this bank there is no other. */
 export const vozAccount: TransferAccount = { id: 3, brand: 'VOZ', logo: 'logo_voz', number: operator.vozAccount };
 
-const isTransfer = ({ payment_type }: Pick<PaymentRequest, 'payment_type'>): boolean =>
-  payment_type === PaymentType.MONEY_TRANFER || payment_type === PaymentType.VOZ_BANKING;
-
 export const awaitsTransfer = (request: PaymentRequest): boolean =>
-  request.status === PaymentStatus.NEW && isTransfer(request);
+  request.status === PaymentStatus.NEW && isTransfer(request.payment_type);
 
 /** Đồng are transferred, whatever the client shows elsewhere. Nothing as long as the service hasn't told how many. */
 export const transferAmount = ({ amount, amount_by_currencies: prices }: PaymentRequest): number | undefined =>

@@ -4,6 +4,10 @@ import type { TextKey } from '../../foundation/texts/keys';
 
 export type MethodType = Exclude<(typeof PaymentType)[keyof typeof PaymentType], typeof PaymentType.VOZ_BANKING>;
 
+/** The customer sends the money; no gateway asks for it. */
+export const isTransfer = (method: string | undefined): boolean =>
+  method === PaymentType.MONEY_TRANFER || method === PaymentType.VOZ_BANKING;
+
 export interface PaymentMethod {
   type: MethodType;
   name: TextKey;
