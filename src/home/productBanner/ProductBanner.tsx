@@ -3,8 +3,8 @@ import Touchable from '../../components/elements/Touchable';
 import Carousel from '../../components/lists/Carousel';
 import Picture from '../../components/pictures/Picture';
 import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
+import { bannerPicture } from '../../core/shop/bannerPicture';
 import { useBanners } from '../../core/shop/loads';
-import type { Banner, Picture as PictureRecord } from '../../core/shop/records';
 import { useActivePayment } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -17,11 +17,6 @@ import { openBanner } from './openBanner';
 
 const TURN_MS = 5000;
 
-function pictureOf(banner: Banner, language: string): string {
-  const inLanguage: PictureRecord[] | undefined = banner[`images_${language}` as 'images_en'];
-  return inLanguage?.[0]?.origin || banner.images?.[0]?.origin || '';
-}
-
 /** What the service advertises at the moment, turning by itself. */
 export default function ProductBanner() {
   const { language } = useTexts();
@@ -31,7 +26,7 @@ export default function ProductBanner() {
   const { isLoadable, onFailed } = useFailedPictures<string>(all);
   const banners = all
     .filter(({ display_positions }) => display_positions?.includes('home_page'))
-    .map((banner) => ({ banner, picture: pictureOf(banner, language) }))
+    .map((banner) => ({ banner, picture: bannerPicture(banner, language) }))
     .filter(({ picture }) => isLoadable(picture));
 
   if (!isPaying) return <View style={styles.gap} />;

@@ -4,19 +4,15 @@ import CardRow from '../../../components/lists/CardRow';
 import Picture from '../../../components/pictures/Picture';
 import { Fading, Media } from '../../../components/skeletons/blocks';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { bannerPicture } from '../../../core/shop/bannerPicture';
 import { useBanners } from '../../../core/shop/loads';
-import type { Banner, Picture as PictureRecord } from '../../../core/shop/records';
+import type { Banner } from '../../../core/shop/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { openExternal } from '../../../platform/openExternal';
 import { SIDE } from './measures';
-
-function pictureOf(banner: Banner, language: string): string {
-  const inLanguage: PictureRecord[] | undefined = banner[`images_${language}` as 'images_en'];
-  return inLanguage?.[0]?.origin || banner.images?.[0]?.origin || '';
-}
 
 /** Opens the first of what the banner names. */
 function open({ test_category, page_link, product }: Banner): void {
@@ -53,7 +49,7 @@ export default function BannerStrip() {
           eventName={AnalyticTracking.shop.CLICK_BANNER_SHOP}
           testID={`banner-${banner.id}`}
         >
-          <Picture source={pictureOf(banner, language)} style={styles.picture} contentFit="fill" />
+          <Picture source={bannerPicture(banner, language)} style={styles.picture} contentFit="fill" />
         </Touchable>
       )}
     />
