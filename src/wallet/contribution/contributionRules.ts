@@ -1,12 +1,11 @@
-import Big from 'big.js';
 import {
   checkDaoContributionPending,
   checkDaoContributionSuccess,
   isPaymentChecked,
 } from '../../core/dao/contributionStates';
+import { decimal } from '../../core/dao/decimal';
 import type { DaoContribution, DaoCurrency, DaoProject, DaoProjectRole } from '../../core/dao/records';
 import { CurrencyType, DaoMemberType, paymentMethodCode } from '../../foundation/constants/wallet';
-import { withoutLastPoint } from '../../foundation/formats/decimalInput';
 
 export const DOLLAR = 'USD';
 
@@ -19,14 +18,6 @@ export const decimalsOf = ({ type }: DaoCurrency): number => (type === CurrencyT
 /** US dollars that individuals may still contribute; not every project limits them. */
 export const leftOf = ({ amount_left_by_roles: left }: DaoProject): number | undefined =>
   left?.[DaoMemberType.INDIVIDUAL_CONTRIBUTOR]?.amount;
-
-function decimal(amount: string | number | null | undefined): Big | undefined {
-  try {
-    return new Big(typeof amount === 'string' ? withoutLastPoint(amount) : (amount ?? ''));
-  } catch {
-    return undefined;
-  }
-}
 
 /** Which networks take part isn't known: this much is true of the addresses of all of them. */
 export const isReceiptAddress = (address: string): boolean => /^\S{25,120}$/.test(address);

@@ -1,18 +1,9 @@
 import Big from 'big.js';
+import { decimal } from '../../core/dao/decimal';
 import type { DisplayAmount, WithdrawalConfig } from '../../core/dao/records';
-import { withoutLastPoint } from '../../foundation/formats/decimalInput';
 
 export const NETWORK = 'BSC';
 export const CURRENCY = 'DORU';
-
-/** Amounts are reckoned in decimals: binary fractions would turn 98.5 - 1.1 into something else. */
-function decimal(amount: string | number | undefined): Big | undefined {
-  try {
-    return new Big(typeof amount === 'string' ? withoutLastPoint(amount) : (amount ?? ''));
-  } catch {
-    return undefined;
-  }
-}
 
 export const feeOf = (config: WithdrawalConfig | undefined): DisplayAmount | undefined =>
   config?.transaction_fee?.[NETWORK]?.find(({ currency }) => currency === CURRENCY);

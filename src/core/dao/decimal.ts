@@ -1,0 +1,11 @@
+import Big from 'big.js';
+import { withoutLastPoint } from '../../foundation/formats/decimalInput';
+
+/** Amounts are reckoned in decimals: binary fractions would turn 98.5 - 1.1 into something else. */
+export function decimal(amount: string | number | null | undefined): Big | undefined {
+  try {
+    return new Big(typeof amount === 'string' ? withoutLastPoint(amount) : (amount ?? ''));
+  } catch {
+    return undefined;
+  }
+}
