@@ -2,7 +2,6 @@ import { type ComponentRef, memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TestItem, TestReport, TestSection } from '../../../core/reports/records';
 import { ReportClass, Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -10,6 +9,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
 import { cancersIn } from '../../profile/traitCards/categoryRules';
 import HealthReportItem from './HealthReportItem';
+import { openResult } from './openResult';
 import ReportDetailItem from './ReportDetailItem';
 
 interface Props {
@@ -41,16 +41,8 @@ interface ResultProps extends Pick<Props, 'report' | 'section'> {
 
 /** Not drawn anew when another one follows it. */
 const ScoredResult = memo(function ScoredResult({ report, section, item }: ResultProps) {
-  const { service, customer } = report;
-  const open = () =>
-    NavigationHelper.navigate('PhenoTypeScreen', {
-      testReportsID: service?.score_mapper_id,
-      item,
-      id: report.id,
-      section_id: section.id,
-      gender: customer?.gender ?? 3,
-      isKidService: service?.is_kid_service,
-    });
+  const { customer } = report;
+  const open = () => openResult(report, section.id, item);
   return (
     <ReportDetailItem
       item={item}

@@ -5,7 +5,6 @@ import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import { useAnchors } from '../../../components/titles/useAnchors';
 import { useNow } from '../../../components/useNow';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestItem, TestReport } from '../../../core/reports/records';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
@@ -18,6 +17,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
 import ReportBlocks from '../../framework/reportPage/ReportBlocks';
 import ReportPage from '../../framework/reportPage/ReportPage';
+import { openResult } from '../../framework/results/openResult';
 import ReportDetailItem from '../../framework/results/ReportDetailItem';
 import BabyNutritionGuideline, { guidelineFor } from './BabyNutritionGuideline';
 import { babySection, babySummary } from './babyParts';
@@ -143,19 +143,11 @@ const AT_ONCE = 1;
 function Sections({ report, parts, items, anchor, onWhole }: SectionsProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { service, customer } = report;
+  const { customer } = report;
   const section = babySection(report);
   const drawn = useOneByOne(parts.length + items.length, AT_ONCE, onWhole);
 
-  const open = (item: TestItem) =>
-    NavigationHelper.navigate('PhenoTypeScreen', {
-      testReportsID: service?.score_mapper_id,
-      item,
-      id: report.id,
-      section_id: section.id,
-      gender: customer?.gender ?? 3,
-      isKidService: service?.is_kid_service,
-    });
+  const open = (item: TestItem) => openResult(report, section.id, item);
 
   return (
     <View>

@@ -4,7 +4,6 @@ import Text from '../../../components/elements/Text';
 import { useOneByOne } from '../../../components/lists/useOneByOne';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { useAnchors } from '../../../components/titles/useAnchors';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestItem } from '../../../core/reports/records';
 import { useTemplate } from '../../../core/reports/useTemplate';
@@ -15,6 +14,7 @@ import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ReportPage from '../../framework/reportPage/ReportPage';
+import { openResult } from '../../framework/results/openResult';
 import ReportDetailItem from '../../framework/results/ReportDetailItem';
 
 const ready = { status: 'ready', refresh: () => undefined } as const;
@@ -37,14 +37,7 @@ export default function PotentialsDetailsScreen({
   const title = isReportPlus ? text('summery_text_') : t('report_profile.potentials', { value: customer?.name ?? '' });
 
   const open = (item: TestItem & { test_section_id?: TestItem['id'] }) =>
-    NavigationHelper.navigate('PhenoTypeScreen', {
-      testReportsID: service?.score_mapper_id,
-      item,
-      id: report.id,
-      section_id: item.test_section_id ?? section?.id,
-      gender: customer?.gender ?? 3,
-      isKidService: service?.is_kid_service,
-    });
+    openResult(report, item.test_section_id ?? section?.id, item);
 
   return (
     <ReportPage
