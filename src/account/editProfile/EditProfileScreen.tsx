@@ -9,7 +9,7 @@ import PhoneField from '../../components/inputs/PhoneField';
 import TextField from '../../components/inputs/TextField';
 import Page from '../../components/page/Page';
 import type { RouteParams } from '../../core/navigation/routes';
-import { gender } from '../../foundation/constants/persons';
+import { genders as knownGenders } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -21,11 +21,7 @@ import { useEditProfile } from './useEditProfile';
 
 const UNSPECIFIED = 3;
 
-const genders = [
-  { value: gender.MALE, label: 'male' },
-  { value: gender.FEMALE, label: 'female' },
-  { value: UNSPECIFIED, label: 'unspecified' },
-] as const;
+const genders = [...knownGenders, { value: UNSPECIFIED, label: 'unspecified' }] as const;
 
 export default function EditProfileScreen({ navigation }: NativeStackScreenProps<RouteParams, 'EditProfileScreen'>) {
   const { t } = useTexts();

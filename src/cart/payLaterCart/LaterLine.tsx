@@ -6,8 +6,7 @@ import { linePicture } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';
 import { priceOf } from '../../core/money/cartTotals';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { ifKnown } from '../../foundation/formats/missing';
-import { formatNumberToMoney } from '../../foundation/formats/money';
+import { moneyText } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -25,8 +24,6 @@ interface Props {
   isBusy: boolean;
   onMove: () => void;
 }
-
-const inVnd = (amount: number | undefined) => ifKnown(amount, (value) => formatNumberToMoney(value, 'đ'));
 
 /** Further results at a price that ends soon. */
 export default function LaterLine({ line, days, isSaved, hasLine, isBusy, onMove }: Props) {
@@ -51,11 +48,15 @@ export default function LaterLine({ line, days, isSaved, hasLine, isBusy, onMove
       </View>
       <View style={styles.row}>
         <View style={styles.words}>
-          <LinePrice now={inVnd(amount)} before={saving > 0 ? inVnd(before) : undefined} textStyle={styles.price} />
+          <LinePrice
+            now={moneyText(amount)}
+            before={saving > 0 ? moneyText(before) : undefined}
+            textStyle={styles.price}
+          />
           {saving > 0 && (
             <Text style={Fonts.text14}>
               {`${t('cart_and_shop.you_save_2')} `}
-              <Text style={[Fonts.text14Semi, styles.price]}>{inVnd(saving)}</Text>
+              <Text style={[Fonts.text14Semi, styles.price]}>{moneyText(saving)}</Text>
             </Text>
           )}
         </View>

@@ -3,8 +3,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { ifKnown } from '../../foundation/formats/missing';
-import { formatNumberToMoney } from '../../foundation/formats/money';
+import { moneyText } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -21,8 +20,6 @@ interface Props {
   onLess: () => void;
   onRemove: () => void;
 }
-
-const inVnd = (amount: number | undefined) => ifKnown(amount, (value) => formatNumberToMoney(value, 'đ'));
 
 /** One test in the cart, with its number. */
 export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }: Props) {
@@ -51,8 +48,8 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
           />
         )}
         <LinePrice
-          now={inVnd(group.amount)}
-          before={group.before === undefined ? undefined : inVnd(group.before)}
+          now={moneyText(group.amount)}
+          before={group.before === undefined ? undefined : moneyText(group.before)}
           isAtEnd
           style={styles.price}
         />
@@ -63,7 +60,7 @@ export default function ServiceRow({ group, hasLine, onMore, onLess, onRemove }:
             <HtmlParagraph
               htmlContent={t('cart_and_shop.voucher_applied_and_saved', {
                 value: vouchers.count,
-                value2: inVnd(vouchers.saving),
+                value2: moneyText(vouchers.saving),
               })}
               FontStyle={styles.noteText}
             />

@@ -20,8 +20,7 @@ import { useRewardMoney, useVouchers } from '../../core/payments/loads';
 import { usableReward } from '../../core/payments/usableReward';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import { ifKnown } from '../../foundation/formats/missing';
-import { formatNumberToMoney } from '../../foundation/formats/money';
+import { moneyText } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -113,7 +112,7 @@ function Vouchers({ isAffiliateMode, hasMoney, balance, reload: reloadMoney }: V
               <View style={styles.fill}>
                 <Text style={[Fonts.text16, Fonts.textWhite]}>{t('new_referral.referral_reward')}</Text>
                 <Text style={[Fonts.text30Semi, Fonts.textWhite]} testID="reward-balance">
-                  {ifKnown(balance, (known) => formatNumberToMoney(known, 'đ'))}
+                  {moneyText(balance)}
                 </Text>
               </View>
               {mayRefer && (

@@ -1,4 +1,5 @@
 import { arrayFormat } from '../../foundation/formats/lists';
+import { capitalizeFirstLetter } from '../../foundation/formats/words';
 import { Language } from '../../foundation/texts/i18n';
 
 const memberOf = (content: object | undefined, name: string): unknown =>
@@ -34,14 +35,12 @@ const herWords: Readonly<Record<string, string>> = {
   himself: 'herself',
 };
 
-const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
-
 /** Templates speak of a man. `keep`: of a certain one, who stays a man whoever reads it. */
 export function fitPronouns(text = '', gender?: number, keep = false): string {
   if (gender !== FEMALE || keep) return text;
   return text.replace(/\b(he|him|his|himself)\b/gi, (word) => {
     const hers = herWords[word.toLowerCase()] ?? word;
-    return word.startsWith('H') ? capitalized(hers) : hers;
+    return word.startsWith('H') ? capitalizeFirstLetter(hers) : hers;
   });
 }
 

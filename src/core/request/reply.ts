@@ -10,7 +10,7 @@ export function bodyOf<T>(reply: Reply<T> | null | undefined): T | undefined {
   return reply && responseSuccess(reply) ? (reply.data ?? undefined) : undefined;
 }
 
-/** The service has read the request and has no such thing. */
+/** The service has judged what was sent, and said no; otherwise it has its own trouble, or the line has. */
 export function isRefused(error: unknown): boolean {
   const { statusCode = 0 } = (error ?? {}) as RequestError;
   return statusCode >= 400 && statusCode < 500;

@@ -1,13 +1,8 @@
 import { t } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
 import { errorText } from '../request/Request';
+import { isRefused } from '../request/reply';
 import type { RequestError } from '../request/types';
-
-/** Whether the service has judged what was sent; otherwise it has its own trouble, or the line has. */
-export function isJudged(error: unknown): boolean {
-  const { statusCode = 0 } = (error ?? {}) as RequestError;
-  return statusCode >= 400 && statusCode < 500;
-}
 
 /**
  * Why a one-time code was not sent or not accepted. Only a refusal may be about what the user typed, and `refusal`
@@ -16,5 +11,5 @@ export function isJudged(error: unknown): boolean {
 export function codeTrouble(error: unknown, refusal?: TextKey): string {
   const { statusCode = 0 } = (error ?? {}) as RequestError;
   if (statusCode >= 500) return t('have_error');
-  return errorText(error, isJudged(error) ? refusal : undefined);
+  return errorText(error, isRefused(error) ? refusal : undefined);
 }

@@ -3,6 +3,12 @@ export const gender = {
   FEMALE: 2,
 } as const;
 
+/** The answers that forms offer, with the keys of their texts. */
+export const genders = [
+  { value: gender.MALE, label: 'male' },
+  { value: gender.FEMALE, label: 'female' },
+] as const;
+
 /** The level of a place in an address. */
 export const typeAddress = {
   Country: 1,

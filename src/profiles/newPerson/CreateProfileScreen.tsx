@@ -8,15 +8,10 @@ import PhoneField from '../../components/inputs/PhoneField';
 import TextField from '../../components/inputs/TextField';
 import FormPage from '../../components/page/FormPage';
 import type { RouteParams } from '../../core/navigation/routes';
-import { gender } from '../../foundation/constants/persons';
+import { genders } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useNewPerson } from './useNewPerson';
-
-const genders = [
-  { value: gender.MALE, label: 'male' },
-  { value: gender.FEMALE, label: 'female' },
-] as const;
 
 /** Who the tested person is. */
 export default function CreateProfileScreen({ route }: NativeStackScreenProps<RouteParams, 'CreateProfileScreen'>) {

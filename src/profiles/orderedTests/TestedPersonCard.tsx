@@ -7,7 +7,7 @@ import FieldMessage from '../../components/inputs/FieldMessage';
 import InputText from '../../components/inputs/InputText';
 import Labelled from '../../components/inputs/Labelled';
 import type { TestedPersonInfo } from '../../core/profiles/records';
-import { gender, KidType } from '../../foundation/constants/persons';
+import { genders, KidType } from '../../foundation/constants/persons';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -23,11 +23,6 @@ interface Props {
   hasTried: boolean;
   onChange: (changes: Partial<TestedPersonInfo>) => void;
 }
-
-const genders = [
-  { value: gender.MALE, label: 'male' },
-  { value: gender.FEMALE, label: 'female' },
-] as const;
 
 const kits = {
   [KidType.KID]: { title: 'profile.sampling_kit_kid', picture: 'saliva_kid_box' },
