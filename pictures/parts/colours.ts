@@ -8,7 +8,6 @@ export const colour = {
   lightBlue: '#7CA7F4',
   paleBlue: '#d9e8ff',
   mistBlue: '#E8F0FF',
-  iceBlue: '#f3f8f9',
 
   green: '#27ae60',
   freshGreen: '#31be7b',
@@ -32,7 +31,5 @@ export const colour = {
   ink: '#333333',
   grey: '#777777',
   midGrey: '#a8a8a8',
-  lightGrey: '#cccccc',
-  fieldGrey: '#f4f4f4',
   white: '#ffffff',
 } as const;

@@ -9,7 +9,7 @@ import { at, clipped, ellipse, gradient, type Point, shape } from './svg';
  * feet are put where the picture needs them, elbows and knees follow.
  */
 
-export type Build = {
+type Build = {
   /** 1 for a grown person; a child of six is about 0.6. */
   readonly size?: number;
   readonly shoulders?: number;

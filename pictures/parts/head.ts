@@ -8,7 +8,7 @@ export const skin = {
   brown: { plain: '#a86f4d', shade: '#8a5638' },
 } as const;
 
-export const hairColour = {
+const hairColour = {
   black: '#2b2d42',
   brown: '#5a3d33',
   grey: '#b9c0cc',

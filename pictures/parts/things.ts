@@ -1,17 +1,7 @@
 import { colour } from './colours';
 import { plainMark } from './mark';
-import { at, blurred, box, boxPath, circle, clipped, curve, ellipse, gradient, type Point, shape, stroke } from './svg';
+import { at, blurred, box, circle, curve, ellipse, gradient, type Point, shape, stroke } from './svg';
 import { words } from './words';
-
-/** A phone 62 by 124, its middle on 0, 0; the screen's markup has 54 by 112 units round its own middle. */
-export function phone(screen = '', ground: string = colour.mistBlue): string {
-  return (
-    box(-31, -62, 62, 124, colour.navy, 10) +
-    box(-27, -57, 54, 114, ground, 7) +
-    clipped(boxPath(-27, -57, 54, 114, 7), screen) +
-    box(-8, -55.5, 16, 3.4, colour.navy, 1.7)
-  );
-}
 
 /** A magnifying glass, its lens of 26 round 0, 0; what it shows can lie under it. */
 export function magnifier(rim: string = colour.navy, grip = '#ffb35c'): string {

@@ -7,7 +7,6 @@ import {
   StyleSheet,
   type TextStyle,
   View,
-  type ViewStyle,
 } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -37,8 +36,6 @@ export interface DialogProps {
   isForm?: boolean;
   /** Between text and buttons. It scrolls with them where the window is too low. */
   children?: ReactNode;
-  /** Of the area that scrolls. */
-  contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -63,7 +60,7 @@ export default function Dialog(props: DialogProps) {
     >
       <ScrollView
         style={styles.scroll}
-        contentContainerStyle={[styles.content, Boolean(cover) && styles.covered, props.contentStyle]}
+        contentContainerStyle={[styles.content, Boolean(cover) && styles.covered]}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       >

@@ -14,11 +14,10 @@ const STILL = 0.4;
 const peakOf = (bar: number) => 0.2 + bar * (100 / ROUND);
 
 interface Props {
-  size?: number;
   color?: string;
 }
 
-export default function WaveSpinner({ size = 25, color = '#fff' }: Props) {
+export default function WaveSpinner({ color = '#fff' }: Props) {
   const [round] = useState(() => new Animated.Value(0));
   const isStill = useReducedMotion();
   const words = useSpokenLoading();
@@ -34,25 +33,20 @@ export default function WaveSpinner({ size = 25, color = '#fff' }: Props) {
   }, [round, isStill]);
 
   return (
-    <View style={[styles.wave, { width: size, height: size }]} role="progressbar" aria-label={words}>
+    <View style={styles.wave} role="progressbar" aria-label={words}>
       {BARS.map((bar) => {
         const peak = peakOf(bar);
         const scaleY = round.interpolate({
           inputRange: [0, peak - 0.2, peak, peak + 0.2, 1],
           outputRange: [REST, REST, 1, REST, REST],
         });
-        return (
-          <Animated.View
-            key={bar}
-            style={[styles.bar, { width: size * 0.13, backgroundColor: color, transform: [{ scaleY }] }]}
-          />
-        );
+        return <Animated.View key={bar} style={[styles.bar, { backgroundColor: color, transform: [{ scaleY }] }]} />;
       })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  wave: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center' },
-  bar: { height: '100%', borderRadius: 2 },
+  wave: { width: 25, height: 25, flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'center' },
+  bar: { width: 3.25, height: '100%', borderRadius: 2 },
 });
