@@ -17,7 +17,7 @@ export type Picture = {
 };
 
 export const root = join(__dirname, '..');
-export const imagesFolder = join(root, 'src/assets/images');
+const imagesFolder = join(root, 'src/assets/images');
 export const densities = [1, 2, 3] as const;
 
 export const pictures: readonly Picture[] = readFileSync(join(__dirname, 'catalogue.tsv'), 'utf8')

@@ -7,7 +7,7 @@ import { startClient } from './startClient';
 /** Arguments, then the request that they make: method, path with its query decoded, and body. */
 type Row = [args: unknown[], request: string, body?: unknown];
 /** A request that a page's own test or flow sends needs no row. */
-export type Requests<Module> = { [Name in keyof Module]?: Row };
+type Requests<Module> = { [Name in keyof Module]?: Row };
 
 export const record = { some: 'member' };
 export const next = 'https://elsewhere.example/api/v1/list/?page=2';

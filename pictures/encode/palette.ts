@@ -1,7 +1,7 @@
 /** Pixels as one number each: red, green, blue, alpha from the lowest byte up, colour multiplied by alpha. */
 export type Pixels = Uint32Array;
 
-export type Indexed = {
+type Indexed = {
   readonly colours: readonly number[];
   /** For each pixel its place in `colours`. */
   readonly places: Uint8Array;

@@ -4,7 +4,7 @@ import { lineIcon } from '../parts/lineIcon';
 import { at, box, circle, shape, stroke, svgFile } from '../parts/svg';
 import { words } from '../parts/words';
 
-export interface Step extends ProcessStep {
+interface Step extends ProcessStep {
   /** Of the folder `icons/`. */
   icon: string;
 }

@@ -120,7 +120,7 @@ export function drop(fill = blood): string {
   return solid('M0-58C20-30 38-10 38 14A38 38 0 0 1-38 14C-38-10-20-30 0-58Z', fill, { depth: 6 });
 }
 
-export function capsule(first: string = colour.blue, second: string = colour.white): string {
+function capsule(first: string = colour.blue, second: string = colour.white): string {
   const outline = boxPath(-38, -16, 76, 32, 16);
   return solid(outline, second, { on: box(-40, -18, 40, 36, first), depth: 4 });
 }

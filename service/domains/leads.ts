@@ -49,7 +49,7 @@ function ownLead(c: Call): StoredLead {
 const phoneOf = (lead: StoredLead) => String(leadRecord(lead).userprofile?.phone ?? '');
 
 /** As the query wants them: by type, stage, words, and how long they stay with their advocate. */
-export function wantedLeads(c: Call, leads: readonly StoredLead[]): StoredLead[] {
+function wantedLeads(c: Call, leads: readonly StoredLead[]): StoredLead[] {
   const { term = '', status_of_stage, service_process, ordering = '' } = c.req.query();
   const types = (c.req.queries('lead_type') ?? []).filter(Boolean);
   const search = removeAccents(term);

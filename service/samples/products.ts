@@ -5,7 +5,7 @@ import type { Worded, Wording } from '../words';
 import { content } from './content';
 import type { Motif } from './motifs';
 
-export interface Category {
+interface Category {
   id: number;
   name: Wording;
   motif: Motif;

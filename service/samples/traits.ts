@@ -2,7 +2,7 @@ import { categoryGeneticType, traitsType, Values } from '../../src/foundation/co
 import { type Wording, words } from '../words';
 import type { Motif } from './motifs';
 
-export interface TraitGroup {
+interface TraitGroup {
   id: number;
   name: Wording;
   /** Nutrition, metabolic or cancer. */

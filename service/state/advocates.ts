@@ -12,7 +12,7 @@ const MILLION = 1_000_000;
 /** Revenue in VND, the oldest month first. */
 export type Months = readonly number[];
 
-export const monthNames = Array.from({ length: MONTHS }, (_, index) => monthText(index + 1 - MONTHS));
+const monthNames = Array.from({ length: MONTHS }, (_, index) => monthText(index + 1 - MONTHS));
 
 export const sumOf = (lists: readonly Months[]): Months =>
   monthNames.map((_, index) => lists.reduce((total, months) => total + (months[index] ?? 0), 0));

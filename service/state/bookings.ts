@@ -81,7 +81,7 @@ const memberOf = (people: Person[], [place, ...products]: Share): Member[] => {
   return [{ person: person.id, reports: reports.map(({ id }) => id) }];
 };
 
-export const isOver = ({ status, end }: Pick<StoredAppointment, 'status' | 'end'>): boolean =>
+const isOver = ({ status, end }: Pick<StoredAppointment, 'status' | 'end'>): boolean =>
   status === bookingStatus.canceled || end * 1000 < Date.now();
 
 const bookedReports = (appointments: StoredAppointment[], isForQuestions: boolean) =>

@@ -17,7 +17,7 @@ import { leadCount, type StoredLead, seedLeads } from './leads';
 type Unit = Worded<Branch>;
 
 /** The organisations whose branches somebody manages or supports, each as a tree down to its advocates. */
-export const organisations: readonly Unit[] = [content<Branch>('advocate/organisation'), clinic];
+const organisations: readonly Unit[] = [content<Branch>('advocate/organisation'), clinic];
 
 const below = (unit: Unit): Unit[] => [unit, ...(unit.children ?? []).flatMap(below)];
 
@@ -97,7 +97,7 @@ export const advocateRows = (branch: Unit, month?: string): Worded<RevenueRow>[]
     ...rowFigures(unitMonths(unit), month),
   }));
 
-export const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNullable<RevenueRow['advocate']>> => ({
+const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNullable<RevenueRow['advocate']>> => ({
   id,
   name,
   lead_definition_group_code: branch.organization?.lead_definition_type_group,

@@ -26,7 +26,7 @@ export const seedVouchers = ({ vouchers = [], usedVouchers = [] }: SampleOffers)
 
 export const voucherCode = ({ id }: Pick<SampleVoucher, 'id'>): string => `GIFT${id}`;
 
-export const isUsable = ({ endsIn, used }: SampleVoucher) => endsIn >= 0 && used === undefined;
+const isUsable = ({ endsIn, used }: SampleVoucher) => endsIn >= 0 && used === undefined;
 
 export const voucherRecord = (voucher: SampleVoucher): Worded<Voucher> => {
   const { id, campaign, value, motif, colour, endsIn, used } = voucher;

@@ -16,22 +16,22 @@ export interface AlertContent {
   horizontal: boolean;
 }
 
-export interface ModalContent {
+interface ModalContent {
   kind: 'modal';
   content: ReactNode;
   onBackdrop?: (() => void) | false;
   cardStyle?: StyleProp<ViewStyle>;
 }
 
-export interface SheetContent {
+interface SheetContent {
   kind: 'sheet';
   content: ReactNode;
 }
 
 export type PopupContent = AlertContent | ModalContent | SheetContent;
-export type PressLabel = (label: string) => void;
+type PressLabel = (label: string) => void;
 
-export interface PopupHost {
+interface PopupHost {
   show: (content: PopupContent, width: number) => void;
   dismiss: () => void;
 }
@@ -52,7 +52,7 @@ export function registerPopupHost(mounted: PopupHost): () => void {
   };
 }
 
-export function showPopupContent(content: PopupContent, width = DEFAULT_WIDTH): void {
+function showPopupContent(content: PopupContent, width = DEFAULT_WIDTH): void {
   if (standing) standing.isShown = content === standing.alert;
   host?.show(content, width);
 }

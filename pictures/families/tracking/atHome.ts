@@ -107,7 +107,7 @@ const stepsCard = card(
     stroke('M-18 1H38M-18 25H24', '#c4d4f2', 4),
 );
 
-export interface SampleStep {
+interface SampleStep {
   /** Whoever is tested: 1 a man, 2 a woman. */
   readonly role: number;
   /** From 0 on, and how many there are. */

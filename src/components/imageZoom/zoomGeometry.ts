@@ -9,7 +9,7 @@ export interface Point {
 }
 
 /** The container and the picture's natural size. */
-export interface Frame {
+interface Frame {
   container: Size;
   picture: Size;
 }

@@ -17,7 +17,7 @@ interface Placing {
 }
 
 /** How high the banner is below a bar. A page with a headline there moves down by it. */
-export const BANNER_HEIGHT = 50;
+const BANNER_HEIGHT = 50;
 
 interface StripProps extends Placing {
   /** It has a place of its own, and covers nothing. */

@@ -5,7 +5,7 @@ import { Fonts } from '../../foundation/theme/Fonts';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
 
-export interface Country {
+interface Country {
   /** Its flag. */
   image: ImageSourcePropType;
   label: string;

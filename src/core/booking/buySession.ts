@@ -12,7 +12,7 @@ import type { BoughtBookingRequest, CreatedBooking } from './records';
 export type PurchaseDoubt = Doubt<BoughtBookingRequest, Id[]>;
 
 /** A session that is held until it is paid. */
-export interface HeldSession extends CreatedBooking {
+interface HeldSession extends CreatedBooking {
   /** Its answer got lost, and with it the way on to a gateway's page. */
   isFound?: true;
 }

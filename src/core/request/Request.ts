@@ -4,7 +4,7 @@ import { NoReply, send } from './send';
 import type { Answer, Reply, RequestError, RequestOptions } from './types';
 
 /** One of the service's servers, as far as its requests differ from those of the others. */
-export interface Server {
+interface Server {
   baseUrl: () => string;
   queryEnd?: () => string;
   /** The headers of a call, or nothing when the call must not go out. */

@@ -12,7 +12,7 @@ export interface Page<T> {
   links?: { next?: string | null };
 }
 
-export type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
 export type QueryRecord = Record<string, unknown>;
 

@@ -26,7 +26,7 @@ export const holdsPersons = (kind: ShopKind): boolean => kind === 'current' || k
  * Whether the older pages sell to the person who is chosen in their head. Links open them in every shop, so the current
  * one doesn't matter here; a prepared order is always for persons.
  */
-export const sellsToPerson = (state: ShopState, isForOrder = false): boolean =>
+const sellsToPerson = (state: ShopState, isForOrder = false): boolean =>
   !isAffiliateMode(state) && (isForOrder || mayUse(ACCESS_SHOPPING_PROFILE)(state));
 
 export const useSellsToPerson = (isForOrder?: boolean): boolean =>

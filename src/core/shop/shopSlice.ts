@@ -2,13 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { actionClearData } from '../store/sharedActions';
 import type { ShoppingProfile } from './records';
 
-export interface ShoppingProfileState {
+interface ShoppingProfileState {
   show_dropdown: boolean;
   /** The person for whom the user buys. */
   select_profile: ShoppingProfile | null;
 }
 
-export interface ShopState {
+interface ShopState {
   shoppingProfile: ShoppingProfileState;
 }
 

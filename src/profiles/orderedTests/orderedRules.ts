@@ -48,7 +48,7 @@ export const personFaults = (item: TestedPersonInfo, now = new Date()): PersonFa
   gender: genderFault(item),
 });
 
-export const isComplete = (item: TestedPersonInfo): boolean => !Object.values(personFaults(item)).some(Boolean);
+const isComplete = (item: TestedPersonInfo): boolean => !Object.values(personFaults(item)).some(Boolean);
 
 /** The messages of the persons stand with their fields: here it only counts that something is wrong. */
 export const orderedFaults = ({ items, ...address }: OrderedValues): Faults<OrderedValues> => ({

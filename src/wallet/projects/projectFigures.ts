@@ -6,7 +6,7 @@ import { type Amount, usdAmount } from '../../foundation/formats/money';
 /** "$1.50K" */
 export const dollars = (amount: Amount): string => ifKnown(amount, (known) => `$${usdAmount(known)}`);
 
-export type Phase = 'reached' | 'open' | 'failed';
+type Phase = 'reached' | 'open' | 'failed';
 
 /** A project that has reached its goal stays so, whether or not it still takes contributions. */
 export function phaseOf({ state, is_expired }: DaoFunding = {}): Phase {

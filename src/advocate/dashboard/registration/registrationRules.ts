@@ -53,7 +53,7 @@ export function faultsOf(values: Values): { [Name in Field]?: string } {
 }
 
 /** From the top down. What is chosen at one level belongs to the choice above it. */
-export const levels = ['headquarter_id', 'area_id', 'branch_id', 'department_id'] as const;
+const levels = ['headquarter_id', 'area_id', 'branch_id', 'department_id'] as const;
 export type LevelField = (typeof levels)[number];
 
 /** A changed choice takes along all that was chosen below it. */

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { Images } from '../../../foundation/theme/Images';
 import type { ChartLook } from './chartModel';
 
-export interface Bubble {
+interface Bubble {
   picture: ImageSourcePropType;
   width: number;
   /** From the point to the picture's upper left corner. */

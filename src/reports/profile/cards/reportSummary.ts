@@ -6,7 +6,7 @@ import { ReportClass, traitsType, Values } from '../../../foundation/constants/r
 import type { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 
-export interface Summary {
+interface Summary {
   text: string;
   colour: string;
 }
