@@ -1,27 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const front = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
+import { enterMode, front, tab } from './steps';
 
 const DOUBLE_TAP_MS = 300;
 const back = async (page: Page) => {
   await front(page, 'button-back').click();
   await page.waitForTimeout(DOUBLE_TAP_MS);
 };
-
-/** From the account tab into advocate or support mode. */
-async function switchOn(page: Page, address: string, name: string, mode = 'advocate'): Promise<void> {
-  await signIn(page, address, name);
-  await tab(page, 'Account').click();
-  await page.getByText('Advocate', { exact: true }).first().click();
-  await front(page, `switch-${mode}`).click();
-  await expect(tab(page, 'Dashboard')).toBeVisible();
-  await expect(page.getByTestId('loading-component')).toHaveCount(0);
-  await tab(page, 'Dashboard').click();
-}
 
 const amountsIn = async (page: Page) => {
   const texts = await front(page, 'revenue-row').allInnerTexts();
@@ -34,7 +20,7 @@ test('a manager of a partner bank goes from the branch down to one lead; the rev
   page,
   service: { address },
 }) => {
-  await switchOn(page, address, 'boss');
+  await enterMode(page, address, 'boss');
   await expectAccessible(page);
   await front(page, 'detail-CLICK_VIEW_DETAIL_CORPORATE_REVENUE').click();
   await expect(front(page, 'revenue-row')).toHaveCount(3);
@@ -65,7 +51,7 @@ test('a manager of a partner bank goes from the branch down to one lead; the rev
 });
 
 test('a manager has two pages, and exports what is shown', async ({ page, service: { address, world } }) => {
-  await switchOn(page, address, 'mgr');
+  await enterMode(page, address, 'mgr');
   await page.getByText('My data').click();
   await front(page, 'export-personal').click();
   await front(page, 'segment-1').click();
@@ -93,7 +79,7 @@ test('a supporter sees the branch without earnings, and leaves the mode again', 
   page,
   service: { address },
 }) => {
-  await switchOn(page, address, 'sup', 'support');
+  await enterMode(page, address, 'sup', 'support');
   await expect(front(page, 'managed-branch')).toContainText('District 1');
   await expect(page.getByText('Total Revenue').first()).toBeVisible();
   await expect(page.getByText(/earnings/i).filter({ visible: true })).toHaveCount(0);
@@ -110,7 +96,7 @@ test('an advocate of a partner bank sees what each month brought, and changes br
   page,
   service: { address, world },
 }) => {
-  await switchOn(page, address, 'bank');
+  await enterMode(page, address, 'bank');
   await expect(page.getByText('Service tracking')).toBeAttached();
   await front(page, 'detail-CLICK_VIEW_DETAIL_PERSONAL_EARNING').click();
   await front(page, 'earning-detail').first().click();
@@ -133,7 +119,7 @@ test('an advocate of a partner bank sees what each month brought, and changes br
 });
 
 test('an advocate orders for a lead, who can pay by transfer', async ({ page, service: { address, world } }) => {
-  await switchOn(page, address, 'adv');
+  await enterMode(page, address, 'adv');
   await tab(page, 'Shop').click();
   await front(page, 'item-201').click();
   await front(page, 'button-buy').click();

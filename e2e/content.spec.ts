@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+import { signIn, tab } from './steps';
 
 /** Nobody goes back twice within this time on purpose: the client takes it for one press. */
 const DOUBLE_TAP_MS = 300;

@@ -1,24 +1,9 @@
-import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const front = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
-
-/** From the account tab into advocate or support mode, to the dashboard. */
-async function enter(page: Page, address: string, name: string, mode = 'advocate'): Promise<void> {
-  await signIn(page, address, name);
-  await tab(page, 'Account').click();
-  await page.getByText('Advocate', { exact: true }).first().click();
-  await front(page, `switch-${mode}`).click();
-  await expect(tab(page, 'Dashboard')).toBeVisible();
-  await expect(page.getByTestId('loading-component')).toHaveCount(0);
-  await tab(page, 'Dashboard').click();
-}
+import { enterMode, front, tab } from './steps';
 
 test('two quick presses on "Create lead" open the form, and press nothing there', async ({ page, service }) => {
-  await enter(page, service.address, 'bank');
+  await enterMode(page, service.address, 'bank');
   const place = await tab(page, 'Create lead').boundingBox();
   if (!place) throw new Error('No tab');
   await page.mouse.dblclick(place.x + place.width / 2, place.y + place.height / 2);
@@ -33,7 +18,7 @@ test('a new lead comes to a first order, which can be paid; each step is told to
 }) => {
   const sent = (method: string, path: string) =>
     world.requests.filter((request) => request.method === method && request.path === path);
-  await enter(page, address, 'adv');
+  await enterMode(page, address, 'adv');
   await front(page, 'detail-CLICK_VIEW_PERSONAL_LEADS').click();
   await expect(front(page, 'lead-count')).toHaveText('6 Leads');
   await expectAccessible(page);
@@ -71,7 +56,7 @@ test('a new lead comes to a first order, which can be paid; each step is told to
 });
 
 test('each list of leads finds who is looked for', async ({ page, service: { address } }) => {
-  await enter(page, address, 'bank');
+  await enterMode(page, address, 'bank');
   const find = async (words: string, name: string) => {
     await front(page, 'input-search').fill(words);
     await expect(front(page, 'lead-row').first()).toContainText(name);
@@ -95,7 +80,7 @@ test('each list of leads finds who is looked for', async ({ page, service: { add
 });
 
 test('a manager hands twenty leads to somebody else in one go', async ({ page, service: { address, world } }) => {
-  await enter(page, address, 'boss');
+  await enterMode(page, address, 'boss');
   await front(page, 'detail-CLICK_VIEW_CORPORATE_LEAD_MANAGEMENT').click();
   await expect(front(page, 'non-active-preview')).toBeVisible();
   // More of them than the branch has by itself
@@ -139,7 +124,7 @@ test('a supporter looks at leads and changes nothing but who holds them', async 
   page,
   service: { address, world },
 }) => {
-  await enter(page, address, 'sup', 'support');
+  await enterMode(page, address, 'sup', 'support');
   await front(page, 'detail-CLICK_VIEW_CORPORATE_LEAD_MANAGEMENT').click();
   await expect(front(page, 'new-lead')).toHaveCount(0);
   await front(page, 'lead-row').first().click();
@@ -167,7 +152,7 @@ test('an order is paid for, and its samples are fetched; another one is deleted'
   page,
   service: { address, world },
 }) => {
-  await enter(page, address, 'adv');
+  await enterMode(page, address, 'adv');
   await front(page, 'detail-CLICK_VIEW_PERSONAL_ORDERS').click();
   const pending = front(page, 'orders-0').getByTestId('order-row');
   await expect(pending).toHaveCount(2);

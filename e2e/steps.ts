@@ -1,6 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+/** Of the pages that lie one over the other, the front one's. */
+export const front = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
+
 /** Opens the client for the first time and answers the question for the language. */
 export async function openClient(page: Page, address: string, language = 'en'): Promise<void> {
   await page.goto(address);
@@ -32,4 +36,15 @@ export async function signIn(page: Page, address: string, name: string, language
   await expect(page.getByRole('tablist')).toBeVisible();
   // The browser is still storing who has signed in: a page that is opened now would find nobody
   await page.waitForTimeout(300);
+}
+
+/** On to the dashboard of advocate or support mode. */
+export async function enterMode(page: Page, address: string, name: string, mode = 'advocate'): Promise<void> {
+  await signIn(page, address, name);
+  await tab(page, 'Account').click();
+  await page.getByText('Advocate', { exact: true }).first().click();
+  await front(page, `switch-${mode}`).click();
+  await expect(tab(page, 'Dashboard')).toBeVisible();
+  await expect(page.getByTestId('loading-component')).toHaveCount(0);
+  await tab(page, 'Dashboard').click();
 }

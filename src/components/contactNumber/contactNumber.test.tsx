@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useRef, useState } from 'react';
 import { startClient } from '../../../testing/startClient';
 import type { LiteCustomer } from '../../core/profiles/records';
@@ -101,7 +101,7 @@ it.each([
   ]);
   expect(screen.queryByTestId('code-dialog')).toBeNull();
   expect(setSuccess).not.toHaveBeenCalled();
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
+  await waitFor(() => expect(setSuccess).toHaveBeenCalled());
   expect(setSuccess).toHaveBeenCalledWith(
     true,
     expect.objectContaining({ phone: phone.slice(1), national_number: '912000111' }),
@@ -149,7 +149,7 @@ it('a number that was changed is told as changed, also when the answer got lost'
   await submit('0912000111');
   world.rules.push({ path: ANY, method: 'PUT', losesAnswer: true });
   await enterCode('123456');
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve, 550)));
+  await waitFor(() => expect(setSuccess).toHaveBeenCalled());
   expect(setSuccess).toHaveBeenCalledWith(true, expect.objectContaining({ national_number: '912000111' }));
   expect(screen.queryByTestId('code-dialog')).toBeNull();
 });
