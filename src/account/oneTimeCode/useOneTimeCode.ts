@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 import type { InputHandle } from '../../components/inputs/inputProps';
 import { useSecondsUntil } from '../../components/useSecondsUntil';
 import type { RouteParams } from '../../core/navigation/routes';
-import { isRefused, responseSuccess } from '../../core/request/reply';
+import { isJudged, responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { saveAccessToken } from '../../core/session/authSlice';
 import { codeTrouble } from '../../core/session/codeTrouble';
@@ -54,7 +54,7 @@ export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
     } catch (error) {
       if (!isHere()) return;
       const message = codeTrouble(error, 'unable_send_success');
-      return isRefused(error) ? refuse(message) : offerAgain(message);
+      return isJudged(error) ? refuse(message) : offerAgain(message);
     }
     const event = { event_name: 'LOGIN_SUCCESS', create_time: new Date().toISOString(), params: { otp_key: username } };
     eventLog(event).catch(() => undefined);

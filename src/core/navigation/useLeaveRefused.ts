@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '../../foundation/popup';
 import { errorText } from '../request/Request';
-import { isRefused } from '../request/reply';
+import { isJudged } from '../request/reply';
 import { useClose } from './useClose';
 
 /** Closes the page of something that the service refuses, and says why: trying again can't help. */
@@ -11,6 +11,6 @@ export function useLeaveRefused(error: unknown): void {
     if (close()) showAlert('', errorText(error));
   });
   useEffect(() => {
-    if (isRefused(error)) leave();
+    if (isJudged(error)) leave();
   }, [error]);
 }

@@ -10,8 +10,11 @@ export function bodyOf<T>(reply: Reply<T> | null | undefined): T | undefined {
   return reply && responseSuccess(reply) ? (reply.data ?? undefined) : undefined;
 }
 
-/** The service has judged what was sent, and said no; otherwise it has its own trouble, or the line has. */
-export function isRefused(error: unknown): boolean {
+/**
+ * The service has judged what was asked, and said no; otherwise it has its own trouble, or the line has. Of a write
+ * `writeResult` tells more.
+ */
+export function isJudged(error: unknown): boolean {
   const { statusCode = 0 } = (error ?? {}) as RequestError;
   return statusCode >= 400 && statusCode < 500;
 }

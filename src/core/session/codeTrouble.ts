@@ -1,7 +1,7 @@
 import { t } from '../../foundation/texts/i18n';
 import type { TextKey } from '../../foundation/texts/keys';
 import { errorText } from '../request/Request';
-import { isRefused } from '../request/reply';
+import { isJudged } from '../request/reply';
 import type { RequestError } from '../request/types';
 
 /**
@@ -11,5 +11,5 @@ import type { RequestError } from '../request/types';
 export function codeTrouble(error: unknown, refusal?: TextKey): string {
   const { statusCode = 0 } = (error ?? {}) as RequestError;
   if (statusCode >= 500) return t('have_error');
-  return errorText(error, isRefused(error) ? refusal : undefined);
+  return errorText(error, isJudged(error) ? refusal : undefined);
 }

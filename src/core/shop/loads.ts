@@ -7,7 +7,7 @@ import { getVoucherAvailable } from '../payments/endpoints';
 import type { Voucher } from '../payments/records';
 import { fetchLoad } from '../request/loads';
 import { allRows } from '../request/paging';
-import { bodyOf, isRefused } from '../request/reply';
+import { bodyOf, isJudged } from '../request/reply';
 import type { Answer } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
@@ -82,7 +82,7 @@ async function itemOf(answer: Answer<ShopService>): Promise<LoadedItem | undefin
     const item = bodyOf(await answer);
     return item && { item };
   } catch (error) {
-    if (isRefused(error)) return { error };
+    if (isJudged(error)) return { error };
     throw error;
   }
 }
