@@ -38,7 +38,7 @@ function priceFor(product: Product, { people }: Account, shopper?: Shopper): Wor
     original_new_purchase_price: product.price,
     original_new_purchase_price_by_currencies: currencies(product.price),
     is_unlock: isUnlock,
-    is_upgrade: isUpgradeFor(person, product.id),
+    is_upgrade: isUnlock && isUpgradeFor(person, product.id),
     is_use_limited_sale: isSale,
   };
 }
