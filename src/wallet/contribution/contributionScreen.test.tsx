@@ -75,7 +75,8 @@ it('cancels a transfer whose details were lost, and looks again as long as nobod
   press('contribute');
   await waitFor(() => expect(sent()).toHaveLength(1));
   world.rules.push({ method: 'GET', path: OWN, status: 500, times: 1 });
-  fireEvent.press(await screen.findByText('OK'));
+  await screen.findByText(/may have been sent all the same/);
+  fireEvent.press(screen.getByText('OK'));
   expect(newest()?.record.state).toBe(5);
 
   // Later than a double tap
