@@ -4,7 +4,7 @@ import type { Id } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
 import { watchUser } from '../request/headers';
 import { outdate } from '../request/loads';
-import type { RequestError } from '../request/types';
+import { writeResult } from '../request/writeResult';
 import { sessionCancelled } from './confirmed';
 import { cancelAppointment } from './endpoints';
 import { getBookings } from './getBookings';
@@ -15,25 +15,22 @@ interface CancelAnswer {
   message?: string;
 }
 
-async function isCancelled(id: Id): Promise<boolean> {
+/** When the reply doesn't say so, the lists may. */
+async function attempt(id: Id): Promise<CancelAnswer> {
+  const { is, text } = await writeResult(cancelAppointment(id));
+  if (is === 'accepted') return { is: 'cancelled' };
+  if (is === 'ended') return { is: 'failed' };
   const lists = await getBookings();
-  return arrayFormat(lists?.done).some(
+  const isCancelled = arrayFormat(lists?.done).some(
     (session) => String(session.id) === String(id) && session.status === bookingStatus.canceled,
   );
+  if (isCancelled) return { is: 'cancelled' };
+  return { is: 'failed', message: is === 'unclear' && !lists ? t('may_have_been_sent') : text };
 }
 
-/** Cancels a session. When the reply doesn't say so, the lists may. */
 export async function cancelSession(id: Id): Promise<CancelAnswer> {
   const isCurrentUser = watchUser();
-  let answer: CancelAnswer;
-  try {
-    answer = { is: (await cancelAppointment(id)) ? 'cancelled' : 'failed' };
-  } catch (error) {
-    const { message } = error as RequestError;
-    answer = (await isCancelled(id))
-      ? { is: 'cancelled' }
-      : { is: 'failed', message: typeof message === 'string' && message ? message : t('have_error') };
-  }
+  const answer = await attempt(id);
   if (!isCurrentUser()) return { is: 'failed' };
   if (answer.is === 'cancelled') sessionCancelled(id);
   else outdate('sessions');

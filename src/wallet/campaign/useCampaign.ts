@@ -5,7 +5,6 @@ import { claimAirdrop } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import { useAirdropCampaign } from '../../core/dao/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { alertError } from '../../core/navigation/openers';
 import type { CampaignParams } from '../../core/navigation/params/wallet';
 import { checkExistsTestReports } from '../../core/reports/endpoints';
 import { bodyOf } from '../../core/request/reply';
@@ -16,6 +15,8 @@ import { useWallets } from '../../core/wallet/loads';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { logEvent } from '../../foundation/logEvent';
+import { showAlert } from '../../foundation/popup';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { idsFrom, walletOf } from './campaignRules';
 
 const events = AnalyticTracking.VelunorDAO;
@@ -27,6 +28,7 @@ const arrivals: Record<string, string> = {
 
 /** A campaign that gives DORU away, and whether the user may take part. */
 export function useCampaign({ campaign_code = '', score_mapper_ids, from }: CampaignParams) {
+  const { t } = useTexts();
   const wallets = useWallets();
   const navigation = useNavigation();
   const { run, isBusy } = useOneAtATime();
@@ -57,12 +59,13 @@ export function useCampaign({ campaign_code = '', score_mapper_ids, from }: Camp
   };
 
   const claim = async (isWanted: IsWanted) => {
-    const { is, error } = await writeResult(claimAirdrop(campaign_code));
+    const { is, text } = await writeResult(claimAirdrop(campaign_code));
     if (is === 'ended') return;
     // No answer is not a no: the campaign itself tells whether it has been claimed
-    const isClaimed = is === 'accepted' || (await campaign.read())?.is_claimed;
+    const now = is === 'accepted' ? undefined : await campaign.read();
+    const isClaimed = is === 'accepted' || now?.is_claimed;
     log(isClaimed ? events.CLAIM_AIRDROP_CAMPAIGN_SUCCESS : events.CLAIM_AIRDROP_CAMPAIGN_FAILED, { from });
-    if (!isClaimed) return alertError(error);
+    if (!isClaimed) return showAlert('', is === 'unclear' && !now ? t('may_have_been_sent') : text);
     // Whoever has left the page isn't led away from where he is
     if (isWanted() && navigation.isFocused()) openWallet();
     campaignClaimed(campaign_code);
