@@ -94,7 +94,7 @@ export default function ReportActionComponent({ report, loaded }: Props) {
 
 const styles = StyleSheet.create({
   actions: { gap: scale(16) },
-  links: { marginBottom: 0, paddingVertical: 0 },
+  links: { marginBottom: 0, paddingVertical: scale(3) },
   link: { flexDirection: 'row', alignItems: 'center', minHeight: scale(52) },
   holder: { marginLeft: scale(36), marginBottom: 0 },
   icon: { width: scale(24), height: scale(24) },
