@@ -34,7 +34,7 @@ export default function PersonCard({ ref, group, currencyCode, onRemove, onAdd, 
     <View ref={ref}>
       <Card style={!group.name && styles.nameless}>
         {Boolean(group.name) && (
-          <Text nOfLines={1} role="heading" aria-level={2} style={Fonts.text18Bold}>
+          <Text role="heading" aria-level={2} style={Fonts.text18Bold}>
             {group.name}
           </Text>
         )}

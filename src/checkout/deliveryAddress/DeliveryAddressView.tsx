@@ -98,12 +98,14 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
           containerStyle={styles.noticeBox}
         />
       )}
-      {isHome(country) && (
+      {/* There before the country, too: coming with it, it would move the field below */}
+      {(!country || isHome(country)) && (
         <PickerField
           label={t('cart_and_shop.province_district_ward')}
           value={ward?.name && `${ward.name}, ${province?.name ?? ''}`}
           placeholder={t('cart_and_shop.province_district_ward')}
           message={message('delivery_ward')}
+          disabled={!country}
           isReadOnly={isReadOnly}
           onPress={() => NavigationHelper.navigate('AddressSelectionScreen', { onChoose: chooseWard })}
           testID="address-ward"

@@ -24,7 +24,7 @@ export function PersonLines({ group, currency, listed }: PersonProps) {
   return (
     <>
       {Boolean(group.name) && (
-        <Text nOfLines={1} role="heading" aria-level={3} style={Fonts.text16Bold}>
+        <Text role="heading" aria-level={3} style={Fonts.text16Bold}>
           {group.name}
         </Text>
       )}

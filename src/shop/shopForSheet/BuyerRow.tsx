@@ -81,7 +81,7 @@ export default function BuyerRow({ buyer, isChosen, onChoose, onEdit, onDelete }
                 {relationship.name}
               </Text>
             )}
-            <Text nOfLines={1} style={[Fonts.text16Semi, words]}>
+            <Text nOfLines={2} style={[Fonts.text16Semi, words]}>
               {name}
             </Text>
           </View>
