@@ -2,7 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { famousPortrait } from '../../pictures/famousPeople';
 import { productDrawing } from '../../pictures/products';
+import { discoveryDetail, traitDetail } from '../state/geneticProfiles';
+import { reportsOf } from '../state/people';
+import { reportByTraits } from '../state/results';
 import { isWording } from '../words';
+import { World } from '../world';
 import { lineSigns, motifs } from './motifs';
 import { persons } from './persons';
 import { knownReports } from './reports';
@@ -130,4 +134,20 @@ it('each picture can be drawn or is one of the client’s', () => {
     }),
   );
   expect(wrong).toEqual([]);
+});
+
+it('what a report tells trait by trait opens', () => {
+  const people = new World().accounts.flatMap((account) => account.people);
+  const reports = people.flatMap((person) => reportsOf(person).map((test) => ({ person, test })));
+  const closed = reports.flatMap(({ person, test }) => {
+    const { highlights = [], traits = [], discoveries = [] } = reportByTraits(person, test);
+    const ids = [...highlights.map(({ id, trait_id }) => trait_id ?? id), ...traits.map(({ id }) => id)].map(String);
+    return [
+      ...ids.filter((id) => !traitDetail(person, id)).map((id) => `${test.id}: trait ${id}`),
+      ...discoveries
+        .filter(({ id }) => !discoveryDetail(person, String(id)))
+        .map(({ id }) => `${test.id}: discovery ${id}`),
+    ];
+  });
+  expect(closed).toEqual([]);
 });

@@ -21,9 +21,8 @@ const isKnown = ({ id }: Person): boolean => id in persons;
 const lastIssued = (person: Person) => Math.min(...reportsOf(person).map(({ issued = 0 }) => issued));
 const codeOf = ({ category }: Worded<Trait>) => String(category?.score_mapper_id);
 
-/** What the reports of a person tell, each trait once. */
-const traitsInReports = (person: Person): Worded<Trait>[] => {
-  const found = reportsOf(person).flatMap((test) => {
+const traitsOfReports = (person: Person): Worded<Trait>[] =>
+  reportsOf(person).flatMap((test) => {
     const { traits: all = [], discoveries = [] } = reportByTraits(person, test);
     return all.map((trait) => ({
       ...trait,
@@ -31,8 +30,11 @@ const traitsInReports = (person: Person): Worded<Trait>[] => {
         trait.result_recommendations ?? discoveries.filter((discovery) => discovery.trait?.id === trait.id),
     }));
   });
-  return [...new Map(found.map((trait) => [codeOf(trait), trait])).values()];
-};
+
+/** What the reports of a person tell, each trait once. */
+const traitsInReports = (person: Person): Worded<Trait>[] => [
+  ...new Map(traitsOfReports(person).map((trait) => [codeOf(trait), trait])).values(),
+];
 
 /** The categories are the same for everybody: what a person has of them follows from the reports. */
 function withTraits(category: Category, own: Worded<Trait>[]): Category {
@@ -112,8 +114,9 @@ export const traitsOfCategory = (person: Person, id: Id | undefined): Worded<Tra
 
 const allTraits = (person: Person): Worded<Trait>[] => {
   const listed = categoriesOf(person).flatMap(inCategory);
-  const others = traitsInReports(person).filter(({ id }) => !listed.some((trait) => trait.id === id));
-  return [...listed, ...others];
+  // Two reports may tell of the same trait, each with an id of its own
+  const all = new Map([...traitsOfReports(person), ...listed].map((trait) => [trait.id, trait]));
+  return [...all.values()];
 };
 
 /** A trait with its genes and what they are for the person. */
@@ -143,9 +146,9 @@ export const discoveriesOfTrait = (person: Person, id: Id | undefined): Worded<D
 
 /** Reports tell a finding in short: its genes and what to do come with the detail. */
 export function discoveryDetail(person: Person, id: Id | undefined): Worded<Discovery> | undefined {
-  const found = allTraits(person)
-    .flatMap(withTrait)
-    .find((discovery) => String(discovery.id) === String(id));
+  const inReports = reportsOf(person).flatMap((test) => reportByTraits(person, test).discoveries ?? []);
+  const all: Worded<Discovery>[] = [...allTraits(person).flatMap(withTrait), ...inReports];
+  const found = all.find((discovery) => String(discovery.id) === String(id));
   const texts = traitTexts(found?.trait?.category?.score_mapper_id);
   const alike = texts?.findings?.find(({ status }) => status === found?.status);
   return found && { recommendation: alike?.recommendation, gene_items: texts?.gene_items, ...found };
