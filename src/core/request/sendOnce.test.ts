@@ -10,9 +10,10 @@ beforeAll(startClient);
 function start() {
   const orders: Order[] = [];
   const memory: Press<Order, string, number[]>['memory'] = {};
-  const line = { losesAnswer: false, breaks: false, isDown: false, isDeaf: false };
+  const line = { losesAnswer: false, breaks: false, isDown: false, isDeaf: false, readsLeft: Infinity };
   const read = async () => {
-    if (line.isDown) throw { type: -1, message: 'No internet' };
+    line.readsLeft -= 1;
+    if (line.isDown || line.readsLeft < 0) throw { type: -1, message: 'No internet' };
     return orders;
   };
   const press = (to: string) =>
@@ -65,6 +66,10 @@ test('a request that arrives after the look is found by the next press', async (
   const { orders, line, press } = start();
   Object.assign(line, { losesAnswer: true, isDeaf: true });
   await press('Hue');
+  // Looked for in vain, and then not sent, since the line breaks
+  line.readsLeft = 1;
+  expect(await press('Hue')).toMatchObject({ is: 'refused' });
+  line.readsLeft = Infinity;
   orders.push({ id: 1, to: 'Hue' });
   expect(await press('Hue')).toMatchObject({ is: 'accepted', body: { id: 1 } });
   expect(orders).toHaveLength(1);

@@ -55,9 +55,11 @@ export async function sendOnce<T, Sent, Before = undefined>(
     const found = await find(former);
     if (!isCurrentUser()) return ended;
     if (found === undefined) return unclear();
-    memory.current = undefined;
-    if (found && isSame(former.sent, sent)) return { is: 'accepted', body: found, text: '' };
-    if (found) return { is: 'refused', text: t('sent_earlier'), earlier: { sent: former.sent, body: found } };
+    if (found) {
+      memory.current = undefined;
+      if (isSame(former.sent, sent)) return { is: 'accepted', body: found, text: '' };
+      return { is: 'refused', text: t('sent_earlier'), earlier: { sent: former.sent, body: found } };
+    }
   }
 
   let there: Before;
@@ -68,6 +70,8 @@ export async function sendOnce<T, Sent, Before = undefined>(
   }
   if (!isCurrentUser()) return ended;
 
+  // Not before: the former request may still arrive as long as none takes its place
+  memory.current = undefined;
   const answer = await writeResult(send());
   const isWhole = needed === undefined || (answer.body?.[needed] ?? undefined) !== undefined;
   if (answer.is !== 'unclear' && (answer.is !== 'accepted' || isWhole)) return answer;
