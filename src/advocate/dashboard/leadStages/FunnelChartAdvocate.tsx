@@ -100,7 +100,8 @@ export default function FunnelChartAdvocate({ counts, canSelect = false, typeSel
     <View>
       {levels.map(({ stage, text, count, picture, greyPicture, width, height, gap, top, eventName }) => {
         const isChosen = stage === typeSelect;
-        const number = counts?.[count] ?? 0;
+        // Nothing stands there until the service has told
+        const number = counts && (counts[count] ?? 0);
         return (
           <Touchable
             key={stage}
