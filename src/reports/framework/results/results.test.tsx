@@ -52,6 +52,7 @@ const result = (name: string, DATA_POINT?: number): TestItem => ({
   id: name,
   category: { name, score_mapper_id: name },
   higher_is_better: 1,
+  harmful_variants_count: 0,
   bell_curve_data: {
     DATA_SERIES: [
       [0, 0],
@@ -70,6 +71,8 @@ it('shows a score of 0 as one, and a missing one as missing', async () => {
   const colourOf = (text: string) => screen.getAllByText(text).map(({ props }) => JSON.stringify(props.style));
   expect(colourOf('–').join()).toContain(Colors.darkGray);
   expect(screen.getAllByTestId('score')).toHaveLength(1);
+  // Where nothing could be read, no count soothes
+  expect(screen.getAllByText(/^harmful\s/)).toHaveLength(1);
 });
 
 it('counts a press on the card, and none on its curve or link', async () => {

@@ -37,7 +37,7 @@ export default function LineChartItem(props: Props) {
         code={item?.category?.score_mapper_id}
         report={report}
       />
-      {isBell && item && !hideCursor && <VariantCounts item={item} width={model.width} />}
+      {isBell && item && model.score !== undefined && <VariantCounts item={item} width={model.width} />}
     </View>
   );
 }
