@@ -172,6 +172,9 @@ export const reports = routes()
     if (template) return c.json({ content: tell(c, template) });
     const code = c.req.param('code').replace('DEFINITION_', '').replace('Adult', '');
     const definition = definitions[code];
-    if (!definition) throw notFound();
-    return c.json({ content: definitionTemplate(code, definition) });
+    const told = definition
+      ? definitionTemplate(code, definition)
+      : content<Record<string, object>>('wellness/definitions')[code];
+    if (!told) throw notFound();
+    return c.json({ content: told });
   });

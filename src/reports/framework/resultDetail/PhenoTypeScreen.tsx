@@ -86,7 +86,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
               <Link
                 text={t('test_report.what_is', { name })}
                 onPress={() => {
-                  define();
+                  define?.();
                   explain(true);
                 }}
                 eventName={AnalyticTracking.report.CLICK_DEFINITION_REPORT}
@@ -129,6 +129,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
         showModal={isExplained}
         closeModalDefinition={() => explain(false)}
         definition={definition}
+        reload={define}
         categoryName={name}
       />
     </PageScroll>

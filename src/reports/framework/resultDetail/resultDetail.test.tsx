@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import type { RouteParams } from '../../../core/navigation/routes';
@@ -34,6 +34,16 @@ it('closes with the reason when the result can’t be had', async () => {
   const { isOpen } = openScreen(client, 'PhenoTypeScreen', PhenoTypeScreen, vitaminD);
   expect(await screen.findByText('Busy')).toBeTruthy();
   expect(isOpen()).toBe(false);
+});
+
+it('says that a definition couldn’t be had, and asks for it again', async () => {
+  const client = await start({ path: '/api/v1/report-overview-templates/', status: 500 });
+  openScreen(client, 'PhenoTypeScreen', PhenoTypeScreen, vitaminD);
+  fireEvent.press(await screen.findByText(/^What is/));
+  const again = await screen.findByText('Tap to try again');
+  client.service.world.rules.length = 0;
+  await act(async () => fireEvent.press(again));
+  expect(await screen.findByText(/strengthens bones/)).toBeTruthy();
 });
 
 it('shows the gene that was pressed last, whichever answer comes last', async () => {

@@ -33,8 +33,6 @@ export function useTestItem({ id, section_id, item, testReportsID, isKidService 
     /** The service has nothing to tell about the trait. */
     isUndefined: definition.content !== undefined && definition.content.content === undefined,
     /** Asks again for a definition that couldn't be had. */
-    define: () => {
-      if (definition.hasFailed) definition.reload();
-    },
+    define: definition.hasFailed ? definition.reload : undefined,
   };
 }
