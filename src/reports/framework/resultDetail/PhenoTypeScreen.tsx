@@ -129,7 +129,7 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
         showModal={isExplained}
         closeModalDefinition={() => explain(false)}
         definition={definition}
-        reload={define}
+        define={define}
         categoryName={name}
       />
     </PageScroll>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import LayerTitle from '../../../components/layers/LayerTitle';
+import TryAgain from '../../../components/loading/TryAgain';
 import ImageView from '../../../components/pictures/ImageView';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import LinkedText from '../../../components/rows/LinkedText';
@@ -18,6 +19,8 @@ interface Props {
   categoryName: string;
   /** Absent while it loads. */
   definition?: DefinitionContent;
+  /** There when it couldn't be had. */
+  define?: () => void;
   /** Stands on a report, not on the home page. */
   fromReport?: boolean;
 }
@@ -70,7 +73,7 @@ function References({ text }: { text: string }) {
 }
 
 /** Explains a trait. */
-export default function DefinitionPhenotypeContent({ categoryName, definition, fromReport }: Props) {
+export default function DefinitionPhenotypeContent({ categoryName, definition, define, fromReport }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
@@ -79,6 +82,7 @@ export default function DefinitionPhenotypeContent({ categoryName, definition, f
         {t(fromReport ? 'test_report.what_is' : 'what_is', { name: categoryName })}
       </LayerTitle>
       {!definition && <Paragraph />}
+      {define && <TryAgain onPress={define} isPart />}
       {definition?.LIST_CONTENT?.map((block, index) => (
         <BlockView key={index} block={block} />
       ))}

@@ -31,7 +31,7 @@ export default function ModalDefinition(props: Props) {
   const { definition, setDefinition, iconTraits, appLanguage, closeModalDefinition } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const content = useDefinition(definition.score_mapper_id);
+  const explained = useDefinition(`DEFINITION_${definition.score_mapper_id}`);
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const shuffling = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -50,7 +50,7 @@ export default function ModalDefinition(props: Props) {
   return (
     <CardLayer onClose={closeModalDefinition} style={styles.card} testID="definition">
       <ScrollView ref={list} contentContainerStyle={styles.content} {...nearEnd}>
-        <DefinitionPhenotypeContent categoryName={name} definition={content} />
+        <DefinitionPhenotypeContent categoryName={name} {...explained} />
         <Text style={[Fonts.text18Semi, styles.others]}>{t('homepage.other_traits')}</Text>
         {others.map((entry, index) => (
           <PhenotypeRow

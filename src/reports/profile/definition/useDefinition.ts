@@ -1,23 +1,19 @@
-import { useEffect, useState } from 'react';
 import { getOverviewTemplates } from '../../../core/reports/endpoints';
 import { bodyOf } from '../../../core/request/reply';
-import { asDefinition, type DefinitionContent } from './definitionContent';
+import { useLoaded } from '../../../core/request/useLoaded';
+import { asDefinition } from './definitionContent';
 
-/** The definition of a trait, never that of another one: absent while it loads, empty when it can't be had. */
-export function useDefinition(code: string): DefinitionContent | undefined {
-  const [loaded, setLoaded] = useState<{ code: string; content: DefinitionContent }>();
-
-  useEffect(() => {
-    let isCurrent = true;
-    getOverviewTemplates(`DEFINITION_${code}`)
-      .catch(() => undefined)
-      .then((reply) => {
-        if (isCurrent) setLoaded({ code, content: asDefinition(bodyOf(reply)?.content) });
-      });
-    return () => {
-      isCurrent = false;
-    };
-  }, [code]);
-
-  return loaded?.code === code ? loaded.content : undefined;
+/** The definition of a trait by its name at the service, never that of another one. */
+export function useDefinition(name: string | undefined) {
+  const { content, isLoading, hasFailed, reload } = useLoaded(name, async (asked) =>
+    bodyOf(await getOverviewTemplates(asked)),
+  );
+  return {
+    /** Absent while it loads. */
+    definition: isLoading ? undefined : asDefinition(content?.content),
+    /** The service has nothing to tell about the trait. */
+    isUndefined: content !== undefined && content.content === undefined,
+    /** There when it couldn't be had: asks again. */
+    define: hasFailed ? reload : undefined,
+  };
 }

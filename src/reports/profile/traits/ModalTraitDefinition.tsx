@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import CardLayer from '../../../components/layers/CardLayer';
-import TryAgain from '../../../components/loading/TryAgain';
 import { percentOfHeight } from '../../../foundation/theme/sizes';
 import DefinitionPhenotypeContent from '../definition/DefinitionPhenotypeContent';
 import type { DefinitionContent } from '../definition/definitionContent';
@@ -11,18 +10,17 @@ interface Props {
   /** Absent while it loads. */
   definition?: DefinitionContent;
   /** There when it couldn't be had. */
-  reload?: () => void;
+  define?: () => void;
   categoryName: string;
 }
 
 /** Explains a trait on a report. */
 export default function ModalTraitDefinition(props: Props) {
-  const { showModal, closeModalDefinition, definition, reload, categoryName } = props;
+  const { showModal, closeModalDefinition, definition, define, categoryName } = props;
   return (
     <CardLayer isOpen={showModal} onClose={closeModalDefinition} style={styles.card} testID="definition">
       <ScrollView contentContainerStyle={styles.content}>
-        <DefinitionPhenotypeContent categoryName={categoryName} definition={definition} fromReport />
-        {reload && <TryAgain onPress={reload} isPart />}
+        <DefinitionPhenotypeContent categoryName={categoryName} definition={definition} define={define} fromReport />
       </ScrollView>
     </CardLayer>
   );
