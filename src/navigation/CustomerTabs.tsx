@@ -6,7 +6,7 @@ import { useAppSelector, useCanAccessFeature } from '../core/store/hooks';
 import { whenCalm } from '../foundation/calm';
 import { USER_PEMISSION } from '../foundation/constants/permissions';
 import { isHomeReady } from '../home/homePage/conditions';
-import { preloadLater } from './lazyScreen';
+import { type LazyScreen, preloadLater } from './lazyScreen';
 import ReportAhead from './ReportAhead';
 import { ScreenRegistry } from './ScreenRegistry';
 import ShopAhead from './ShopAhead';
@@ -28,6 +28,7 @@ export default function CustomerTabs() {
   const ProfilesScreen = isGeneric ? ProfileTabScreen : ProfileScreen;
   const isReady = useAppSelector(isHomeReady);
   const drawn = useTabsAhead(tabsAhead, isReady);
+  const untilDrawn = (screen: LazyScreen) => ({ lazy: tabsAhead.indexOf(screen) >= drawn });
   useEffect(() => {
     if (isReady) return preloadLater(ProfilesScreen);
   }, [isReady, ProfilesScreen]);
@@ -45,10 +46,15 @@ export default function CustomerTabs() {
         tabBar={(bar) => <TabBar {...bar} />}
       >
         <Tab.Screen name="TabHome" component={HomePageScreen} />
-        <Tab.Screen name="TabShop" component={TabShopScreen} listeners={shopListeners} options={{ lazy: drawn < 1 }} />
+        <Tab.Screen
+          name="TabShop"
+          component={TabShopScreen}
+          listeners={shopListeners}
+          options={untilDrawn(TabShopScreen)}
+        />
         <Tab.Screen name="TabProfiles" component={ProfilesScreen} />
-        <Tab.Screen name="TabFeeds" component={FeedScreen} options={{ lazy: drawn < 3 }} />
-        <Tab.Screen name="TabAccount" component={AccountScreen} options={{ lazy: drawn < 2 }} />
+        <Tab.Screen name="TabFeeds" component={FeedScreen} options={untilDrawn(FeedScreen)} />
+        <Tab.Screen name="TabAccount" component={AccountScreen} options={untilDrawn(AccountScreen)} />
       </Tab.Navigator>
     </>
   );

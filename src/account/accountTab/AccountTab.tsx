@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import VersionApp from '../../components/elements/VersionApp';
 import PageScroll from '../../components/lists/PageScroll';
 import RefreshControl from '../../components/lists/RefreshControl';
+import { useIsLate } from '../../components/loading/useIsLate';
 import Page from '../../components/page/Page';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { testSelector } from '../../components/testSelector';
@@ -34,12 +35,7 @@ export default function AccountTab({ isAdvocateMode, refreshing, onRefresh }: Pr
   const { t } = useTexts();
   const rows = useAppSelector((state) => shownRows(state, isAdvocateMode), shallowEqual);
   const areKnown = useAppSelector(areRowsKnown) || isAdvocateMode;
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    if (areKnown) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [areKnown]);
+  const isLate = useIsLate(PATIENCE, !areKnown);
   const otherAccount = useRef<SheetHandle>(null);
 
   const actions: Partial<Record<AccountRow['name'], () => void>> = {

@@ -7,6 +7,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { alertText } from '../../core/navigation/openers';
 import { paymentMade } from '../../core/payments/confirmed';
 import type { PaymentRequest } from '../../core/payments/records';
+import { watchUser } from '../../core/request/headers';
 import { bodyOf } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { dispatch, getState } from '../../core/store/storeAccess';
@@ -19,9 +20,11 @@ import { refreshAccount } from './refreshAccount';
 
 /** The reward is for the first order alone, which another window may have made; tells whether there was an answer. */
 async function reloadReward(): Promise<boolean> {
+  const isCurrentUser = watchUser();
   const [profile] = bodyOf(await getUserInfor().catch(() => undefined))?.results ?? [];
-  if (profile?.id) dispatch(actionUpdateUserProfile(profile));
-  return Boolean(profile?.id);
+  if (!profile?.id || !isCurrentUser()) return false;
+  dispatch(actionUpdateUserProfile(profile));
+  return true;
 }
 
 /** Pays a cart from its page: one payment at a time, and none while an earlier one may still have come through. */

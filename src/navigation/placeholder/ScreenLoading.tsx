@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import LoadingPicture from '../../components/loading/LoadingPicture';
+import { useIsLate } from '../../components/loading/useIsLate';
 import { Colors } from '../../foundation/theme/Colors';
 
 /** Milliseconds that nobody takes for waiting. */
@@ -8,12 +8,7 @@ const UNNOTICED = 300;
 
 /** In place of a screen whose code is on its way. */
 export default function ScreenLoading() {
-  const [isSlow, setSlow] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), UNNOTICED);
-    return () => clearTimeout(timer);
-  }, []);
-  return <View style={styles.page}>{isSlow && <LoadingPicture />}</View>;
+  return <View style={styles.page}>{useIsLate(UNNOTICED) && <LoadingPicture />}</View>;
 }
 
 const styles = StyleSheet.create({

@@ -21,11 +21,11 @@ it('a standing fills the pyramid from its own end, and a missing one has no pict
 });
 
 it('children and adults have definitions of their own', () => {
-  expect(definitionCode('VitD', 81)).toBe('DEFINITION_VitDAdult');
-  expect(definitionCode('VitD', 81, true)).toBe('DEFINITION_VitDAdult');
-  expect(definitionCode('VitD', 84)).toBe('DEFINITION_VitD');
-  expect(definitionCode('VitD', 69, true)).toBe('DEFINITION_VitD');
-  expect(definitionCode('', 7)).toBe('DEFINITION_VitA');
+  expect(definitionCode('VitD', 81)).toBe('VitDAdult');
+  expect(definitionCode('VitD', 81, true)).toBe('VitDAdult');
+  expect(definitionCode('VitD', 84)).toBe('VitD');
+  expect(definitionCode('VitD', 69, true)).toBe('VitD');
+  expect(definitionCode('', 7)).toBe('VitA');
 });
 
 it('a sign before a number begins no tag', () => {

@@ -64,7 +64,7 @@ const withoutCodes: readonly (number | undefined)[] = [Values.T_K_FIT, Values.T_
 export function definitionCode(code: string, product: number | undefined, isKidService = false): string {
   const isChilds = forChildren.includes(product) || (isKidService && !forAdults.includes(product));
   const known = code || (withoutCodes.includes(product) ? 'VitA' : '');
-  return `DEFINITION_${known}${isChilds ? '' : 'Adult'}`;
+  return `${known}${isChilds ? '' : 'Adult'}`;
 }
 
 /** The service writes "<5 mg" into its texts with markup: such a sign begins no tag. */

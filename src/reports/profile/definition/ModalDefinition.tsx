@@ -31,7 +31,7 @@ export default function ModalDefinition(props: Props) {
   const { definition, setDefinition, iconTraits, appLanguage, closeModalDefinition } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const explained = useDefinition(`DEFINITION_${definition.score_mapper_id}`);
+  const explained = useDefinition(definition.score_mapper_id);
   const { rows, isAdding, addRows, shuffle } = usePhenotypeRows(ADDING_MS);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const shuffling = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -3,10 +3,10 @@ import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { asDefinition } from './definitionContent';
 
-/** The definition of a trait by its name at the service, never that of another one. */
-export function useDefinition(name: string | undefined) {
-  const { content, isLoading, hasFailed, reload } = useLoaded(name, async (asked) =>
-    bodyOf(await getOverviewTemplates(asked)),
+/** The definition of a trait by its code, never that of another one. */
+export function useDefinition(code: string | undefined) {
+  const { content, isLoading, hasFailed, reload } = useLoaded(code, async (asked) =>
+    bodyOf(await getOverviewTemplates(`DEFINITION_${asked}`)),
   );
   return {
     /** Absent while it loads. */

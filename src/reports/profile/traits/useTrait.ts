@@ -39,7 +39,7 @@ export function useTrait({ item, customer }: ReportsParams['TraitDetailScreen'])
       loadNext: (address) => getListTraitsGenetic(person ?? '', parse_query_string(address)),
     },
   );
-  const { definition } = useDefinition(`DEFINITION_${asked.code ?? ''}${customer?.is_kid ? '' : 'Adult'}`);
+  const { definition } = useDefinition(`${asked.code ?? ''}${customer?.is_kid ? '' : 'Adult'}`);
 
   return { ...asked, page, parent, others, definition };
 }
