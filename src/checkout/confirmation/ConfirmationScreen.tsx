@@ -105,11 +105,11 @@ export default function ConfirmationScreen({
                 />
                 {!isPriced && !isBusy && <TryAgain isPart onPress={reload} />}
                 <FormInformation {...delivery} />
+                <TermsAndPolicy />
                 {/* Above the form it would move what is typed into */}
                 {checkout.wallet?.isLate && (
                   <WalletPart {...checkout.wallet} totals={totals} isOpen={isWalletOpen} setOpen={setWalletOpen} />
                 )}
-                <TermsAndPolicy />
               </>
             ) : (
               !payment.told && (
