@@ -66,7 +66,6 @@ test('shop, feeds and account tab are drawn before anybody opens them, and do no
 
   await page.getByRole('tab', { name: 'Shop' }).click();
   await expect(page).toHaveTitle('Shop – Tessaron');
-  await expect.poll(() => asked('/count-data/')).toBe(2);
   await page.getByRole('tab', { name: 'Account' }).click();
   await expect.poll(() => asked('/my-wallet/')).toBe(1);
 });

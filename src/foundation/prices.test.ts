@@ -104,6 +104,7 @@ test.each<[string | undefined, { code?: string; is_default?: boolean }[], string
     loadingChangeMode: false,
     deeplinks: { queueActions: null },
     isHomeLoaded: true,
+    isInCartNow: false,
     appState: 1 as const,
     currencyConfigs,
   };

@@ -173,3 +173,10 @@ export interface Suggestion {
   /** The test that would tell more. */
   test_category?: { id?: Id; name?: string };
 }
+
+/** What the badges tell. */
+export interface CountData {
+  pending_notifications?: number;
+  vouchers?: number;
+  cart_items?: number;
+}

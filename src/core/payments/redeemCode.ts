@@ -1,12 +1,10 @@
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { actionGetCountData, actionGetUserProfile } from '../account/userProfileSlice';
 import { watchUser } from '../request/headers';
 import { allRows } from '../request/paging';
 import { errorText } from '../request/Request';
 import { bodyOf } from '../request/reply';
 import { type Doubt, type OnceResult, sendOnce } from '../request/sendOnce';
-import { dispatch } from '../store/storeAccess';
 import { vouchersGiven } from './confirmed';
 import { getVoucherList, redeemReferralCode } from './endpoints';
 import type { RedeemedCode, Voucher } from './records';
@@ -48,8 +46,6 @@ export async function redeemCode(code: string, rewardType?: Id): Promise<OnceRes
     },
   });
   if (result.is === 'ended') return result;
-  dispatch(actionGetUserProfile());
-  dispatch(actionGetCountData());
   vouchersGiven(arrayFormat(result.body?.vouchers));
   return result.is === 'refused' ? { ...result, text: errorText(result.error, 'invalid_referral_code') } : result;
 }

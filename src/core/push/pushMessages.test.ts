@@ -59,8 +59,6 @@ it('shows what arrives, reloads what it changes, and opens the message that was 
   // One without words has nothing to show
   arrive({ messageId: 'b', data: { action_type: '11' } });
   expect(phone.shown).toHaveLength(1);
-  const reloads = ['actionGetCountData'];
-  expect(client.dispatched).toEqual([...reloads, ...reloads, 'actionGetCartPayLater']);
   expect(client.opened).toEqual([]);
 
   const [first] = phone.shown;

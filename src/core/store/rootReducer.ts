@@ -3,7 +3,6 @@ import userprofile, { actionUpdateNotifications } from '../account/userProfileSl
 import advocate from '../advocate/advocateSlice';
 import answers from '../answers/answersSlice';
 import booking from '../booking/bookingSlice';
-import cart from '../cart/cartSlice';
 import global from '../content/globalSlice';
 import reports from '../reports/reportsSlice';
 import app from '../session/appSlice';
@@ -22,7 +21,6 @@ const slices = combineReducers({
   userprofile,
   reports,
   booking,
-  cart,
   geneWallet,
   global,
   answers,

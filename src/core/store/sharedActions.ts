@@ -19,9 +19,6 @@ export const actionOpenAccount = createAction<SignInTokens>('auth/actionOpenAcco
 /** The client could not go on with what it holds: all goes but the phone's settings and answers not yet sent. */
 export const actionStartAfresh = createAction('store/actionStartAfresh');
 
-/** The home data load. */
-export const actionGetAllNeed = createAction<{ callback?: () => void } | undefined>('userprofile/actionGetAllNeed');
-
 /** How the home page is, so that the next visit leaves room for the same. */
 export interface HomeShape {
   /** Some can be booked. */
@@ -32,11 +29,3 @@ export interface HomeShape {
 
 /** All that the home page's first cards show has been asked for. */
 export const actionHomeLoaded = createAction<HomeShape>('userprofile/actionHomeLoaded');
-
-export interface CountData {
-  pending_notifications?: number;
-  vouchers?: number;
-  cart_items?: number;
-}
-
-export const actionUpdateCountData = createAction<CountData>('userprofile/actionUpdateCountData');
