@@ -3,7 +3,6 @@ import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useAppSelector } from '../../core/store/hooks';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { channelQuery, slotQuery } from './freeRequests';
 import type { FreeWizard } from './freeWizard';
 
@@ -12,7 +11,6 @@ export type FreeLists = ReturnType<typeof useFreeLists>;
 /** What the steps let the customer choose from. */
 export function useFreeLists(wizard: FreeWizard) {
   const config = useAppSelector((state) => state.global.configData.global_config);
-  const language = useLanguage();
   const { step, moved, channel, asked, isForQuestions } = wizard;
   const about = channelQuery(wizard);
 
@@ -26,7 +24,7 @@ export function useFreeLists(wizard: FreeWizard) {
     return bodyOf(await request(slotQuery(wizard, config, new Date())));
   };
   return {
-    channels: useLoaded([about, language], loadChannels, step !== 'reports' && !moved),
+    channels: useLoaded([about], loadChannels, step !== 'reports' && !moved),
     slots: useLoaded([about, channel?.id, asked], loadSlots, step === 'slot'),
   };
 }

@@ -1,4 +1,3 @@
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { useAppSelector } from '../store/hooks';
@@ -6,10 +5,9 @@ import { getGiftBoxInfo } from './endpoints';
 
 /** The gift that waits for the user, if any. */
 export function useGift() {
-  const language = useLanguage();
   const id = useAppSelector(({ userprofile }) => userprofile.userprofile.gift_box?.id);
   const gift = useLoaded(
-    id ? (['gift', id, language] as const) : undefined,
+    id ? (['gift', id] as const) : undefined,
     async ([, known]) => bodyOf(await getGiftBoxInfo(known)),
     true,
     true,

@@ -1,5 +1,4 @@
 import { arrayFormat } from '../../foundation/formats/lists';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { getListCountries } from './endpoints';
@@ -10,11 +9,7 @@ export const isHome = (country: Country | null | undefined): boolean => country?
 
 /** The countries for an address. What has not come is asked for again by `reload`. */
 export function useCountries(isWanted = true) {
-  const { content, ...load } = useLoaded(
-    ['countries', useLanguage()],
-    async () => bodyOf(await getListCountries()),
-    isWanted,
-  );
+  const { content, ...load } = useLoaded(['countries'], async () => bodyOf(await getListCountries()), isWanted);
   const countries = arrayFormat(content);
   return { countries, home: countries.find(isHome), ...load };
 }

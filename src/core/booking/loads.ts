@@ -1,8 +1,6 @@
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { currentLanguage } from '../../foundation/texts/i18n';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
@@ -17,13 +15,12 @@ const { CAN_BUY_CONSULTATION_IN_BOOKING } = USER_PEMISSION;
 type Version = 1 | 2;
 const versionFor = (buysTime: boolean): Version => (buysTime ? 2 : 1);
 
-const keyOf = (version: Version, language: string, reportId?: Id) =>
-  ['sessions', version, language, reportId ?? null] as const;
+const keyOf = (version: Version, reportId?: Id) => ['sessions', { version, reportId }] as const;
 export type SessionsKey = ReturnType<typeof keyOf>;
 
-async function loadSessions([, version, , reportId]: SessionsKey): Promise<Required<Bookings> | undefined> {
+async function loadSessions([, { version, reportId }]: SessionsKey): Promise<Required<Bookings> | undefined> {
   const request = version === 2 ? getListBookingV2 : getListBooking;
-  const body = bodyOf(await request(reportId === null ? undefined : { test_report_id: reportId }));
+  const body = bodyOf(await request(reportId === undefined ? undefined : { test_report_id: reportId }));
   if (!body) return undefined;
   const { available, available_q_and_a, incoming, done } = body;
   return {
@@ -45,13 +42,13 @@ interface Wanted {
 /** What is booked and what can be. */
 export function useSessions({ isWanted, reportId, version }: Wanted = {}) {
   const own = versionFor(useCanAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING));
-  return useLoaded(keyOf(version ?? own, useLanguage(), reportId), loadSessions, isWanted);
+  return useLoaded(keyOf(version ?? own, reportId), loadSessions, isWanted);
 }
 
 /** The same for the home page's own order of loads; it shows them with the hook. */
 export function fetchSessions(): Promise<Bookings | undefined> {
   const version = versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING));
-  return fetchLoad(keyOf(version, currentLanguage()), loadSessions, { isStored: false });
+  return fetchLoad(keyOf(version), loadSessions, { isStored: false });
 }
 
 /** The consultation time that the user has bought and may still use. */

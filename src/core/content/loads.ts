@@ -1,6 +1,5 @@
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { currentLanguage } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import type { NotificationRecord, Suggestion } from '../account/records';
 import { fetchList, fetchLoad } from '../request/loads';
@@ -19,52 +18,50 @@ import {
 } from './endpoints';
 import type { Article, Survey } from './records';
 
-const notificationsKey = (language: string) => ['notifications', language] as const;
+const notificationsKey = ['notifications'] as const;
 
 /** What the service tells this user, in the language of the request. Each mode has its own. */
 export const useNotifications = () =>
   usePagedList<NotificationRecord>(getNotifications, undefined, {
-    key: notificationsKey(useLanguage()),
+    key: notificationsKey,
     isStored: true,
   });
-export const fetchNotifications = () => fetchList(notificationsKey(currentLanguage()), getNotifications);
+export const fetchNotifications = () => fetchList(notificationsKey, getNotifications);
 
 export function useArticles() {
   const language = useLanguage();
   return usePagedList<Article>(() => getArticles(language), undefined, {
-    key: ['articles', language],
+    key: ['articles'],
     loadNext: getNextArticles,
     isStored: true,
   });
 }
 
-const surveysKey = (language: string) => ['surveys', language] as const;
+const surveysKey = ['surveys'] as const;
 async function loadSurveys(): Promise<Survey[] | undefined> {
   const reply = await getSurveyQuestions();
   return responseSuccess(reply) ? arrayFormat(reply?.data?.results) : undefined;
 }
 
 /** The surveys that the service has for this user. */
-export const useSurveys = (isWanted = true) => useLoaded(surveysKey(useLanguage()), loadSurveys, isWanted, true);
+export const useSurveys = (isWanted = true) => useLoaded(surveysKey, loadSurveys, isWanted, true);
 export const fetchSurveys = async (begin = Date.now()) =>
-  canAccessFeature(USER_PEMISSION.ACCESS_SURVEY)
-    ? fetchLoad(surveysKey(currentLanguage()), loadSurveys, { since: begin })
-    : undefined;
+  canAccessFeature(USER_PEMISSION.ACCESS_SURVEY) ? fetchLoad(surveysKey, loadSurveys, { since: begin }) : undefined;
 
 /** Who has a report gets findings from it, everybody else suggestions. */
-const suggestionsFor = (hasReport: boolean, language: string) => ({
-  key: ['suggestions', hasReport, language] as const,
+const suggestionsFor = (hasReport: boolean) => ({
+  key: ['suggestions', hasReport] as const,
   load: () => (hasReport ? getListPersonalizedFinding() : getListSuggestionForYou()),
 });
 
 /** What the home page advises, page after page. */
 export function useSuggestions(hasReport: boolean) {
-  const { key, load } = suggestionsFor(hasReport, useLanguage());
+  const { key, load } = suggestionsFor(hasReport);
   return usePagedList<Suggestion>(load, undefined, { key, isStored: true });
 }
 export async function fetchSuggestions(begin: number): Promise<void> {
   if (!canAccessFeature(USER_PEMISSION.ACCESS_NEW_HOMEPAGE)) return;
   const { user_type } = getState().userprofile.userprofile;
-  const { key, load } = suggestionsFor(user_type === userType.USER_TYPE_ISSUED_REPORT, currentLanguage());
+  const { key, load } = suggestionsFor(user_type === userType.USER_TYPE_ISSUED_REPORT);
   await fetchList(key, load, { since: begin });
 }

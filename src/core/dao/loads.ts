@@ -1,6 +1,5 @@
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
@@ -31,14 +30,10 @@ export const useMoneyMoves = (account: string | undefined) =>
   );
 
 export const useAirdropCampaign = (code: string) =>
-  useLoaded(['campaign', code, useLanguage()] as const, async () => bodyOf(await getAirdropCampaignInfo(code)));
+  useLoaded(['campaign', code] as const, async () => bodyOf(await getAirdropCampaignInfo(code)));
 
 export const useProjectRecord = (id: Id | undefined) =>
-  useLoaded(
-    ['project', id, useLanguage()] as const,
-    async () => bodyOf(await getDaoDetail(id ?? '')),
-    id !== undefined,
-  );
+  useLoaded(['project', id] as const, async () => bodyOf(await getDaoDetail(id ?? '')), id !== undefined);
 
 /** All projects in an order, or of the user's own those that still run or have ended. */
 export const useProjects = (isOwn: boolean, order_by: string, filter_by: string) =>
@@ -48,5 +43,5 @@ export const useProjects = (isOwn: boolean, order_by: string, filter_by: string)
       return own ? getListMyDaoProject({ filter_by, ...size }) : getListDaoProject({ order_by, ...size });
     },
     isOwn,
-    { key: ['projects', order_by, filter_by, useLanguage()], loadNext: getNextRequest },
+    { key: ['projects', order_by, filter_by], loadNext: getNextRequest },
   );

@@ -1,7 +1,5 @@
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { currentLanguage } from '../../foundation/texts/i18n';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { fetchLoad } from '../request/loads';
 import { allRows } from '../request/paging';
 import { bodyOf, responseSuccess } from '../request/reply';
@@ -17,7 +15,7 @@ import {
 } from './endpoints';
 import type { TrackingProfile } from './records';
 
-export const personsKey = (language: string) => ['persons', 'all', language] as const;
+export const personsKey = ['persons', 'all'] as const;
 
 /** All of them: somebody on a further page is no less there. */
 export async function loadPersons(): Promise<TrackingProfile[] | undefined> {
@@ -26,21 +24,20 @@ export async function loadPersons(): Promise<TrackingProfile[] | undefined> {
 }
 
 /** The tested persons with all of their reports. */
-export const usePersons = (isWanted = true) => useLoaded(personsKey(useLanguage()), loadPersons, isWanted, true);
+export const usePersons = (isWanted = true) => useLoaded(personsKey, loadPersons, isWanted, true);
 
 /** The same outside of React; what is known already will do. */
-export const fetchPersons = () =>
-  fetchLoad(personsKey(currentLanguage()), loadPersons, { since: Number.NEGATIVE_INFINITY });
+export const fetchPersons = () => fetchLoad(personsKey, loadPersons, { since: Number.NEGATIVE_INFINITY });
 
 const PAUSE = 800;
-export const pagesKey = (language: string) => ['persons', 'pages', language] as const;
+export const pagesKey = ['persons', 'pages'] as const;
 
 /** The tested persons by name, page after page, or those whose name has these letters. */
 export const usePersonPages = (term: string) =>
   usePagedList<TrackingProfile, { term: string }>(
     ({ term: wanted }) => getTrackingProfile({ ...(wanted && { 'filter[search]': wanted }), sort: 'name' }),
     { term },
-    { key: pagesKey(useLanguage()), wait: { term: PAUSE } },
+    { key: pagesKey, wait: { term: PAUSE } },
   );
 
 /** A good answer without rows says that there are none. */
@@ -59,7 +56,7 @@ export const fetchKits = () => fetchLoad(kitsKey, loadKits);
 /** Where a sample is, step by step. */
 export const useSampleSteps = (sampleId: Id | undefined, isWanted = true) =>
   useLoaded(
-    ['samples', sampleId, useLanguage()] as const,
+    ['samples', sampleId] as const,
     async ([, id]) => {
       const steps = id ? bodyOf(await getTrackingID(id)) : undefined;
       return Array.isArray(steps) ? steps : undefined;
@@ -74,6 +71,6 @@ export const useContacts = () => useLoaded(['contacts'], loadContacts);
 
 /** For whom the tests of a paid order are. */
 export const useOrderedPersons = (paymentRequestId: Id | undefined) =>
-  useLoaded(['orderedTests', String(paymentRequestId ?? ''), useLanguage()] as const, async ([, id]) =>
+  useLoaded(['orderedTests', String(paymentRequestId ?? '')] as const, async ([, id]) =>
     id ? bodyOf(await getTessaronanInfos(id)) : undefined,
   );

@@ -1,8 +1,6 @@
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { currentLanguage } from '../../foundation/texts/i18n';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { fetchPersons } from '../profiles/loads';
 import { fetchList, fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
@@ -26,33 +24,30 @@ import {
 import { personToShow } from './personToShow';
 import type { GenericReport, OverviewTemplate, SampleReport, TestReport } from './records';
 
-const cardsKey = (language: string) => ['reportCards', language] as const;
+const cardsKey = ['reportCards'] as const;
 const loadCards = () => getListTestReport();
 
 /** The user's reports and samples as cards, page after page. */
-export const useReportCards = () =>
-  usePagedList<TestReport>(loadCards, undefined, { key: cardsKey(useLanguage()), isStored: true });
+export const useReportCards = () => usePagedList<TestReport>(loadCards, undefined, { key: cardsKey, isStored: true });
 /** Unless the page that shows them has asked since `begin`. */
-export const fetchReportCards = (begin: number) => fetchList(cardsKey(currentLanguage()), loadCards, { since: begin });
+export const fetchReportCards = (begin: number) => fetchList(cardsKey, loadCards, { since: begin });
 
-const previewsKey = (language: string) => ['reportPreviews', language] as const;
+const previewsKey = ['reportPreviews'] as const;
 const loadPreviews = async () => bodyOf(await previewReports());
 
 /** The first of them, and how many there are, for the former home page. */
-export const useReportPreviews = () => useLoaded(previewsKey(useLanguage()), loadPreviews, true, true);
-export const fetchReportPreviews = (begin: number) =>
-  fetchLoad(previewsKey(currentLanguage()), loadPreviews, { since: begin });
+export const useReportPreviews = () => useLoaded(previewsKey, loadPreviews, true, true);
+export const fetchReportPreviews = (begin: number) => fetchLoad(previewsKey, loadPreviews, { since: begin });
 
-const samplesKey = (language: string) => ['sampleReports', language] as const;
+const samplesKey = ['sampleReports'] as const;
 async function loadSamples(): Promise<SampleReport[] | undefined> {
   const samples = bodyOf(await getSampleReport());
   return Array.isArray(samples) ? samples : undefined;
 }
 
 /** Reports of nobody, to see what one tells. */
-export const useSampleReports = () => useLoaded(samplesKey(useLanguage()), loadSamples, true, true);
-export const fetchSampleReports = (begin: number) =>
-  fetchLoad(samplesKey(currentLanguage()), loadSamples, { since: begin });
+export const useSampleReports = () => useLoaded(samplesKey, loadSamples, true, true);
+export const fetchSampleReports = (begin: number) => fetchLoad(samplesKey, loadSamples, { since: begin });
 
 interface Reports {
   /** Told section by section. */
@@ -66,8 +61,7 @@ const requests: { [Form in keyof Reports]: (id: Id) => Answer<Reports[Form]> } =
   traits: getTestGenericReportDetail,
 };
 
-const reportKey = <Form extends keyof Reports>(form: Form, id: Id, language: string) =>
-  ['report', form, String(id), language] as const;
+const reportKey = <Form extends keyof Reports>(form: Form, id: Id) => ['report', form, String(id)] as const;
 async function loadReport<Form extends keyof Reports>([, form, wanted]: ReturnType<typeof reportKey<Form>>) {
   const report = bodyOf(await requests[form](wanted));
   return String(report?.id) === wanted ? report : undefined;
@@ -75,8 +69,7 @@ async function loadReport<Form extends keyof Reports>([, form, wanted]: ReturnTy
 
 /** A whole report. The record of another one is none. */
 export function useReportRecord<Form extends keyof Reports>(form: Form, id: Id | undefined) {
-  const language = useLanguage();
-  return useLoaded(id === undefined ? undefined : reportKey(form, id, language), loadReport<Form>);
+  return useLoaded(id === undefined ? undefined : reportKey(form, id), loadReport<Form>);
 }
 
 /** By then the service may have withdrawn a report that nobody has read. */
@@ -84,7 +77,7 @@ const UNREAD_FOR = 60_000;
 
 /** Before it is opened. */
 export const fetchReport = (form: keyof Reports, id: Id) =>
-  fetchLoad(reportKey(form, id, currentLanguage()), loadReport, { isStored: false, heldFor: UNREAD_FOR });
+  fetchLoad(reportKey(form, id), loadReport, { isStored: false, heldFor: UNREAD_FOR });
 
 interface Place {
   report: Id | undefined;
@@ -94,7 +87,7 @@ interface Place {
 
 /** A single result of a report with its findings. */
 export const useReportResult = ({ report = '', section = '', item = '' }: Place) =>
-  useLoaded(['report', 'result', report, section, item, useLanguage()] as const, async () => {
+  useLoaded(['report', 'result', report, section, item] as const, async () => {
     const found = bodyOf(await getTestReportItemDetail(item, section, report));
     return String(found?.id) === String(item) ? found : undefined;
   });
@@ -117,9 +110,8 @@ export const useReportTexts = (code: string) =>
 
 /** The guides on how to read the reports of a product. */
 export function useReadingGuides(product: Id | undefined) {
-  const language = useLanguage();
   return useLoaded(
-    product === undefined ? undefined : (['readingGuides', 'of', product, language] as const),
+    product === undefined ? undefined : (['readingGuides', 'of', product] as const),
     async ([, , wanted]) => {
       const content = bodyOf(await getReadingGuides(wanted));
       return content && arrayFormat(content.data);
@@ -130,21 +122,19 @@ export function useReadingGuides(product: Id | undefined) {
 /** One of them whole, with its questions and answers. */
 export const useReadingGuide = (id: Id) =>
   useLoaded(
-    ['readingGuides', 'whole', id, useLanguage()] as const,
+    ['readingGuides', 'whole', id] as const,
     async ([, , wanted]) => bodyOf(await getReadingGuide(wanted))?.data,
   );
 
-const genesKey = (id: Id, language: string) => ['persons', 'genes', String(id), language] as const;
+const genesKey = (id: Id) => ['persons', 'genes', String(id)] as const;
 const loadGenes = async ([, , id]: ReturnType<typeof genesKey>) => bodyOf(await getCustomerGeneticProfile(id));
 
 /** What the genes of one tested person tell. */
 export function useGeneticProfile(id: Id | undefined, isStored = false) {
-  const language = useLanguage();
-  return useLoaded(id === undefined ? undefined : genesKey(id, language), loadGenes, true, isStored);
+  return useLoaded(id === undefined ? undefined : genesKey(id), loadGenes, true, isStored);
 }
 
-export const fetchGeneticProfile = (id: Id, begin = Date.now()) =>
-  fetchLoad(genesKey(id, currentLanguage()), loadGenes, { since: begin });
+export const fetchGeneticProfile = (id: Id, begin = Date.now()) => fetchLoad(genesKey(id), loadGenes, { since: begin });
 
 /** That of the person on the home page, for the page's own order of loads. */
 export async function fetchShownProfile(begin: number): Promise<void> {

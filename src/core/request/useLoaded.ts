@@ -8,7 +8,7 @@ import { usePull } from './usePull';
 
 /**
  * What a screen loads and shows, for example `useLoaded(id, (known) => getReport(known))`. The key holds all that the
- * content depends on, the language too where the service translates. One that begins with a kind of record, as
+ * content depends on; the language goes along by itself. One that begins with a kind of record, as
  * `['lead', id]`, is shared: all screens with this key show the same. The load waits as long as the key is undefined or
  * `isWanted` is false; if it ends with nothing, or not at all, it has failed. What `isStored` outlasts the visit, and
  * shows at the next one until the answer comes.

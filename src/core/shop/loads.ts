@@ -1,8 +1,6 @@
 import { arrayFormat } from '../../foundation/formats/lists';
 import { getListShop } from '../../foundation/formats/shopLists';
 import type { Id } from '../../foundation/id';
-import { currentLanguage } from '../../foundation/texts/i18n';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { getVoucherAvailable } from '../payments/endpoints';
 import type { Voucher } from '../payments/records';
 import { fetchLoad } from '../request/loads';
@@ -25,18 +23,15 @@ export async function loadShoppers(): Promise<ShoppingProfile[] | undefined> {
 export const useShopperList = () => useLoaded(['shoppers'], loadShoppers);
 
 /** The shop as it sells to one person. */
-export const usePersonShop = (person: Id | undefined) => {
-  const language = useLanguage();
-  return useLoaded(person === undefined ? undefined : (['shop', 'for', person, language] as const), async ([, , id]) =>
+export const usePersonShop = (person: Id | undefined) =>
+  useLoaded(person === undefined ? undefined : (['shop', 'for', person] as const), async ([, , id]) =>
     bodyOf(await shopByPerson.shopCategoryProfile({ shopping_profile_id: id })),
   );
-};
 
 /** The categories of the current shop. */
 export function useShopCategories() {
-  const language = useLanguage();
   return useLoaded(
-    ['shop', 'categories', language],
+    ['shop', 'categories'],
     async () => {
       const reply = bodyOf(await currentShop.getListShopCategory());
       return reply && arrayFormat(reply.results);
@@ -46,33 +41,31 @@ export function useShopCategories() {
   );
 }
 
-const bannersKey = (language: string) => ['shop', 'banners', language] as const;
+const bannersKey = ['shop', 'banners'] as const;
 async function loadBanners(): Promise<Banner[] | undefined> {
   const banners = bodyOf(await classicShop.getListBanner());
   return banners && arrayFormat(banners).sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0));
 }
 
 /** What the service advertises at the moment, in its own order. */
-export const useBanners = () => useLoaded(bannersKey(useLanguage()), loadBanners, true, true);
-export const fetchBanners = (begin: number) => fetchLoad(bannersKey(currentLanguage()), loadBanners, { since: begin });
+export const useBanners = () => useLoaded(bannersKey, loadBanners, true, true);
+export const fetchBanners = (begin: number) => fetchLoad(bannersKey, loadBanners, { since: begin });
 
-const discountsKey = (language: string) => ['shop', 'discounts', language] as const;
+const discountsKey = ['shop', 'discounts'] as const;
 async function loadDiscounts(): Promise<ShopService[] | undefined> {
   const shop = bodyOf(await classicShop.getShopCategory());
   return shop && getListShop(arrayFormat(shop.results));
 }
 
 /** The tests that cost this user less at the moment. */
-export const useDiscounts = (isWanted: boolean) =>
-  useLoaded(discountsKey(useLanguage()), loadDiscounts, isWanted, true);
-export const fetchDiscounts = (begin: number) =>
-  fetchLoad(discountsKey(currentLanguage()), loadDiscounts, { since: begin });
+export const useDiscounts = (isWanted: boolean) => useLoaded(discountsKey, loadDiscounts, isWanted, true);
+export const fetchDiscounts = (begin: number) => fetchLoad(discountsKey, loadDiscounts, { since: begin });
 
 /** The items of one category of the current shop. Those that it opens with are there at once the next time. */
 export const useShopItems = (category: Id | undefined, isOpening: boolean, isWanted = category !== undefined) =>
-  usePagedList<ShopService, { category?: Id; language: string }>(
+  usePagedList<ShopService, { category?: Id }>(
     ({ category: id }) => (id === undefined ? undefined : currentShop.getListShopCategoryDetail(id)),
-    { category, language: useLanguage() },
+    { category },
     { key: ['shop', 'items'], isWanted, isStored: isOpening },
   );
 
@@ -91,16 +84,14 @@ const products = { own: currentShop.getTestCategoriesDetail, partner: classicSho
 
 /** A test of the current shop, or a partner's product. */
 export function useProductItem(id: Id | undefined, seller: keyof typeof products) {
-  const language = useLanguage();
-  return useLoaded(id === undefined ? undefined : (['product', seller, id, language] as const), ([, , wanted]) =>
+  return useLoaded(id === undefined ? undefined : (['product', seller, id] as const), ([, , wanted]) =>
     itemOf(products[seller](wanted)),
   );
 }
 
 /** With what a test of the current shop can be bought. */
 export function useProductVouchers(id: Id | undefined) {
-  const language = useLanguage();
-  return useLoaded(id === undefined ? undefined : (['shop', 'vouchers', id, language] as const), async ([, , wanted]) =>
+  return useLoaded(id === undefined ? undefined : (['shop', 'vouchers', id] as const), async ([, , wanted]) =>
     arrayFormat(bodyOf(await currentShop.shopCategoryAvailableVoucher(wanted))),
   );
 }
@@ -118,9 +109,8 @@ interface OlderItem {
 
 /** An item of the older shops. */
 export function useOlderItem(wanted: OlderItem | undefined) {
-  const language = useLanguage();
   return useLoaded(
-    wanted && (['product', 'older', wanted, language] as const),
+    wanted && (['product', 'older', wanted] as const),
     ([, , { id, person, purchase_campaign_id, unlock_campaign_id, org_id }]) =>
       itemOf(
         person === null
@@ -137,9 +127,8 @@ export interface OfferedVouchers {
 }
 
 export function useOfferedVouchers(wanted: Pick<OlderItem, 'id' | 'person'> | undefined) {
-  const language = useLanguage();
   return useLoaded(
-    wanted && (['shop', 'offered', wanted.id, wanted.person, language] as const),
+    wanted && (['shop', 'offered', wanted.id, wanted.person] as const),
     async ([, , id, person]): Promise<OfferedVouchers> => {
       if (person !== null) {
         const answer = await shopByPerson.shopCategoryAvailableVoucher(id, { shopping_profile_id: person });
@@ -154,8 +143,7 @@ export function useOfferedVouchers(wanted: Pick<OlderItem, 'id' | 'person'> | un
 
 /** For whom an item can be unlocked in the first shop. */
 export function useUnlockOptions(id: Id | undefined) {
-  const language = useLanguage();
-  return useLoaded(id === undefined ? undefined : (['shop', 'unlocks', id, language] as const), async ([, , wanted]) =>
+  return useLoaded(id === undefined ? undefined : (['shop', 'unlocks', id] as const), async ([, , wanted]) =>
     arrayFormat(bodyOf(await classicShop.getListUnlock(wanted))?.results),
   );
 }

@@ -8,7 +8,6 @@ import type { Survey, SurveyQuestion } from '../../core/content/records';
 import { loads } from '../../core/request/loads';
 import { actionClearData } from '../../core/store/sharedActions';
 import { dismissPopup } from '../../foundation/popup';
-import { currentLanguage } from '../../foundation/texts/i18n';
 import SurveyScreen from './SurveyScreen';
 import { checkSkipAnswer, getTxtButtonSubmit, statusOf } from './surveyRules';
 
@@ -78,7 +77,7 @@ it('without any survey says so and goes home', async () => {
 });
 
 /** What the home page’s card chooses from. */
-const surveys = () => loads.getQueryData<Survey[]>(['surveys', currentLanguage()])?.map(({ name }) => name);
+const surveys = () => loads.getQueryData<Survey[]>(['surveys'])?.map(({ name }) => name);
 
 function finish(survey?: Account['surveys'][number]): void {
   for (const question of survey?.questions ?? []) question.answer_result = { answers: [], is_skipped: true };

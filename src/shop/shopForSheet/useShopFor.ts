@@ -16,7 +16,6 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert, showConfirm } from '../../foundation/popup';
-import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { inOrder, reasonFor } from './buyers';
 
@@ -55,7 +54,7 @@ export function useShopFor({ item, close, reload }: Options) {
     isLoading,
     hasFailed,
     reload: loadRelationships,
-  } = useLoaded(['relationships', useLanguage()], async () => bodyOf(await currentShop.relationshipsShopping()));
+  } = useLoaded(['relationships'], async () => bodyOf(await currentShop.relationshipsShopping()));
 
   const go = (next: Choice) => {
     setChoice(next);

@@ -9,7 +9,6 @@ import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { traitsType } from '../../../foundation/constants/reports';
 import { showAlert } from '../../../foundation/popup';
-import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { cancerCode, kindOf } from './findingRules';
 
 /** A finding with its texts. Its genes and what to do about it come with the detail, if anything may have been found. */
@@ -24,7 +23,7 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
   // Of flushing the texts tell all but the result
   const needsDetail = kind === 'flush' ? listed === 'unknown' : listed !== 'none';
   const detail = useLoaded(
-    [fromGenetic, customer?.id, id, section_id, item.id, useLanguage()],
+    [fromGenetic, customer?.id, id, section_id, item.id],
     async () => {
       const answer = fromGenetic
         ? getTraitDetailGenetic(customer?.id ?? '', item.id ?? '', item.category?.trait_type ?? traitsType.CANCER)
