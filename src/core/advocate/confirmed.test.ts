@@ -10,8 +10,8 @@ it('a lead that moves on stays with who holds it, also when somebody else has co
   const client = await startClient();
   const { profile } = client.signIn('adv');
   client.store.dispatch(actionUpdateUserProfile(structuredClone(profile)));
-  const keyOf = (holder: unknown, status_of_stage: number) =>
-    ['leads', 'of advocate', holder, { status_of_stage, term: '' }] as const;
+  const keyOf = (id: unknown, status_of_stage: number) =>
+    ['leads', { of: 'advocate', id }, { status_of_stage, term: '' }] as const;
   const hold = (holder: unknown, stage: number, rows: Partial<Lead>[]) =>
     loads.setQueryData(keyOf(holder, stage), { pages: [rows], pageParams: [undefined] });
   const count = (holder: unknown, stage: number) =>

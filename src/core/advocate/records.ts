@@ -55,6 +55,15 @@ export interface TrackedService {
   affiliate_order_id?: Id;
 }
 
+/** What narrows a list of leads. */
+export interface LeadFilter {
+  term?: string;
+  lead_type?: unknown;
+  service_process?: number;
+  /** Missing where the leads of all stages stand together. */
+  status_of_stage?: number;
+}
+
 /** Some lists carry leads with a few members only. */
 export interface Lead {
   id: Id;

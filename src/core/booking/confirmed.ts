@@ -2,7 +2,6 @@ import { bookingStatus } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { changeAll, outdate } from '../request/loads';
-import type { SessionsKey } from './loads';
 import type { Appointment, BookableProfile, Bookings, BookingTrack } from './records';
 import { ownReports, sessionReports } from './sessionReports';
 
@@ -10,7 +9,7 @@ const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === S
 
 /** `reportId`: of the report to which these lists belong, if they belong to one. */
 function changeSessions(change: (lists: Bookings, reportId: Id | undefined) => Bookings): void {
-  changeAll('sessions', (lists, key) => change(lists, (key as unknown as SessionsKey)[1].reportId));
+  changeAll('sessions', (lists, [, of]) => change(lists, of.reportId));
   outdate('sessions', 'ownedTime');
 }
 

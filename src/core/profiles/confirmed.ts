@@ -14,7 +14,7 @@ export function personsChanged(): void {
 export function personRegistered(person: TrackingProfile): void {
   holdList(personsKey);
   holdList([...pagesKey, { term: '' }], true);
-  addToAll('persons', person, (key) => !(key.at(-1) as { term?: string }).term);
+  addToAll('persons', person, ([, part, filter]) => part === 'all' || (part === 'pages' && !filter?.term));
   personsChanged();
 }
 
