@@ -1,21 +1,17 @@
-import { asianFlushType, ReportClass } from '../../foundation/constants/reports';
+import { asianFlushType, ReportClass, traitsType } from '../../foundation/constants/reports';
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
-import type { TestReport, Trait, VariantCounts } from './records';
+import type { GeneItem, ResultCategory, TestReport, Trait, VariantCounts } from './records';
 import { countText, knownValue, resultValue } from './values';
-import { variantsOf } from './variants';
+import { genesOf, variantsOf } from './variants';
 
-/** Pathogenic and likely pathogenic variants together; -1 when locked. */
+/** Pathogenic and likely pathogenic variants together; -1 when locked. Half of a total is none. */
 export function pathogenicCount(counts: VariantCounts): number | undefined {
-  const results = [
-    resultValue(counts.rsc_pathogenic_variants_count),
-    resultValue(counts.rsc_likely_pathogenic_variants_count),
-  ];
-  if (results.some(({ is }) => is === 'locked')) return -1;
-  const known = results.flatMap((result) => (result.is === 'known' ? result.value : []));
-  const sum = known.reduce((one, other) => one + other, 0);
-  // Half of a total can tell that there are some, not that there are none
-  return known.length === 2 || sum > 0 ? sum : undefined;
+  const { rsc_pathogenic_variants_count: certain, rsc_likely_pathogenic_variants_count: probable } = counts;
+  if ([certain, probable].some((count) => resultValue(count).is === 'locked')) return -1;
+  const [found, likely] = [knownValue(certain), knownValue(probable)];
+  return found === undefined || likely === undefined ? undefined : found + likely;
 }
 
 export type VariantKind = 'pathogenic' | 'harmful' | 'increased' | 'protective' | 'uncertain' | 'vus';
@@ -51,29 +47,37 @@ const others: Record<Exclude<VariantKind, 'pathogenic'>, readonly [count: keyof 
   ],
 };
 
+/** What is counted: a report or its card. */
+type Counted = VariantCounts & Pick<TestReport, 'rsc_detail_items'>;
+
 function pathogenicCounted(counts: VariantCounts): [count: unknown, keys: Keys] {
-  const { rsc_pathogenic_variants_count: certain, rsc_likely_pathogenic_variants_count: probable } = counts;
-  if ([certain, probable].some((count) => resultValue(count).is === 'locked')) return [-1, pathogenic];
-  const [found, foundLikely] = [knownValue(certain), knownValue(probable)];
-  if (found && foundLikely) return [found + foundLikely, either];
-  return foundLikely ? [foundLikely, likely] : [found, pathogenic];
+  const sum = pathogenicCount(counts);
+  if (sum === -1) return [sum, pathogenic];
+  const found = knownValue(counts.rsc_pathogenic_variants_count);
+  const foundLikely = knownValue(counts.rsc_likely_pathogenic_variants_count);
+  if (found && foundLikely) return [sum, either];
+  // Each kind can be counted by itself, but there are none only if neither kind was found
+  return foundLikely ? [foundLikely, likely] : [found || sum, pathogenic];
 }
 
-function counted(kind: VariantKind, counts: VariantCounts): [count: unknown, keys: Keys] {
-  if (kind === 'pathogenic') return pathogenicCounted(counts);
+function counted(kind: VariantKind, report: Counted): [count: unknown, keys: Keys] {
+  if (kind === 'pathogenic') return pathogenicCounted(report);
   const [name, keys] = others[kind];
-  // The service leaves out this one count when there are none
-  const none = name === 'rsc_uncertain_significance_variants_count' ? 0 : undefined;
-  return [counts[name] ?? none, keys];
+  // The service leaves out this one count when there are none, which its list then shows
+  const hasNone =
+    name === 'rsc_uncertain_significance_variants_count' &&
+    report.rsc_detail_items !== undefined &&
+    !variantsOf('uncertain', report.rsc_detail_items).length;
+  return [report[name] ?? (hasNone ? 0 : undefined), keys];
 }
 
 /** How many variants of a kind were found, as a sentence. The palette has the colours of the page. */
 export function variantLine(
   kind: VariantKind,
-  counts: VariantCounts,
+  report: Counted,
   palette: { [Kind in VariantKind]?: string } = {},
 ): VariantLine {
-  const [count, [one, many]] = counted(kind, counts);
+  const [count, [one, many]] = counted(kind, report);
   return {
     key: count === 1 ? one : many,
     shown: countText(count),
@@ -98,15 +102,33 @@ export function strongest(counts: VariantKinds): keyof VariantKinds | undefined 
   return 'protective';
 }
 
-type Found = Pick<Trait, 'has_mutation' | 'variant_count' | 'asian_flush_status' | 'isLocked'> & { locked?: boolean };
+/** Flushing is a finding, too, but no cancer. */
+export const isFlush = (category: ResultCategory | undefined): boolean =>
+  category?.trait_type === traitsType.ASIAN_FLUSH || category?.score_mapper_id === 'AsianFlush';
+
+type Found = Pick<Trait, 'has_mutation' | 'variant_count' | 'asian_flush_status' | 'isLocked' | 'gene_items'> & {
+  locked?: boolean;
+};
 
 /** Whether a variant was found for one cancer, or for Asian flush. */
 export function findingOf(item: Found): 'found' | 'none' | 'unknown' {
   if (item.locked || item.isLocked) return 'unknown';
   const { has_mutation: hasMutation, asian_flush_status: flush } = item;
   const count = knownValue(item.variant_count?.PL);
-  if (hasMutation === true || count || flush === asianFlushType.positive) return 'found';
+  const hasGene = arrayFormat(item.gene_items).some(({ has_mutation }) => has_mutation);
+  if (hasMutation === true || hasGene || count || flush === asianFlushType.positive) return 'found';
   return hasMutation === false || count === 0 || flush === asianFlushType.negative ? 'none' : 'unknown';
+}
+
+/**
+ * The genes behind a finding by their result. Nothing as long as a variant may be missing among them: only then can a
+ * sentence speak of "the others".
+ */
+export function genesByResult(items: GeneItem[] | undefined): { found: string[]; clear: string[] } | undefined {
+  const genes = arrayFormat(items);
+  const found = genesOf(genes.filter(({ has_mutation }) => has_mutation));
+  const isWhole = genes.every(({ gene, has_mutation }) => gene?.code && has_mutation !== undefined);
+  return found.length && isWhole ? { found, clear: genesOf(genes).filter((code) => !found.includes(code)) } : undefined;
 }
 
 export type Verdict = 'positive' | 'negative' | 'unknown';

@@ -1,5 +1,5 @@
 import { Colors } from '../../foundation/theme/Colors';
-import { findingOf, strongest, type VariantKind, variantLine, verdictOf } from './findings';
+import { findingOf, genesByResult, strongest, type VariantKind, variantLine, verdictOf } from './findings';
 import { ageOf } from './persons';
 import type { TestReport, VariantCounts } from './records';
 import { averageRisk, estimateText, riskGroup, riskScore } from './risks';
@@ -42,17 +42,20 @@ it.each<[Parameters<typeof findingOf>[0], string]>([
   [{ variant_count: { PL: -1 } }, 'unknown'],
   [{ asian_flush_status: 1 }, 'found'],
   [{ asian_flush_status: -1 }, 'none'],
+  [{ gene_items: [{ has_mutation: true }] }, 'found'],
   [{ has_mutation: true, locked: true }, 'unknown'],
   [{ has_mutation: false, isLocked: true }, 'unknown'],
   [{}, 'unknown'],
 ])('a finding of %j is %s', (item, finding) => expect(findingOf(item)).toBe(finding));
 
-it.each<[VariantKind, VariantCounts, string, string]>([
+it.each<[VariantKind, Partial<TestReport>, string, string]>([
   ['pathogenic', counts(2, 1), 'test_report.pathogenic_variant_or_likely', '3'],
   ['pathogenic', counts(1, 0), 'test_report.pathogenic_variant', '1'],
   ['pathogenic', counts(0, 1), 'test_report.likely_pathogenic_variant', '1'],
   ['pathogenic', counts(undefined, 2), 'test_report.likely_pathogenic_variants', '2'],
   ['pathogenic', counts(undefined, 0), 'test_report.pathogenic_variants', '–'],
+  // There may be a likely one
+  ['pathogenic', counts(0), 'test_report.pathogenic_variants', '–'],
   ['pathogenic', counts(0, 0), 'test_report.pathogenic_variants', '0'],
   ['pathogenic', counts(3, -1), 'test_report.pathogenic_variants', '?'],
   ['pathogenic', counts(), 'test_report.pathogenic_variants', '–'],
@@ -60,11 +63,25 @@ it.each<[VariantKind, VariantCounts, string, string]>([
   ['increased', { rsc_increased_risk_variants_count: 1 }, 'test_report.increased_risk_variant', '1'],
   ['protective', { rsc_protective_variants_count: -1 }, 'test_report.protective_variants', '?'],
   ['protective', {}, 'test_report.protective_variants', '–'],
-  ['uncertain', {}, 'test_report.uncertain_significance_variants', '0'],
+  ['uncertain', { rsc_detail_items: [] }, 'test_report.uncertain_significance_variants', '0'],
+  ['uncertain', { rsc_detail_items: [{ status: 2 }] }, 'test_report.uncertain_significance_variants', '–'],
+  ['uncertain', {}, 'test_report.uncertain_significance_variants', '–'],
   ['vus', { rsc_uncertain_significance_variants_count: 1 }, 'test_report.vus_variant_value', '1'],
 ])('counts %s variants of %j', (kind, found, key, shown) => {
   const colour = /\d/.test(shown) ? Colors.riskColor : Colors.darkGray;
   expect(variantLine(kind, found, { [kind]: Colors.riskColor })).toEqual({ key, shown, colour });
+});
+
+const gene = (code?: string, has_mutation?: boolean) => ({ gene: { code }, has_mutation });
+
+it.each([
+  ['each with its result', [gene('A', true), gene('B', false)], { found: ['A'], clear: ['B'] }],
+  ['none with a variant', [gene('A', false)], undefined],
+  ['one without a result', [gene('A', true), gene('B')], undefined],
+  ['one without a name', [gene('A', true), gene(undefined, true)], undefined],
+  ['none at all', undefined, undefined],
+])('of genes, %s, the others are known only if all are', (_, genes, known) => {
+  expect(genesByResult(genes)).toEqual(known);
 });
 
 const levels = [
@@ -84,6 +101,8 @@ it.each([
   [undefined, undefined, Colors.darkGray, Colors.darkGray],
 ])('a score of %s belongs to its bands', (score, group, risk, trait) => {
   expect(riskGroup(levels, score)?.NAME).toBe(group);
+  const unbegun = levels.map(({ start, ...level }) => level);
+  expect(riskGroup(unbegun, score)?.NAME).toBe(group);
   expect(riskScoreColor(score)).toBe(risk);
   expect(scoreColor(score, 1)).toBe(trait);
 });
@@ -98,12 +117,13 @@ it('a risk is locked as soon as one of its scores is', () => {
 
 it.each([
   [5, 65, 37.5, '37.5%'],
-  [5, 63, 7.56, '7.56'],
-  [5, 63, 8.2, '8.20'],
-  [5, 63, 1.159, '1.15'],
+  [5, 63, 7.56, '7.56x'],
+  [5, 63, 8.2, '8.20x'],
+  [5, 63, 1.159, '1.15x'],
+  // Per cent or a multiple: nobody knows
+  [5, undefined, 0.92, '0.92'],
   [8, 35, 1.3, '1.3x'],
   [8, 35, undefined, '–'],
-  // Per cent or a multiple: nobody knows
   [undefined, 65, 50, '–'],
 ])('a report of class %s and product %s tells an estimate of %s as %s', (type, product, estimate, text) => {
   const service = { type, score_mapper_id: product };

@@ -45,18 +45,17 @@ interface VariantClass {
   color: string;
 }
 
-const uncertain: VariantClass = { name: 'canner_report.uncertain_significant', color: '#B9B9B9' };
-
 const classes: Partial<Record<number, VariantClass>> = {
   [variantResult.pathogenicVariant]: { name: 'test_report.pathogenic', color: '#ED3D51' },
   [variantResult.likelyPathogenicVariant]: { name: 'nestling.risk', color: '#DC0D0D' },
   [variantResult.riskVariant]: { name: 'nestling.alert', color: '#E4583A' },
   [variantResult.protectVariant]: { name: 'nestling.advantageous', color: '#36BF70' },
   [variantResult.normal]: { name: 'test_report.normal', color: '#2561D0' },
+  [variantResult.uncertainSignificance]: { name: 'canner_report.uncertain_significant', color: '#B9B9B9' },
 };
 
-/** The class of a variant by its `status`, in words and colour. */
-export const variantClass = (status: number | undefined): VariantClass => classes[status ?? Number.NaN] ?? uncertain;
+/** The class of a variant by its `status`, in words and colour; nothing for one that isn't known. */
+export const variantClass = (status: number | undefined): VariantClass | undefined => classes[status ?? Number.NaN];
 
 const impacts: Partial<Record<number, TextKey>> = {
   1: 'test_report.low',

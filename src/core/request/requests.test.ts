@@ -183,12 +183,19 @@ it.each([
   for (const address of addresses) expect(new URL(address, 'https://own.example').host).toBe('own.example');
 });
 
-it('leaves out what is null, in lists too, and lets no cache keep a reply', async () => {
+it('leaves out what is null, in lists too unless a place means something, and lets no cache keep a reply', async () => {
   const client = await startClient();
   client.signIn('plain');
-  const transport = jest.fn(async () => new Response('{"a":null,"list":[null,{"b":null,"c":0},[null],null]}'));
+  const placed = '"shares":[null,55],"KEY_TO_CONSIDER":[null,{}]';
+  const transport = jest.fn(
+    async () => new Response(`{"a":null,"list":[null,{"b":null,"c":0},[null],null],${placed}}`),
+  );
   setTransport(transport);
-  expect((await service.call(profile))?.data).toEqual({ list: [{ c: 0 }, []] });
+  expect((await service.call(profile))?.data).toEqual({
+    list: [{ c: 0 }, []],
+    shares: [undefined, 55],
+    KEY_TO_CONSIDER: [undefined, {}],
+  });
   expect(transport).toHaveBeenCalledWith(expect.anything(), expect.objectContaining({ cache: 'no-store' }));
 });
 

@@ -56,15 +56,22 @@ function addressOf({
   return `${path}${path.includes('?') ? '&' : '?'}${query}${queryEnd}`;
 }
 
+/** Of numbers and of these six the place tells what they are about: the first is a strength, the second isn't. */
+const isPlaced = (list: unknown[], name?: string) =>
+  name === 'KEY_TO_CONSIDER' || list.some((entry) => typeof entry === 'number');
+
 /**
  * Servers write null for what they don't have. Left out, it is missing like all else, and defaults take its place; a
- * list has only entries that are there.
+ * list has only entries that are there, unless the others would move into their places.
  */
-function withoutNulls(value: unknown): unknown {
+function withoutNulls(value: unknown, name?: string): unknown {
   if (typeof value !== 'object' || value === null) return value;
-  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls);
+  if (Array.isArray(value)) {
+    const entries = isPlaced(value, name) ? value : value.filter((entry) => entry !== null);
+    return entries.map((entry) => (entry === null ? undefined : withoutNulls(entry)));
+  }
   const record: Record<string, unknown> = {};
-  for (const [name, member] of Object.entries(value)) if (member !== null) record[name] = withoutNulls(member);
+  for (const [key, member] of Object.entries(value)) if (member !== null) record[key] = withoutNulls(member, key);
   return record;
 }
 

@@ -1,11 +1,12 @@
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { openReport } from '../../core/navigation/openers';
+import { isUnderWay } from '../../core/reports/issue';
 import type { TestReport } from '../../core/reports/records';
 import { ReportClass } from '../../foundation/constants/reports';
 
 /** The report of a card, or the way of its sample. */
 export function openReportCard(report: TestReport): void {
-  if (!report.has_issued) {
+  if (isUnderWay(report)) {
     NavigationHelper.navigate('TrackingProfileScreen', { geneTest: report });
     return;
   }

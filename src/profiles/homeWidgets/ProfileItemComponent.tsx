@@ -5,9 +5,9 @@ import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { onPressViewReport } from '../../core/navigation/openers';
+import { isIssued, isUnderWay } from '../../core/reports/issue';
 import type { TestReport } from '../../core/reports/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { Values } from '../../foundation/constants/reports';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -15,10 +15,8 @@ import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
-const readable: (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
-
-function pictureOf({ service, customer }: TestReport, isIssued: boolean) {
-  if (isIssued) return service?.images?.find(({ type }) => type === 2)?.thumbnail;
+function pictureOf({ service, customer, ...report }: TestReport) {
+  if (!isUnderWay(report)) return service?.images?.find(({ type }) => type === 2)?.thumbnail;
   const images = customer?.gene_test?.current_external_state?.images;
   const step = images?.findLast(({ role, status }) => role === customer?.gender && status === 1);
   return step?.image ?? Images.TRACKING_THUMP_MALE_1;
@@ -30,15 +28,14 @@ function ProfileItemComponent({ item }: { item: TestReport }) {
   const { pluralizeString } = useFormats();
   const { Common, Fonts } = useTheme();
   const { service, customer, is_new: isNew, time_until_report_issuance: days } = item;
-  const isIssued = readable.includes(item.state?.slug);
   const colour = service?.representative_color_code;
   const waiting =
     days && days > 0 ? pluralizeString(days, 'homepage.day_report_issuance', 'homepage.days_report_issuance') : '';
 
   const open = () =>
-    isIssued
-      ? onPressViewReport({ report: item })
-      : NavigationHelper.navigate('TrackingProfileScreen', { geneTest: customer });
+    isUnderWay(item)
+      ? NavigationHelper.navigate('TrackingProfileScreen', { geneTest: customer })
+      : onPressViewReport({ report: item });
 
   return (
     <Touchable
@@ -51,7 +48,7 @@ function ProfileItemComponent({ item }: { item: TestReport }) {
         <Text nOfLines={1} style={[Fonts.text14, styles.fill]}>
           {customer?.name}
         </Text>
-        {isNew && isIssued && (
+        {isNew && isIssued(item) && (
           <View style={styles.badge}>
             <Text style={[Fonts.text12Semi, Fonts.textWhite]}>{t('velunor_dao.new')}</Text>
           </View>
@@ -64,11 +61,11 @@ function ProfileItemComponent({ item }: { item: TestReport }) {
             {service?.name}
           </Text>
           <Text nOfLines={1} style={[Fonts.text12, Fonts.textDavyGrey]}>
-            {isIssued ? t('report_available') : waiting}
+            {isIssued(item) ? t('report_available') : waiting}
           </Text>
         </View>
       </View>
-      <Picture source={pictureOf(item, isIssued)} style={styles.picture} contentFit="cover" />
+      <Picture source={pictureOf(item)} style={styles.picture} contentFit="cover" />
     </Touchable>
   );
 }

@@ -44,7 +44,7 @@ const registered = (body: NewProfile, entries: readonly PackageEntry[]): Trackin
     name: body.name,
     gender: body.gender,
     dob: withZeros(body.dob),
-    test_reports: tests.map(({ id, name }) => ({ id, service: { name } })),
+    test_reports: tests.map(({ id, name }) => ({ id, service: { name }, has_issued: false })),
   };
 };
 

@@ -1,17 +1,14 @@
 import type { TestedPerson } from '../../core/profiles/records';
+import { isIssued, isUnderWay } from '../../core/reports/issue';
 import type { TestReport } from '../../core/reports/records';
-import { Values } from '../../foundation/constants/reports';
 import type { useTexts } from '../../foundation/texts/useTexts';
 
 type Texts = Pick<ReturnType<typeof useTexts>, 't'>;
 
-const readable: (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
-const isIssued = ({ state }: TestReport): boolean => readable.includes(state?.slug);
-
 /** What can be read comes first. */
 export const inOrder = (entries: readonly TestReport[]): TestReport[] => [
-  ...entries.filter(isIssued),
-  ...entries.filter((entry) => !isIssued(entry)),
+  ...entries.filter((entry) => !isUnderWay(entry)),
+  ...entries.filter(isUnderWay),
 ];
 
 const WAITS_FOR_SAMPLE = 'EXTERNAL_STATE_000';
@@ -32,11 +29,11 @@ export interface EntryView {
 /** How one test of a person looks in the list, as a row and as a card. */
 export function entryView(person: TestedPerson, entry: TestReport, { t }: Texts): EntryView {
   const ofService = entry.service?.images?.[0]?.thumbnail;
-  if (isIssued(entry)) {
+  if (!isUnderWay(entry)) {
     const line = entry.summary;
     return {
       picture: ofService,
-      isIssued: true,
+      isIssued: isIssued(entry),
       row: { line },
       card: { isDimmed: false, text: '', line },
       opens: 'report',

@@ -22,7 +22,7 @@ export default function CancerHealthCareDetail({
   const { Fonts } = useTheme();
   const { code, kind, page, detail, template, isIncomplete } = useFinding(route.params);
   const title = item.category?.name || code;
-  const told = { item, template, ethnicity: customer?.ethnicity_type };
+  const told = { item, template, gender: customer?.gender, ethnicity: customer?.ethnicity_type };
 
   return (
     <Page bar={{ subtitle: customer?.name }}>
@@ -35,7 +35,7 @@ export default function CancerHealthCareDetail({
             ) : kind === 'flush' ? (
               <FlushFinding template={template} isFound={finding === 'found'} />
             ) : finding === 'found' ? (
-              <FoundCancer {...told} kind={kind} detail={detail} gender={customer?.gender} product={testReportsID} />
+              <FoundCancer {...told} kind={kind} detail={detail} product={testReportsID} />
             ) : (
               <NoCancerFound {...told} code={code} title={title} />
             )}

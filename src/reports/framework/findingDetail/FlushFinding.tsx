@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
+import { findingOf } from '../../../core/reports/findings';
 import type { GeneItem, OverviewTemplate } from '../../../core/reports/records';
 import { useTemplate } from '../../../core/reports/useTemplate';
+import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { readable } from '../../../foundation/theme/readable';
@@ -14,6 +16,13 @@ interface Props {
   template?: OverviewTemplate;
   isFound: boolean;
 }
+
+/** Of one gene. */
+const looks: Record<ReturnType<typeof findingOf>, { words?: TextKey; colour: string }> = {
+  found: { words: 'test_report.af_harmful_variant', colour: '#dc0d0d' },
+  none: { words: 'test_report.af_no_harmful_result', colour: Colors.noMutation },
+  unknown: { colour: Colors.darkGray },
+};
 
 const GREY = 'rgba(100,100,100,0.31)';
 const rowColour = (index: number) => (index % 2 ? '#eaeaea' : Colors.white);
@@ -33,10 +42,11 @@ export default function FlushFinding({ template, isFound }: Props) {
           genes={list<GeneItem>(name)}
           headColour={GREY}
           rowColour={rowColour}
-          wordsOf={({ has_mutation }) =>
-            t(has_mutation ? 'test_report.af_harmful_variant' : 'test_report.af_no_harmful_result')
-          }
-          colourOf={({ has_mutation }) => (has_mutation ? '#dc0d0d' : Colors.noMutation)}
+          wordsOf={(gene) => {
+            const { words } = looks[findingOf(gene)];
+            return words ? t(words) : '';
+          }}
+          colourOf={(gene) => looks[findingOf(gene)].colour}
         />
       </Part>
     );

@@ -3,6 +3,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { genesByResult } from '../../../core/reports/findings';
 import type { GeneItem, HealthTestItem, OverviewTemplate } from '../../../core/reports/records';
 import { averageRisk } from '../../../core/reports/risks';
 import { fitEthnicity, templateSuffix } from '../../../core/reports/templates';
@@ -48,15 +49,15 @@ export default function FoundCancer(props: Props) {
   const { kind, item, detail, template, gender, ethnicity, product } = props;
   const { t, tServer } = useTexts();
   const { text } = useTemplate(template);
-  const mutation = template?.GENES_MUTATION as { backgroundColor?: string; LIST_GENE?: GeneItem[] } | undefined;
+  const mutation = template?.GENES_MUTATION as { backgroundColor?: string } | undefined;
   const found = arrayFormat(detail?.gene_items).filter(({ has_mutation }) => has_mutation);
   const average = averageRisk(detail?.category ?? item.category, gender, product);
 
   return (
     <>
       <GeneRows
-        // A template speaks to everybody: whose genes are known reads those
-        genes={found.length ? found : (mutation?.LIST_GENE ?? [])}
+        // The person's own: a template speaks to everybody
+        genes={found}
         headColour={mutation?.backgroundColor ?? '#fad2cc'}
         wordsOf={({ gene }) => tServer(gene?.result ?? '')}
       />
@@ -73,12 +74,16 @@ export default function FoundCancer(props: Props) {
           average !== undefined && <RiskBar label={t('test_report.average_person')} percent={average} />
         )}
         {kind === 'other' &&
-          found.map(
-            ({ result, affect_percentage: risk }, index) =>
-              risk !== undefined && <RiskBar key={index} label={String(result ?? '')} percent={risk} />,
+          found.map(({ result = '', affect_percentage: risk }, index) =>
+            // A risk of nobody knows what is none
+            result === '' ? null : <RiskBar key={index} label={String(result)} percent={risk} />,
           )}
       </Part>
-      {kind === 'other' ? <OtherCancer detail={detail} /> : <WomansCancer template={template} ethnicity={ethnicity} />}
+      {kind === 'other' ? (
+        <OtherCancer detail={detail} />
+      ) : (
+        <WomansCancer template={template} ethnicity={ethnicity} genes={detail?.gene_items} />
+      )}
       {arrayFormat(detail?.info_sections).map(({ name = '', intro, section_contents }, index) => (
         <Part key={index} title={name.toUpperCase()} text={fitEthnicity(intro, ethnicity)}>
           {paragraphs(
@@ -98,13 +103,13 @@ function OtherCancer({ detail }: { detail?: HealthTestItem }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const genes = arrayFormat(detail?.gene_items);
+  // It speaks of the others than those in the table
+  const others = genesByResult(genes) && detail?.additional_genes_analyzed_text;
   return (
     <>
       <HtmlParagraph htmlContent={detail?.risk_description} containerStyle={styles.text} />
       <Part title={t('test_report.add_genes_analyzed')}>
-        {detail?.additional_genes_analyzed_text && (
-          <Text style={[Fonts.text16, Fonts.textItalic, styles.italic]}>{detail.additional_genes_analyzed_text}</Text>
-        )}
+        {others && <Text style={[Fonts.text16, Fonts.textItalic, styles.italic]}>{others}</Text>}
         {genes.length > 0 && (
           <Touchable
             style={styles.link}
@@ -121,19 +126,38 @@ function OtherCancer({ detail }: { detail?: HealthTestItem }) {
   );
 }
 
+/**
+ * The genes that a test reads beside those in the table, in which this person has no variant. None unless the result of
+ * each is known: the sentence above them says that all others are fine.
+ */
+function otherGenes(template: OverviewTemplate | undefined, items: GeneItem[] | undefined): readonly string[] {
+  const known = genesByResult(items);
+  if (!known) return [];
+  const { found, clear } = known;
+  const read = String(template?.LIST_ADDITIONAL_GEN_ANALYZED ?? '').match(/[\w-]+/g) ?? clear;
+  return read.every((gene) => found.includes(gene) || clear.includes(gene))
+    ? read.filter((gene) => clear.includes(gene))
+    : [];
+}
+
+interface WomansProps extends Pick<Props, 'template' | 'ethnicity'> {
+  genes?: GeneItem[];
+}
+
 /** Breast and cervical cancer have texts of their own. */
-function WomansCancer({ template, ethnicity }: Pick<Props, 'template' | 'ethnicity'>) {
+function WomansCancer({ template, ethnicity, genes }: WomansProps) {
   const { t, language } = useTexts();
   const { text, list } = useTemplate(template);
   const questions = template?.[`QUESTION_${templateSuffix(language)}`] as Questions | undefined;
+  const others = otherGenes(template, genes);
   return (
     <>
       <HtmlParagraph htmlContent={text('INCEASED_')} containerStyle={styles.text} />
-      <Part title={t('test_report.add_genes_analyzed')} text={text('ADDITIONAL_GENES_ANALYZED_')}>
-        {Boolean(template?.LIST_ADDITIONAL_GEN_ANALYZED) && (
-          <GeneNames names={String(template?.LIST_ADDITIONAL_GEN_ANALYZED)} />
-        )}
-      </Part>
+      {others.length > 0 && (
+        <Part title={t('test_report.add_genes_analyzed')} text={text('ADDITIONAL_GENES_ANALYZED_')}>
+          <GeneNames names={others.join(', ')} />
+        </Part>
+      )}
       <Part title={t('test_report.whatDo')}>
         {paragraphs(list<Titled>('LIST_WHAT_CAN_DO_').map(({ TITLE, CONTENT }) => ({ title: TITLE, text: CONTENT })))}
       </Part>

@@ -20,11 +20,12 @@ interface Props {
   code: string;
   title: string;
   template?: OverviewTemplate;
+  gender?: number;
   ethnicity?: number;
 }
 
 /** Nothing was found for a cancer: what that says, and what it doesn't. */
-export default function NoCancerFound({ item, code, title, template, ethnicity }: Props) {
+export default function NoCancerFound({ item, code, title, template, gender, ethnicity }: Props) {
   const { t, language } = useTexts();
   const { Fonts } = useTheme();
   const { text, list } = useTemplate(template);
@@ -35,6 +36,7 @@ export default function NoCancerFound({ item, code, title, template, ethnicity }
   const risk = renderTextRiskofCancer({
     male: item.category?.cancer_average_person_risk_male,
     female: item.category?.cancer_average_person_risk_female,
+    gender,
     cancer: code,
     name: title.toLowerCase(),
     language,

@@ -44,6 +44,26 @@ it('asks for the result of flushing, which the texts don’t know', async () => 
   expect(screen.queryByText('Result not available')).toBeNull();
 });
 
+const OTHERS = 'BRCA2, PALB2, TP53, PTEN, CDH1, ATM, CHEK2';
+const gene = (code: string, has_mutation?: boolean) => ({ gene: { code }, has_mutation });
+const clear = OTHERS.split(', ').map((code) => gene(code, false));
+const brca1 = gene('BRCA1', true);
+
+it.each([
+  ['whole', [brca1, gene('STK11', true), ...clear], true],
+  ['without the result of one', [brca1, gene('STK11'), ...clear], false],
+  ['without one gene', [brca1, ...clear], false],
+  ['with the first alone', [brca1], false],
+  ['without names', [{ has_mutation: true }, ...clear], false],
+  ['without genes', undefined, false],
+])('names other genes as harmless only where the detail tells of all: %s', async (_, gene_items, isNamed) => {
+  const body = { id: breast.id, has_mutation: true, gene_items };
+  await open({ ...breast, has_mutation: true }, { path: '/api/v1/test-report/502/', status: 200, body });
+  expect(await screen.findByText('WHAT CAN I DO?')).toBeTruthy();
+  expect(screen.queryAllByText(/showed no harmful variant/)).toHaveLength(isNamed ? 1 : 0);
+  expect(screen.queryAllByText(OTHERS)).toHaveLength(isNamed ? 1 : 0);
+});
+
 it('takes a detail that doesn’t repeat its id, and shows the risk with BRCA1 to its carriers alone', async () => {
   const gene_items = [{ has_mutation: true, gene: { code: 'PALB2', result: 'Found' } }];
   const path = '/api/v1/test-report/502/';

@@ -1,4 +1,5 @@
 import type { TestedPerson } from '../../../core/profiles/records';
+import { isFlush } from '../../../core/reports/findings';
 import type { HealthTestItem } from '../../../core/reports/records';
 import { gender as Gender } from '../../../foundation/constants/persons';
 import { Values } from '../../../foundation/constants/reports';
@@ -12,6 +13,8 @@ export function cancerCode(
   gender: TestedPerson['gender'],
   product: number | undefined,
 ): string {
+  // The service may leave out its code
+  if (isFlush(category)) return 'AsianFlush';
   const code = String(category?.score_mapper_id ?? '');
   const isMan = gender === Gender.MALE;
   const isMans =

@@ -4,6 +4,7 @@ import Text from '../../../components/elements/Text';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { GeneItem } from '../../../core/reports/records';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { readable } from '../../../foundation/theme/readable';
@@ -91,9 +92,9 @@ export function GeneRows({ genes, headColour, rowColour, wordsOf, colourOf }: Ge
         const ground = rowColour?.(index) ?? item.gene?.color ?? '#ffe2de';
         return (
           <View key={index} style={[styles.row, { backgroundColor: ground }]}>
-            <Text style={[Fonts.text14Semi, styles.gene]}>{item.gene?.code}</Text>
+            <Text style={[Fonts.text14Semi, styles.gene]}>{item.gene?.code || MISSING_TEXT}</Text>
             <Text style={[Fonts.text14, styles.result, colourOf && { color: readable(colourOf(item), ground) }]}>
-              {wordsOf(item)}
+              {wordsOf(item) || MISSING_TEXT}
             </Text>
           </View>
         );

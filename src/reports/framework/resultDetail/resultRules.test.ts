@@ -17,7 +17,10 @@ it.each([
 it('a standing fills the pyramid from its own end, and a missing one has no picture', () => {
   expect(pyramidPicture({ VALUE: 37.5, DIRECTION: -1 })).toContain('pyramid.bottom.38.png');
   expect(pyramidPicture({ VALUE: 63, DIRECTION: 1 })).toContain('pyramid.top.50.png');
-  expect([pyramidPicture({}), gaugePicture(undefined, 'vi')]).toEqual([undefined, undefined]);
+  const missing = [pyramidPicture({}), gaugePicture(undefined, 'vi')];
+  // Nobody knows from which end it counts
+  const undirected = [pyramidPicture({ VALUE: 3 }), gaugePicture({ VALUE: 72 })];
+  expect([...missing, ...undirected]).toEqual([undefined, undefined, undefined, undefined]);
 });
 
 it('children and adults have definitions of their own', () => {

@@ -14,17 +14,17 @@ function stepOf(value: number): number {
   return value > 1 ? Math.ceil((value - 1) / 2) * 2 : 0;
 }
 
-/** The gauge beside a genetic score; none without a value. */
+/** The gauge beside a genetic score; none without a value, or when nobody knows from which end it counts. */
 export function gaugePicture({ VALUE, DIRECTION }: ResultText = {}, language = ''): string | undefined {
   const value = knownValue(VALUE);
-  if (value === undefined) return undefined;
+  if (value === undefined || DIRECTION === undefined) return undefined;
   return address('gauge', DIRECTION === 1 ? 'higher' : 'lower', stepOf(value), language === Language.VN ? 'vi' : 'en');
 }
 
 /** The pyramid of all people, filled from the end at which the person stands. */
 export function pyramidPicture({ VALUE, DIRECTION }: ResultText = {}): string | undefined {
   const value = knownValue(VALUE);
-  if (value === undefined) return undefined;
+  if (value === undefined || DIRECTION === undefined) return undefined;
   return address('pyramid', DIRECTION === 1 ? 'top' : 'bottom', Math.min(Math.round(value), 50));
 }
 

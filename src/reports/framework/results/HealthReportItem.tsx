@@ -4,7 +4,7 @@ import Text from '../../../components/elements/Text';
 import Picture from '../../../components/pictures/Picture';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TestedPerson } from '../../../core/profiles/records';
-import { findingOf } from '../../../core/reports/findings';
+import { findingOf, isFlush } from '../../../core/reports/findings';
 import type { HealthTestItem } from '../../../core/reports/records';
 import { averageRisk } from '../../../core/reports/risks';
 import { LOCKED_TEXT } from '../../../core/reports/values';
@@ -52,12 +52,12 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
   const { Fonts } = useTheme();
   const { category } = item;
   const code = category?.score_mapper_id;
-  const isFlush = code === 'AsianFlush';
+  const isOfFlush = isFlush(category);
   const finding = findingOf(item);
-  const { words, colour } = (isFlush ? flush : cancer)[finding];
+  const { words, colour } = (isOfFlush ? flush : cancer)[finding];
   const isMansBreast = code === 'BREAST' && testReportsID === Values.T_HEALTH && customer?.gender === Gender.MALE;
   const icon = finding === 'found' ? category?.risk_icon : finding === 'none' ? category?.safe_icon : undefined;
-  const hasRisk = !isFlush && !(code === 'CERVICAL' && finding === 'found');
+  const hasRisk = !isOfFlush && !(code === 'CERVICAL' && finding === 'found');
   const risk = hasRisk ? averageRisk(category, customer?.gender, testReportsID) : undefined;
 
   return (

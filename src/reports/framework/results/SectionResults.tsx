@@ -28,7 +28,7 @@ const withoutSummary: readonly (number | undefined)[] = [Values.V_DETOX, Values.
 /** Flushing is no cancer. */
 const countOf = ({ no_of_test_items, health_test_items }: TestSection, product?: number) =>
   product === Values.T_HEALTH
-    ? cancersIn(arrayFormat(health_test_items).map(({ category }) => category?.score_mapper_id))
+    ? cancersIn(arrayFormat(health_test_items).map(({ category }) => category))
     : no_of_test_items;
 
 /** Of one part, the findings and the scored ones. */

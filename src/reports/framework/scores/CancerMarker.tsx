@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import type { TestReport } from '../../../core/reports/records';
-import { estimateText } from '../../../core/reports/risks';
+import { estimateText, riskEstimate } from '../../../core/reports/risks';
 import { inBand } from '../../../core/reports/scores';
 import { knownValue } from '../../../core/reports/values';
 import { gender as Gender } from '../../../foundation/constants/persons';
@@ -57,11 +57,13 @@ export function personalRisk(
   t: Texts['t'],
 ) {
   const isBreast = product === Values.T_MAMMO;
-  const level = isBreast ? undefined : knownValue(report.rsc_chart_data?.RISK_LEVEL);
+  // Both are figures of the product, whose code says what they count
+  const level = isBreast || product === undefined ? undefined : knownValue(report.rsc_chart_data?.RISK_LEVEL);
+  const { figure, unit } = riskEstimate(report);
   return {
     you: t('canner_report.you'),
     caption: t(isBreast ? 'canner_report.risk_estimate' : 'canner_report.risk_ratio'),
-    estimate: estimateText(report),
+    estimate: unit === 'times' ? t('canner_report.risk_time').replace('1.0', figure) : estimateText(report),
     level:
       level === undefined
         ? undefined

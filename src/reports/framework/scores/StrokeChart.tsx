@@ -3,7 +3,7 @@ import { SvgXml } from 'react-native-svg';
 import Text from '../../../components/elements/Text';
 import { Defs, LinearGradient, Path, Stop, Svg } from '../../../components/shadow/svgShapes';
 import { useSvgId } from '../../../components/shadow/useSvgId';
-import { type RiskLevel, riskGroup } from '../../../core/reports/risks';
+import { type RiskLevel, riskBands, riskGroup } from '../../../core/reports/risks';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Svgxmls } from '../../../foundation/theme/Svgxmls';
@@ -46,12 +46,13 @@ const AVERAGE = 5;
 
 /** The risk of a stroke among other people’s, with the bands that it falls into. */
 export default function StrokeChart({ model, riskLevels = [] }: Props) {
+  const bands = riskBands(riskLevels);
   const { t, tServer } = useTexts();
   const { Fonts } = useTheme();
   const id = useSvgId();
   const { width, height, ticks, path, peak, score } = model;
   const unit = width / 10;
-  const colour = riskGroup(riskLevels, score)?.color ?? Colors.white;
+  const colour = riskGroup(riskLevels, score)?.color ?? Colors.darkGray;
   const row = height / ticks.length;
   const grid = ticks.map((_, index) => `M0 ${height - index * row}H${width}`).join('');
   const pillLeft = Math.min(Math.max(unit * (score ?? 0) - PILL.width / 2, 0), width - PILL.width);
@@ -65,7 +66,7 @@ export default function StrokeChart({ model, riskLevels = [] }: Props) {
         </Defs>
         <Path d={`${grid}M0 ${row}V${height}M${width} ${row}V${height}`} stroke={Colors.brightGray} strokeWidth={1} />
         <Path d={`${path}L${width},${height}L1,${height}Z`} fill={`url(#${id}Area)`} />
-        {riskLevels.map(({ end = 0 }) => {
+        {bands.map(({ end }) => {
           const top = heightAt(path, unit * end);
           return (
             top !== undefined && (
@@ -76,7 +77,7 @@ export default function StrokeChart({ model, riskLevels = [] }: Props) {
         <Path d={path} stroke={`url(#${id}Line)`} strokeWidth={3} fill="none" />
       </Svg>
 
-      {riskLevels.map(({ start = 0, end = 0, NAME = '' }) => (
+      {bands.map(({ start, end, NAME = '' }) => (
         <Text
           key={NAME}
           nOfLines={1}

@@ -3,6 +3,7 @@ import { riskScore } from '../../../core/reports/risks';
 import { TOP_SCORE } from '../../../core/reports/scores';
 import { knownValue } from '../../../core/reports/values';
 import { Values } from '../../../foundation/constants/reports';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { curvePath, endOf, heightAt } from './curvePath';
 
 /** The looks of the one chart. Several may be set together; none of them is the bell of a result. */
@@ -86,9 +87,10 @@ function curveOf({ item, dataChart, isTVaso, isRiskScore }: ChartSource): { seri
 export function chartModel(source: ChartSource): ChartModel | undefined {
   const { widthChart: width, heightChart: height } = source;
   const { series, score } = curveOf(source);
-  const [first] = series ?? [];
-  if (!series || !first) return undefined;
-  const points: Point[] = first[0] === 0 ? series : [[0, 0], ...series];
+  const known = arrayFormat(series).filter(([x, y]) => x !== undefined && y !== undefined);
+  const [first] = known;
+  if (!first) return undefined;
+  const points: Point[] = first[0] === 0 ? known : [[0, 0], ...known];
 
   const most = Math.max(...points.map(([, y]) => y));
   // These come as shares of 1

@@ -97,7 +97,8 @@ export function DiscoverySummary({ report }: { report: GenericReport }) {
             </View>
           ))}
         </View>
-        {rows.some(({ value }) => value !== undefined) && (
+        {/* A circle stands for all of them */}
+        {rows.every(({ value }) => value !== undefined) && (
           <View style={styles.pie}>
             <PieChart
               size={{ width: size, height: size }}

@@ -1,15 +1,13 @@
 import type { RouteParams } from '../../../core/navigation/routes';
 import { usePersons } from '../../../core/profiles/loads';
 import { getListUnlockableReport } from '../../../core/reports/endpoints';
+import { isIssued } from '../../../core/reports/issue';
 import { listed } from '../../../core/reports/useReport';
 import { useReportBookings } from '../../../core/reports/useReportBookings';
 import { useReportOpening } from '../../../core/reports/useReportOpening';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
-
-const issued: readonly (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
 
 /** A report told trait by trait, with the person's other reports and those that could be unlocked. */
 export function useTraitReport(params: RouteParams['GenericReportDetail']) {
@@ -44,9 +42,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
       ({ service }) => product === undefined || service?.score_mapper_id !== product,
     ),
     others: isOwn
-      ? arrayFormat(person?.test_reports).filter(
-          (other) => String(other.id) !== String(id) && issued.includes(other.state?.slug),
-        )
+      ? arrayFormat(person?.test_reports).filter((other) => String(other.id) !== String(id) && isIssued(other))
       : [],
   };
 }

@@ -8,6 +8,7 @@ import Picture from '../../../components/pictures/Picture';
 import type { TestReport } from '../../../core/reports/records';
 import { knownValue } from '../../../core/reports/values';
 import { Values } from '../../../foundation/constants/reports';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -27,19 +28,22 @@ const nutrients: readonly [colour: string, name: TextKey][] = [
 function EnergyShares({ shares, size }: { shares: readonly unknown[]; size: number }) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const rows = nutrients.slice(0, shares.length).map(([colour, name], index) => {
+  const rows = nutrients.map(([colour, name], index) => {
     const share = knownValue(shares[index]);
-    return { colour, name: t(name), value: share ?? 0, text: share === undefined ? MISSING_TEXT : `${share}%` };
+    return { colour, name: t(name), value: share, text: share === undefined ? MISSING_TEXT : `${share}%` };
   });
   return (
     <View style={styles.energy}>
-      <View style={styles.ring}>
-        <PieChart
-          size={{ width: size, height: size }}
-          label={rows.map(({ name, text }) => `${name} ${text}`).join(', ')}
-          data={rows.map(({ colour, value }) => ({ value, startColor: colour, endColor: colour }))}
-        />
-      </View>
+      {/* Without one of them the others would fill the ring */}
+      {rows.every(({ value }) => value !== undefined) && (
+        <View style={styles.ring}>
+          <PieChart
+            size={{ width: size, height: size }}
+            label={rows.map(({ name, text }) => `${name} ${text}`).join(', ')}
+            data={rows.map(({ colour, value = 0 }) => ({ value, startColor: colour, endColor: colour }))}
+          />
+        </View>
+      )}
       <View style={styles.legend}>
         {rows.map(({ colour, name, text }) => (
           <View key={name} style={styles.nutrient}>
@@ -71,6 +75,7 @@ export default function Recommendations({ report, isCombined }: { report: TestRe
   const product = report.service?.score_mapper_id;
   const hasDiet = withDiet.includes(product) && !isCombined;
   const plan = hasDiet ? sections?.[0]?.diet_plan : undefined;
+  const shares = arrayFormat(food?.data);
 
   return (
     <Card>
@@ -87,13 +92,13 @@ export default function Recommendations({ report, isCombined }: { report: TestRe
           <SuggestedDiet plan={plan} product={product} isOpen={isDietOpen} onClose={() => openDiet(false)} />
         </>
       )}
-      {food?.data && (
+      {shares.length > 0 && (
         <>
-          <EnergyShares shares={food.data} size={percentOfWidth(isCombined ? 50 : 54.6)} />
-          {!hasDiet && <Text style={[Fonts.text16Semi, Fonts.textCenter, styles.title]}>{food.title}</Text>}
+          <EnergyShares shares={shares} size={percentOfWidth(isCombined ? 50 : 54.6)} />
+          {!hasDiet && <Text style={[Fonts.text16Semi, Fonts.textCenter, styles.title]}>{food?.title}</Text>}
         </>
       )}
-      {food?.data && movement?.data !== undefined && <View style={styles.line} />}
+      {shares.length > 0 && movement?.data !== undefined && <View style={styles.line} />}
       {movement?.data !== undefined && (
         <>
           <Picture source={fitness(movement.data)} style={styles.movement} contentFit="contain" />

@@ -19,7 +19,7 @@ export default function GenesHighlightComponent({ dataReport }: { dataReport: Te
   return (
     <BabySection title={t('nestling.by_analyzing_gen', { highlight: genes.length })}>
       {genes.map(({ name, location, value, status, highlight }, index) => {
-        const { name: label, color } = variantClass(status);
+        const known = variantClass(status);
         const facts = [
           { fact: t('nestling.name'), text: name },
           { fact: t('test_report.location'), text: location },
@@ -36,12 +36,16 @@ export default function GenesHighlightComponent({ dataReport }: { dataReport: Te
                   </View>
                 ),
             )}
-            <View style={styles.row}>
-              <Text style={[Fonts.text12, Fonts.textRockBlue]}>{t('status')}</Text>
-              <View style={[styles.badge, { backgroundColor: color }]}>
-                <Text style={[Fonts.text12Semi, { color: readable(Colors.white, color) }]}>{t(label)}</Text>
+            {known && (
+              <View style={styles.row}>
+                <Text style={[Fonts.text12, Fonts.textRockBlue]}>{t('status')}</Text>
+                <View style={[styles.badge, { backgroundColor: known.color }]}>
+                  <Text style={[Fonts.text12Semi, { color: readable(Colors.white, known.color) }]}>
+                    {t(known.name)}
+                  </Text>
+                </View>
               </View>
-            </View>
+            )}
             {highlight && <Text style={[Fonts.text14, styles.text]}>{`👉 ${highlight}`}</Text>}
           </View>
         );

@@ -37,5 +37,9 @@ const sensitivity: Scale = {
   colours: [Colors.janitor, Colors.janitor],
 };
 
-/** Names and colours of both ends. Direction: 1 a high score is good, -1 a low one, anything else neither. */
-export const scaleOf = (direction: number | undefined): Scale => scales[direction ?? 0] ?? sensitivity;
+/** Nobody knows which end is the good one. */
+const undirected: Scale = { ends: plain, colours: [Colors.darkGray, Colors.darkGray] };
+
+/** Names and colours of both ends. Direction: 1 a high score is good, -1 a low one, any other neither. */
+export const scaleOf = (direction: number | undefined): Scale =>
+  direction === undefined ? undirected : (scales[direction] ?? sensitivity);

@@ -18,8 +18,15 @@ test.each([
   ['no list yet', undefined, bundle, 'unknown'],
   ['the bundle itself alone', [of(70, 'REPORT_ISSUANCE')], bundle, 'locked'],
   ['one under way', [of(69, 'REPORT_PROCESSING')], bundle, 'waiting'],
-  ['one without a state', [of(69)], bundle, 'waiting'],
-  ['an issued one after one under way', [of(69), of(5, 'REPORT_CONSULT')], bundle, 'open'],
+  ['one without a state', [of(69)], bundle, 'open'],
+  ['an issued one after one under way', [of(69, 'REPORT_PROCESSING'), of(5, 'REPORT_CONSULT')], bundle, 'open'],
+  ['reports that don’t tell their parts', [{ id: 5, service: { score_mapper_id: 5 } }], bundle, 'open'],
+  [
+    'reports that don’t tell their parts, and none in the bundle',
+    [{ id: 5, service: { score_mapper_id: 5 } }],
+    { ...bundle, test_sections: [] },
+    'unknown',
+  ],
   ['an issued one that the bundle lacks', [of(69, 'REPORT_ISSUANCE')], { ...bundle, test_sections: [] }, 'unknown'],
 ])('with %s a part is as it is', (_, reports, report, state) => {
   expect(partState(report, entry, reports)).toBe(state);

@@ -1,5 +1,5 @@
+import { isUnderWay } from '../../../core/reports/issue';
 import type { TestReport, TestSection } from '../../../core/reports/records';
-import { Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
 /** A part of a bundle, as its template names it. */
@@ -16,9 +16,6 @@ export interface BundleEntry {
 /** `unknown`: the list of reports isn't there, or doesn't tell. */
 export type PartState = 'open' | 'waiting' | 'locked' | 'unknown';
 
-const issued: readonly (string | undefined)[] = [Values.STATE_REPORT_ISSUANCE, Values.STATE_REPORT_CONSULT];
-const isIssued = ({ state }: TestReport) => issued.includes(state?.slug);
-
 export const sectionOf = ({ test_sections: sections }: TestReport, { service }: BundleEntry): TestSection | undefined =>
   sections?.find(({ category }) => service !== undefined && category?.score_mapper_id === service.score_mapper_id);
 
@@ -27,12 +24,13 @@ export function partState(bundle: TestReport, entry: BundleEntry, reports: TestR
   if (!reports) return 'unknown';
   const own = bundle.service?.score_mapper_id;
   const wanted = entry.service?.report_score_mapper_id;
-  const found = arrayFormat(reports).filter(
-    ({ service }) =>
-      service?.score_mapper_id !== own && wanted !== undefined && service?.section_score_mapper_ids?.includes(wanted),
+  const others = arrayFormat(reports).filter(({ service }) => service?.score_mapper_id !== own);
+  const found = others.filter(
+    ({ service }) => wanted !== undefined && service?.section_score_mapper_ids?.includes(wanted),
   );
-  if (!found.length) return 'locked';
-  if (!found.some(isIssued)) return 'waiting';
-  // Issued by itself, and not a part of this bundle
+  const areTold = wanted !== undefined && others.every(({ service }) => service?.section_score_mapper_ids);
+  if (!found.length && areTold) return 'locked';
+  if (found.length && found.every(isUnderWay)) return 'waiting';
+  // Issued by itself it may still be no part of this bundle
   return sectionOf(bundle, entry) ? 'open' : 'unknown';
 }

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import { isUnderWay } from '../../../core/reports/issue';
 import type { TestReport } from '../../../core/reports/records';
 import { riskScore } from '../../../core/reports/risks';
 import { knownValue } from '../../../core/reports/values';
@@ -28,7 +29,8 @@ interface Props {
 function ReportCard({ item, index, isVN, onPress }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
-  const summary = item.has_issued ? reportSummary(item, index, isVN, { t }) : undefined;
+  const isReport = !isUnderWay(item);
+  const summary = isReport ? reportSummary(item, index, isVN, { t }) : undefined;
   const score = isRiskScore(item) ? knownValue(riskScore(item)) : undefined;
   // The figure beside a trait tells nothing without its curve, and the picture of a risk has no words
   const spoken = [
@@ -51,15 +53,15 @@ function ReportCard({ item, index, isVN, onPress }: Props) {
         Common.backgroundWhite,
         styles.card,
         {
-          paddingTop: scale(item.has_issued ? 10 : 15),
+          paddingTop: scale(isReport ? 10 : 15),
           paddingBottom: scale((summary?.text.length ?? 0) < 42 ? 15 : 10),
         },
       ]}
       onPress={() => onPress(item)}
-      accessibilityLabel={item.has_issued ? spoken.filter(Boolean).join(', ') : undefined}
+      accessibilityLabel={isReport ? spoken.filter(Boolean).join(', ') : undefined}
       eventName={AnalyticTracking.report.CLICK_PROFILE_ITEM}
     >
-      {item.has_issued ? (
+      {isReport ? (
         <>
           <View style={styles.row}>
             {name}

@@ -6,6 +6,7 @@ import Picture from '../../../components/pictures/Picture';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TrackingProfile } from '../../../core/profiles/records';
+import { isUnderWay } from '../../../core/reports/issue';
 import type { TestReport } from '../../../core/reports/records';
 import { countText } from '../../../core/reports/values';
 import { useFormats } from '../../../foundation/formats/useFormats';
@@ -18,7 +19,7 @@ import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import ColumnChartItem from '../traitCards/ColumnChartItem';
 import PersonHead, { type ProfileCardProps } from './PersonHead';
-import { daysUntil, isIssued, topShare } from './profileRules';
+import { daysUntil, issuedCount, topShare } from './profileRules';
 
 /** A person with reports: how many, what comes next, and where the person stands out. */
 export default function ProfileTabItem({ item, onPressOption }: ProfileCardProps & { item: TrackingProfile }) {
@@ -41,15 +42,13 @@ export default function ProfileTabItem({ item, onPressOption }: ProfileCardProps
     >
       <PersonHead item={item} />
       <View style={styles.counts}>
-        <Count label={t('genetic_profiles.reports')} count={reports.filter(isIssued).length} />
+        <Count label={t('genetic_profiles.reports')} count={issuedCount(reports)} />
         <View style={styles.line} />
         <Count label={t('genetic_profiles.traits_unlocked')} count={item.total_unlocked_traits} of={traits} />
       </View>
-      {reports
-        .filter((report) => !isIssued(report))
-        .map((report) => (
-          <ComingReport key={report.id} report={report} />
-        ))}
+      {reports.filter(isUnderWay).map((report) => (
+        <ComingReport key={report.id} report={report} />
+      ))}
       {standings.map((standing, index) => {
         const share = topShare(standing.VALUE);
         const colour = standing.COLOR || Colors.lightBlue;

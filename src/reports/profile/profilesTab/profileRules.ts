@@ -1,15 +1,12 @@
 import type { TestedPerson, TrackingProfile } from '../../../core/profiles/records';
+import { isIssued, issueOf, isUnderWay } from '../../../core/reports/issue';
 import type { TestReport } from '../../../core/reports/records';
 import { knownValue } from '../../../core/reports/values';
-import { Values } from '../../../foundation/constants/reports';
 import { removeAccents } from '../../../foundation/formats/words';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import type { useTexts } from '../../../foundation/texts/useTexts';
 
 type Texts = Pick<ReturnType<typeof useTexts>, 't'>;
-
-const readable: (string | undefined)[] = [Values.STATE_REPORT_CONSULT, Values.STATE_REPORT_ISSUANCE];
-export const isIssued = ({ state }: TestReport): boolean => readable.includes(state?.slug);
 
 const newFirst = (reports: readonly TestReport[]): TestReport[] => [
   ...reports.filter((report) => report.is_new),
@@ -22,13 +19,17 @@ export const sortProfile = (persons: readonly TrackingProfile[]): TrackingProfil
     .sort((one, other) => (one.name ?? '').localeCompare(other.name ?? ''))
     .map((person) => {
       const reports = person.test_reports ?? [];
-      const waiting = reports.filter((report) => !isIssued(report));
-      return { ...person, test_reports: [...newFirst(reports.filter(isIssued)), ...newFirst(waiting)] };
+      const openable = reports.filter((report) => !isUnderWay(report));
+      return { ...person, test_reports: [...newFirst(openable), ...newFirst(reports.filter(isUnderWay))] };
     });
 
 /** By the code of the kit, which staff know; accents, case and blanks around it don't matter. */
 export const withKit = (persons: readonly TrackingProfile[], typed: string): TrackingProfile[] =>
   typed ? persons.filter(({ tessaron_id }) => removeAccents(tessaron_id ?? '').includes(removeAccents(typed))) : [];
+
+/** How many reports can be read; nothing as long as that isn't known of each. */
+export const issuedCount = (reports: readonly TestReport[]): number | undefined =>
+  reports.every((report) => issueOf(report) !== 'unknown') ? reports.filter(isIssued).length : undefined;
 
 /** Which tests are under way; nothing without any. */
 export function getTxtOnTrack(reports: readonly TestReport[] = [], { t }: Texts): string {

@@ -1,4 +1,5 @@
 import type { GeneticCategory, Trait } from '../../../core/reports/records';
+import { Colors } from '../../../foundation/theme/Colors';
 import { categoryChart, categorySummary } from './categoryRules';
 
 const trait = (score_mapper_id: string, result_score?: number, DIRECTION = 1): Trait => ({
@@ -12,6 +13,9 @@ it('draws a blue bar for a good score and a red one for a bad one, and none for 
   const chart = categoryChart({ id: 1, category_type: 1, traits });
   expect(chart?.bars.map(({ color }) => color)).toEqual(['#5086f2', '#FF5271', '#FF5271', '#5086f2']);
   expect(categoryChart({ id: 4, category_type: 2, traits })).toBeUndefined();
+  // Whether a high one is good isn't known
+  const undirected = { id: 1, category_type: 1, traits: [{ result_score: 7.2 }] };
+  expect(categoryChart(undirected)?.bars.map(({ color }) => color)).toEqual([Colors.darkGray]);
 });
 
 it('shows three sides of a character', () => {

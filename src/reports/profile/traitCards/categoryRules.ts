@@ -1,4 +1,5 @@
-import type { GeneticCategory, Trait } from '../../../core/reports/records';
+import { isFlush } from '../../../core/reports/findings';
+import type { GeneticCategory, ResultCategory } from '../../../core/reports/records';
 import { inBand, TOP_SCORE } from '../../../core/reports/scores';
 import { knownValue } from '../../../core/reports/values';
 import { categoryGeneticType } from '../../../foundation/constants/reports';
@@ -18,6 +19,13 @@ interface Bar {
 
 export type CategoryChart = { is: 'bars' | 'tracks'; bars: Bar[] };
 
+/** Whether a score is a good one, as long as it is known which ones are. */
+function barColour(score: number, direction: number | undefined): string {
+  if (direction === undefined) return Colors.darkGray;
+  const isHigh = inBand('half', score, [false, true]);
+  return (direction === 1) === isHigh ? Colors.lightBlue : Colors.red;
+}
+
 /** A bar for each trait whose score is known. */
 export function categoryChart({ id, category_type, traits = [] }: GeneticCategory): CategoryChart | undefined {
   if (category_type !== categoryGeneticType.nutrition) return undefined;
@@ -29,20 +37,16 @@ export function categoryChart({ id, category_type, traits = [] }: GeneticCategor
     const score = knownValue(trait.result_score, TOP_SCORE);
     if (score === undefined) return [];
     const percent = score * 10;
-    const isHigh = inBand('half', score, [false, true]);
-    const isGood = (trait.bell_curve_data?.DIRECTION === 1) === isHigh;
-    return [{ percent, color: isGood ? Colors.lightBlue : Colors.red, title: trait.category?.name }];
+    return [{ percent, color: barColour(score, trait.bell_curve_data?.DIRECTION), title: trait.category?.name }];
   });
   return { is: isCharacter ? 'tracks' : 'bars', bars };
 }
 
 /** How many cancers these results tell of. */
-export function cancersIn(codes: unknown[]): number {
-  const cancers = codes.filter((code) => code !== 'AsianFlush');
-  return cancers.length + (cancers.includes(TWO_CANCERS) ? 1 : 0);
+export function cancersIn(categories: readonly (ResultCategory | undefined)[]): number {
+  const cancers = categories.filter((category) => !isFlush(category));
+  return cancers.length + (cancers.some((category) => category?.score_mapper_id === TWO_CANCERS) ? 1 : 0);
 }
-
-const codeOf = ({ category }: Trait): unknown => category?.score_mapper_id;
 
 type Line = [key: TextKey, values: TextValues];
 
@@ -59,8 +63,8 @@ export function categorySummary(category: GeneticCategory): { text?: string; lin
     return { lines: [['genetic_profiles.traits_discoveries', { traits: known, discoveries }]] };
   }
   if (category_type !== categoryGeneticType.cancer) return { lines: [] };
-  const own = traits.map(codeOf);
-  const all = cancersIn([...own, ...locked.map(({ score_mapper_id }) => score_mapper_id)]);
+  const own = traits.map((trait) => trait.category);
+  const all = cancersIn([...own, ...locked]);
   const risks = knownValue(elevated);
   return {
     lines: [

@@ -12,4 +12,6 @@ it.each([
   const source = { trait: { id: 1, result_score, higher_is_better: 1 } };
   expect(riskLine(source)?.key).toBe(words && `genetic_profiles.${words}`);
   expect(tintOf(source).colour).toBe(tint);
+  // Whether that is good isn't known
+  expect(tintOf({ trait: { id: 1, result_score } }).colour).toBe('#ededed');
 });

@@ -62,6 +62,8 @@ export function tintOf(source: TraitCardSource): Tint {
   if (isUnlock || isLocked(source)) return unknown;
   const kind = kindOf(trait);
   if (category || kind === GENERIC || kind === RISK_SCORE || kind === PERSONALITY) {
+    // Of a risk a low score is the good one; of a result the service says which
+    if (!category && trait.higher_is_better === undefined) return unknown;
     const isHighGood = !category && trait.higher_is_better === 1;
     const tints = isHighGood ? [bad, average, good] : [good, average, bad];
     return inBand('result', scoreOf(source), tints) ?? unknown;

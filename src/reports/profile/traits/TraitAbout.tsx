@@ -8,6 +8,7 @@ import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TestedPerson } from '../../../core/profiles/records';
 import type { GeneticCategory, Trait } from '../../../core/reports/records';
 import { countText } from '../../../core/reports/values';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -45,7 +46,10 @@ export default function TraitAbout(props: Props) {
         <SectionTitle title={t('genetic_profiles.discoveries')} place="report" />
         {Boolean(trait.overall_result) && <ClippedText lines={3}>{trait.overall_result}</ClippedText>}
         <HtmlParagraph
-          htmlContent={t('genetic_profiles.a_total_of_genetic_discoveries', { value: discoveries.length })}
+          htmlContent={t('genetic_profiles.a_total_of_genetic_discoveries', {
+            // The record of a card has none, whatever was found
+            value: trait.result_recommendations ? discoveries.length : MISSING_TEXT,
+          })}
           FontStyle={[Fonts.text14, Fonts.textDimGray]}
           containerStyle={styles.count}
         />

@@ -24,9 +24,10 @@ it('leaves out what isn’t known of a gene', () => {
 
 const customer = { id: 9902, gender: 1 };
 
-async function open() {
+async function open(...rules: object[]) {
   const client = await startClient();
   client.signIn('lab');
+  client.service.world.rules.push(...(rules as []));
   const item = { id: 301, category: { name: 'Vitamin D', score_mapper_id: 'VitD', trait_type: 1 }, result_score: 3.8 };
   const others = { DiscoveryDetail };
   openScreen(client, 'TraitDetailScreen', TraitDetailScreen, { item, customer }, others);
@@ -46,6 +47,11 @@ it('shows another trait in the place of the first: nothing of that one stands un
   expect(screen.queryByText(/^Genetic score 38 of 100/)).toBeNull();
   fireEvent.press(screen.getByTestId('outdated'));
   await screen.findByText(/^Genetic score 37 of 100/);
+});
+
+it('counts no findings where only the card of the trait is known', async () => {
+  await open({ path: '/api/v2/customer/9902/trait/301/', status: 500 });
+  screen.getByText('Genetic discoveries in total: –');
 });
 
 it('opens a finding and comes back to the trait by its card', async () => {

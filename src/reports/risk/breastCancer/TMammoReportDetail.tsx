@@ -84,6 +84,7 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
             key="risk"
             risk_male={average?.cancer_average_person_risk_male}
             risk_female={average?.cancer_average_person_risk_female}
+            gender={report.customer?.gender}
             ethnicity_type={ethnicity}
             overViewContent={template}
           />

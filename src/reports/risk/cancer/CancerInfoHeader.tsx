@@ -30,12 +30,15 @@ export const verdictColours: Readonly<Record<Verdict, string>> = {
 /** How many variants were found that cause a cancer or are likely to, and in which genes. */
 function useFindings(report: TestReport) {
   const { t } = useTexts();
-  const genes = genesOf(variantsOf('pathogenic', report.rsc_detail_items));
-  const { key, shown } = variantLine('pathogenic', report);
-  if (!(Number(shown) > 0)) return { genes, sentence: '' };
-  const variants = t(key, { value: `<b>${shown}</b>` });
+  const found = variantsOf('pathogenic', report.rsc_detail_items);
+  const genes = genesOf(found);
+  const count = pathogenicCount(report);
+  // As long as nobody knows whether these are all, the genes are named and nothing is summed up
+  if (!count || count < 0) return { genes, sentence: '' };
+  const variants = t(variantLine('pathogenic', report).key, { value: `<b>${count}</b>` });
+  const isWhole = found.length === count && found.every(({ gene }) => gene?.code);
   const place = genes.length === 1 ? 'canner_report.found_in_gene' : 'canner_report.found_in_genes';
-  return { genes, sentence: genes.length ? t(place, { variants, value: genes.length }) : variants };
+  return { genes, sentence: isWhole ? t(place, { variants, value: genes.length }) : variants };
 }
 
 /** Whether a cancer report has found anything, below a bar of the same colour. */

@@ -14,6 +14,8 @@ interface Props {
   /** The lifetime risk of an average man and woman, per cent. */
   risk_male?: number | null;
   risk_female?: number | null;
+  /** The reader's. */
+  gender?: number;
   ethnicity_type?: number;
   overViewContent?: OverviewTemplate;
 }
@@ -22,13 +24,15 @@ interface Props {
 const BREAST_CANCER = { EN: 'breast cancer', VN: 'ung thư vú' };
 
 /** How often people get breast cancer, whatever their genes. */
-export default function RiskOfCancerComponent({ risk_male, risk_female, ethnicity_type, overViewContent }: Props) {
+export default function RiskOfCancerComponent(props: Props) {
+  const { risk_male, risk_female, gender, ethnicity_type, overViewContent } = props;
   const { t, language } = useTexts();
   const { Fonts } = useTheme();
   const overall = fitEthnicity(useTemplate(overViewContent).text('OVERALL_RISK_'), ethnicity_type);
   const sentences = renderTextRiskofCancer({
     male: risk_male,
     female: risk_female,
+    gender,
     name: BREAST_CANCER[templateSuffix(language)],
     language,
     ethnicity: ethnicity_type,

@@ -18,13 +18,17 @@ test.each([
     '1 in 8 (12.9%) women will have breast cancer.Men get breast cancer too. The life time risk\u00a0for men is 1 in 500 (0.2%).',
   ],
   [
-    { male: 0, female: 40 },
+    { male: 0, female: 40, gender: 2 },
     'It’s possible for a person to develop breast cancer even without a genetic mutation. For Asian women, the overall lifetime risk of developing breast cancer is 1 in 3 (40%).',
   ],
   [
     { male: 0.1, cancer: 'BREASTM', ethnicity: 2 },
     'A man’s overall lifetime risk of developing breast cancer is 1 in 1000 (0.1%).',
   ],
+  // The other sex's figure alone
+  [{ male: 0.1, gender: 2 }, ''],
+  [{ female: 12.9, gender: 1 }, ''],
+  [{ male: 0.1 }, ''],
   [{}, ''],
   [{ male: 0, female: 0 }, ''],
   [{ male: 0, cancer: 'TESTICULAR' }, ''],

@@ -1,4 +1,5 @@
 import { fitEthnicity } from '../../../core/reports/templates';
+import { gender as Gender } from '../../../foundation/constants/persons';
 import { Language } from '../../../foundation/texts/i18n';
 
 /** "1 in N" people, of a share in per cent; nothing when there is no such N. */
@@ -9,6 +10,8 @@ interface Risks {
   /** The lifetime risk of an average man and of an average woman, per cent. */
   male?: number | null;
   female?: number | null;
+  /** The reader's sex: of a cancer of both, the figure of the other one alone would mislead. */
+  gender?: number;
   /** The code of the cancer. */
   cancer?: string;
   name?: string;
@@ -73,15 +76,15 @@ function chance(percent: number | null | undefined): string | undefined {
   return people ? `${people}</b> (${percent}%)` : undefined;
 }
 
-function sentence({ male, female, cancer, name = '', language, reference = '' }: Risks): string | undefined {
+function sentence({ male, female, gender, cancer, name = '', language, reference = '' }: Risks): string | undefined {
   const words = language === Language.VN ? vietnamese : english;
   if (cancer === 'PPC') return words.rare;
   const [man, woman] = [chance(male), chance(female)];
   if (cancer === 'BREASTM') return man && words.inMen(name, man);
   if (cancer === 'TESTICULAR') return man && words.man(name, man, reference);
   if (man && woman) return cancer === 'BREAST' ? words.breast(man, woman) : words.both(name, man, woman);
-  if (woman) return words.woman(name, woman, reference);
-  return man && words.man(name, man, reference);
+  if (cancer === 'CERVICAL' || gender === Gender.FEMALE) return woman && words.woman(name, woman, reference);
+  return gender === Gender.MALE ? man && words.man(name, man, reference) : undefined;
 }
 
 /** How many people get a cancer in their lives, as markup. Empty when no figure is known. */

@@ -3,7 +3,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
-import { estimateText, type RiskLevel, riskGroup, riskScore } from '../../../core/reports/risks';
+import { type RiskLevel, riskEstimate, riskGroup, riskScore } from '../../../core/reports/risks';
 import { isOn, templateList } from '../../../core/reports/templates';
 import { countText, LOCKED_TEXT } from '../../../core/reports/values';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
@@ -30,8 +30,8 @@ export default function GenericRiskCoreComponent({ dataReport: report, staticCon
   const score = riskScore(report);
   const group = riskGroup(levels, score);
   const band = group?.color ?? Colors.darkGray;
-  const estimate = estimateText(report);
-  const isEstimated = estimate.endsWith('x');
+  const estimate = riskEstimate(report);
+  const isEstimated = estimate.unit === 'times';
   const isLocked = score === -1;
   const figures = [
     {
@@ -47,7 +47,7 @@ export default function GenericRiskCoreComponent({ dataReport: report, staticCon
     },
     {
       label: t('test_report.risk_nestimate'),
-      value: isEstimated ? estimate.slice(0, -1) : estimate,
+      value: estimate.figure,
       unit: isEstimated ? 'x' : '',
       colour: isEstimated ? Colors.sohiRed : Colors.darkGray,
     },

@@ -18,10 +18,10 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { type Answer, quizResult } from './quizResult';
+import { type Answer, type QuizResult, quizResult } from './quizResult';
 import ViewSubmitSuccess from './ViewSubmitSuccess';
 
-type Results = Partial<Record<ReturnType<typeof quizResult>, { ICON?: string }>>;
+type Results = Partial<Record<QuizResult, { ICON?: string }>>;
 
 /** A few questions on health and habits; the answers stay here. */
 export default function StrokeRiskScoreCardScreen({
@@ -33,7 +33,8 @@ export default function StrokeRiskScoreCardScreen({
   const { text, list } = useTemplate(content);
   const questions = list('RISK_QUIZ_SELF_TEST');
   const [chosen, setChosen] = useState<Readonly<Record<number, Answer>>>({});
-  const [result, setResult] = useState<ReturnType<typeof quizResult>>();
+  const [isSubmitted, submit] = useState(false);
+  const result = isSubmitted ? quizResult(Object.values(chosen)) : undefined;
   const isComplete = questions.length > 0 && questions.every((_, index) => chosen[index]);
 
   return (
@@ -41,14 +42,7 @@ export default function StrokeRiskScoreCardScreen({
       title={text('TITLE_CARD_RISK_CORE_', content.SUGGESTION)}
       ground={Colors.azure}
       hasList
-      footer={
-        <Button
-          title={t('submit')}
-          disable={!isComplete}
-          onPress={() => setResult(quizResult(Object.values(chosen)))}
-          testID="submit-quiz"
-        />
-      }
+      footer={<Button title={t('submit')} disable={!isComplete} onPress={() => submit(true)} testID="submit-quiz" />}
     >
       <List
         data={questions}
@@ -96,11 +90,11 @@ export default function StrokeRiskScoreCardScreen({
         }
         testID="questions"
       />
-      {result && (
+      {isSubmitted && (
         <ViewSubmitSuccess
-          result={content[result]}
+          result={result && content[result]}
           onClose={() => {
-            setResult(undefined);
+            submit(false);
             NavigationHelper.goBack();
           }}
         />

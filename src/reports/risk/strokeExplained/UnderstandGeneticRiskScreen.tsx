@@ -4,7 +4,7 @@ import Text from '../../../components/elements/Text';
 import Page from '../../../components/page/Page';
 import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { estimateText } from '../../../core/reports/risks';
+import { riskEstimate } from '../../../core/reports/risks';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
@@ -19,15 +19,15 @@ export default function UnderstandGeneticRiskScreen({
   const { Fonts } = useTheme();
   const note = useTemplate(staticContent).text('RISK_ESTIMATE_NOTE_');
 
-  const estimate = estimateText(dataReport);
-  const value = estimate.endsWith('x') ? estimate.slice(0, -1) : undefined;
+  const { figure, unit } = riskEstimate(dataReport);
+  const value = unit === 'times' ? figure : undefined;
   const heading = [Fonts.text16Semi, styles.heading];
   return (
     <Page bar={{ subtitle: dataReport.customer?.name }}>
       <PageTitle title={t('test_report.understand_risk')} style={styles.title} />
       <View style={styles.row}>
         <Text style={[Fonts.text16Semi, styles.label]}>{t('test_report.your_risk_estimate')}</Text>
-        <Text style={Fonts.text20Semi}>{value ? t('canner_report.risk_time').replace('1.0', value) : estimate}</Text>
+        <Text style={Fonts.text20Semi}>{value ? t('canner_report.risk_time').replace('1.0', value) : figure}</Text>
       </View>
       {value && (
         <>

@@ -12,6 +12,10 @@ test.each([
   [[...times(1, 2), ...times(2, 4)], 'SELF_TEST_BLUE'],
   [[...times(1, 1), ...times(2, 7)], 'SELF_TEST_BLUE'],
   [[...times(1, 2), ...times(2, 3), ...times(3, 3)], 'SELF_TEST_GREEN'],
+  // Nobody is calmed by answers without a meaning, or by too few questions
+  [[...times(1, 3), {}], undefined],
+  [[{}, ...times(3, 7)], undefined],
+  [times(1, 2), undefined],
 ])('the answers %j lead to %s', (answers, result) => {
   expect(quizResult(answers)).toBe(result);
 });
