@@ -181,4 +181,8 @@ it('fits texts to the person', () => {
     'A person, an adult and the average person. Asian Flush, an Asian flush',
   );
   expect(fitEthnicity('An Asian man', 1)).toBe('An Asian man');
+  expect(fitEthnicity('If you are Asian, your risk is that of Asian women.')).toBe(
+    'If you are Asian, your risk is that of women.',
+  );
+  expect(fitEthnicity('Nếu bạn là người Châu Á: phụ nữ Châu Á')).toBe('Nếu bạn là người Châu Á: phụ nữ');
 });

@@ -44,17 +44,24 @@ export function fitPronouns(text = '', gender?: number, keep = false): string {
   });
 }
 
+/** What is said of somebody, as in "If you are Asian": without the word the sentence would lose its sense. */
+const SAID_OF_SOMEBODY = /(\b(?:am|are|is|was|were|be|not) Asian\b|là người Châu Á)/i;
+
 /** Templates on cancers speak of Asian people. "Asian flush" is what it is called everywhere. */
 export function fitEthnicity(text = '', ethnicity: number = NOT_ASIAN): string {
   if (ethnicity !== NOT_ASIAN) return text;
-  return text
+  const parts = text.split(SAID_OF_SOMEBODY);
+  return parts.map((part, index) => (index % 2 ? part : withoutAsian(part))).join('');
+}
+
+const withoutAsian = (text: string): string =>
+  text
     .replace(/\b([Aa])n Asian (?=[^aeiou])(?!flush)/gi, '$1 ')
     .replaceAll('Asian man', 'men')
     .replaceAll('For Asian individuals, the', 'The')
     .replace(/\bAsian (?!flush)/gi, '')
     .replace(/\bAsian(?=[.,;:!?)]|$)/g, 'person')
     .replace(/ ?Châu Á/g, '');
-}
 
 const SHAPES = /<(\/?)(path|g|circle|rect|ellipse|polygon)((?:\s+[\w:-]+\s*=\s*(?:"[^"<>]*"|'[^'<>]*'))*)\s*(\/?)>/g;
 /** Attributes that could name an address. */

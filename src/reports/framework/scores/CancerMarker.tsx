@@ -127,7 +127,9 @@ function PersonalRisk({ model, report, product, colour, x }: Props & { colour: s
           <Text nOfLines={1} style={[caption.length > 13 ? Fonts.text10 : Fonts.text12, Fonts.textWhite]}>
             {caption}
           </Text>
-          <Text style={[Fonts.text20Bold, Fonts.textWhite]}>{estimate}</Text>
+          <Text nOfLines={1} style={[estimate.length > 6 ? Fonts.text14Bold : Fonts.text20Bold, Fonts.textWhite]}>
+            {estimate}
+          </Text>
         </View>
       </View>
       {level && (
