@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
-import { withPlainHttp, withUprightTablets, withWholeTexts } from './scripts/android';
+import { withLinksOnce, withPlainHttp, withUprightTablets, withWholeTexts } from './scripts/android';
 import { withFirebase } from './scripts/firebase';
 
 const {
@@ -78,6 +78,8 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     'expo-font',
+    // Built with Xcode 27, an app without a scene ends at its start
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
@@ -86,4 +88,6 @@ const config: ExpoConfig = {
   ],
 };
 
-export default withFirebase(withPlainHttp(withUprightTablets(withWholeTexts(config)), EXPO_PUBLIC_BASE_URL));
+export default withFirebase(
+  withPlainHttp(withLinksOnce(withUprightTablets(withWholeTexts(config))), EXPO_PUBLIC_BASE_URL),
+);

@@ -1,4 +1,4 @@
-const { AndroidConfig, withAndroidManifest, withAndroidStyles } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAndroidStyles, withMainActivity } = require('expo/config-plugins');
 
 const { Manifest, Styles } = AndroidConfig;
 
@@ -51,4 +51,22 @@ const withUprightTablets = (config) =>
     return mod;
   });
 
-module.exports = { withPlainHttp, withUprightTablets, withWholeTexts };
+const START = 'super.onCreate(null)';
+
+/**
+ * A client that had ended and comes back through "Recent apps" gets the link that once opened it again, and would follow
+ * it a second time.
+ * @param {import('expo/config').ExpoConfig} config
+ */
+const withLinksOnce = (config) =>
+  withMainActivity(config, (mod) => {
+    const { contents } = mod.modResults;
+    if (!contents.includes(START)) throw new Error(`MainActivity lacks ${START}`);
+    mod.modResults.contents = contents.replace(
+      START,
+      `if (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0) intent.data = null\n    ${START}`,
+    );
+    return mod;
+  });
+
+module.exports = { withLinksOnce, withPlainHttp, withUprightTablets, withWholeTexts };

@@ -9,6 +9,7 @@ const LEFT_OUT = [
 ];
 
 const manifest = 'android/app/src/main/AndroidManifest.xml';
+const activity = (id) => `android/app/src/main/java/${id.replaceAll('.', '/')}/MainActivity.kt`;
 const strings = (language) => `ios/Tessaron/Supporting/${language}.lproj/InfoPlist.strings`;
 
 /** A build for a store, and one for a service on the developer's computer: what each must say, and what it must not. */
@@ -28,7 +29,9 @@ const builds = [
       ['android/app/build.gradle', 'versionCode 42'],
       [manifest, 'SYSTEM_ALERT_WINDOW" tools:node="remove"'],
       [manifest, 'PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"'],
+      [activity('com.operator.genes'), 'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY'],
       ['ios/Tessaron.xcodeproj/project.pbxproj', 'PRODUCT_BUNDLE_IDENTIFIER = "com.operator.genes-ios"'],
+      ['ios/Tessaron/Info.plist', 'UIApplicationSceneManifest'],
       ['ios/Tessaron/Info.plist', '<string>42</string>'],
       ['ios/Tessaron/Info.plist', 'ITSAppUsesNonExemptEncryption'],
       ['ios/Tessaron/Info.plist', 'Tessaron takes your profile picture'],
