@@ -13,10 +13,11 @@ export const WebView: WebViewType = (props) => {
   const { address, label, isFilm = false, opensApps = false, onFail, onLoading } = props;
   const isReturn = useReturn(props);
 
-  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame: boolean }): boolean => {
+  // Android doesn't tell which frame loads, and asks about those within a page only where they leave the web
+  const mayLoad = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }): boolean => {
     if (isReturn(url)) return false;
-    // Frames within a page begin as "about:" or "data:"
-    if (!isTopFrame || url.startsWith('about:') || (isFilm ? url === address : isWebAddress(url))) return true;
+    const isFrame = isTopFrame === false || /^(about|data):/i.test(url);
+    if (isFrame || (isFilm ? url === address : isWebAddress(url))) return true;
     if (opensApps) openApp(url);
     else openExternal(url);
     return false;

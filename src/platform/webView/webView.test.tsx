@@ -10,6 +10,12 @@ const { openApp } = jest.requireMock('../openExternal/openApp');
 const GATEWAY = 'https://pay.example.net/start';
 const RETURN = 'https://own.example/done?vnp_TxnRef=7';
 
+/** What an iPhone tells about a page that is to load, and what Android does. */
+const phones = [
+  ['iPhone', { isTopFrame: true }],
+  ['Android', {}],
+] as const;
+
 function openGateway() {
   const onReturn = jest.fn();
   const { getByText } = render(
@@ -21,12 +27,12 @@ function openGateway() {
     />,
   );
   const page = getByText(GATEWAY);
-  const goTo = (url: string, isTopFrame = true): unknown =>
-    fireEvent(page, 'shouldStartLoadWithRequest', { url, isTopFrame });
+  const goTo = (url: string, frame: { isTopFrame?: boolean } = {}): unknown =>
+    fireEvent(page, 'shouldStartLoadWithRequest', { url, ...frame });
   return { onReturn, goTo, arriveAt: (url: string) => fireEvent(page, 'navigationStateChange', { url }) };
 }
 
-test('only an address of the very same scheme, host and port is a return, and only the first one counts', () => {
+test.each(phones)('%s: only the very same scheme, host and port is a return, and only the first counts', (_, frame) => {
   const { onReturn, goTo, arriveAt } = openGateway();
   for (const page of [
     GATEWAY,
@@ -35,11 +41,11 @@ test('only an address of the very same scheme, host and port is a return, and on
     'http://own.example/done',
     'https://pay.example.net/next',
   ]) {
-    expect([page, goTo(page)]).toEqual([page, true]);
+    expect([page, goTo(page, frame)]).toEqual([page, true]);
   }
   expect(onReturn).not.toHaveBeenCalled();
 
-  expect(goTo(RETURN)).toBe(false);
+  expect(goTo(RETURN, frame)).toBe(false);
   arriveAt(RETURN);
   expect(onReturn.mock.calls).toEqual([[RETURN]]);
 });
@@ -50,24 +56,36 @@ test('a return by a form, which Android does not announce, counts too', () => {
   expect(onReturn).toHaveBeenCalledWith(RETURN);
 });
 
-test('what is no page of the web leaves by the one way out', () => {
+test.each(phones)('%s: what is no page of the web leaves by the one way out', (_, frame) => {
   const { goTo } = openGateway();
-  expect(goTo('tessaron://gift?code=1')).toBe(false);
-  expect(openExternal).toHaveBeenCalledWith('tessaron://gift?code=1');
-  expect(goTo('about:srcdoc', false)).toBe(true);
+  openExternal.mockClear();
+  expect(goTo('tel:19001234', frame)).toBe(false);
+  expect(openExternal.mock.calls).toEqual([['tel:19001234']]);
+  for (const within of ['about:srcdoc', 'data:text/html,x']) expect(goTo(within, frame)).toBe(true);
+  expect(goTo('blob:7', { isTopFrame: false })).toBe(true);
 });
 
-test("a payment's page may open a bank's app, other pages may not", () => {
+test.each(phones)("%s: a payment's page may open a bank's app, other pages may not", (_, frame) => {
+  openApp.mockClear();
   const bank = 'examplebank://pay?id=7';
   const follow = (opensApps: boolean) => {
     const { getByText, unmount } = render(<WebView address={GATEWAY} onFail={jest.fn()} opensApps={opensApps} />);
-    fireEvent(getByText(GATEWAY), 'shouldStartLoadWithRequest', { url: bank, isTopFrame: true });
+    fireEvent(getByText(GATEWAY), 'shouldStartLoadWithRequest', { url: bank, ...frame });
     unmount();
   };
   follow(false);
   expect(openApp).not.toHaveBeenCalled();
   follow(true);
   expect(openApp.mock.calls).toEqual([[bank]]);
+});
+
+test.each(phones)("%s: a film's links open outside, its player stays in the box", (_, frame) => {
+  openExternal.mockClear();
+  const { getByText } = render(<WebView address={GATEWAY} onFail={jest.fn()} isFilm />);
+  const goTo = (url: string) => fireEvent(getByText(GATEWAY), 'shouldStartLoadWithRequest', { url, ...frame });
+  expect(goTo(GATEWAY)).toBe(true);
+  expect(goTo('https://films.example.net/watch')).toBe(false);
+  expect(openExternal.mock.calls).toEqual([['https://films.example.net/watch']]);
 });
 
 test('a film is told where it is shown, or it would not play; other pages are not', () => {
