@@ -1,5 +1,6 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { PropsWithChildren } from 'react';
+import { HasSwipe } from '../components/navBar/useNoSwipe';
 import type { RouteParams } from '../core/navigation/routes';
 import AdvocateTabs from './AdvocateTabs';
 import CustomerTabs from './CustomerTabs';
@@ -11,7 +12,11 @@ const Stack = createNativeStackNavigator<RouteParams>();
 const customer = { tabRoute: 'TabStack', tabs: CustomerTabs, screens: customerScreens } as const;
 const advocate = { tabRoute: 'TabAdvocateStack', tabs: AdvocateTabs, screens: advocateScreens } as const;
 
-const layout = ({ children }: PropsWithChildren) => <PageLayer>{children}</PageLayer>;
+const layout = ({ options, children }: PropsWithChildren<{ options: NativeStackNavigationOptions }>) => (
+  <HasSwipe value={options.gestureEnabled === true}>
+    <PageLayer>{children}</PageLayer>
+  </HasSwipe>
+);
 
 /**
  * What a signed-in user sees: the tabs, and every other screen over them. Only a swipe from the edge leads back: newer

@@ -21,6 +21,7 @@ import { LayerLevel } from '../layers/floating';
 import BackButton from './BackButton';
 import { LeftItem, type LeftItemRecord, RightItem, type RightItemRecord } from './barItems';
 import { titleRoom } from './titleRoom';
+import { useNoSwipe } from './useNoSwipe';
 import { useWindowTitle } from './useWindowTitle';
 
 export interface NavBarProps {
@@ -67,6 +68,7 @@ export default function NavBar(props: NavBarProps) {
   const room = title ? titleRoom(title, rightWidth) : undefined;
 
   useWindowTitle(title);
+  useNoSwipe(Boolean(props.isBusy));
 
   const goBack = () => {
     if (props.isBusy) return undefined;
