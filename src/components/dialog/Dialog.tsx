@@ -1,19 +1,12 @@
 import { type ReactNode, useId } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Button, { type ButtonProps } from '../elements/Button';
 import Text from '../elements/Text';
 import CardLayer from '../layers/CardLayer';
+import LayerScroll from '../layers/LayerScroll';
 import LayerTitle from '../layers/LayerTitle';
 
 export interface DialogProps {
@@ -58,7 +51,7 @@ export default function Dialog(props: DialogProps) {
       style={styles.card}
       testID={props.testID}
     >
-      <ScrollView
+      <LayerScroll
         style={styles.scroll}
         contentContainerStyle={[styles.content, Boolean(cover) && styles.covered]}
         showsVerticalScrollIndicator={false}
@@ -74,7 +67,7 @@ export default function Dialog(props: DialogProps) {
           </Text>
         )}
         {children && <View style={styles.children}>{children}</View>}
-      </ScrollView>
+      </LayerScroll>
       {buttons.length > 0 && (
         <View style={[styles.buttons, areLinks && styles.links]}>
           {buttons.map((button, index) => (

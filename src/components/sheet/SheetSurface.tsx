@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Image, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Image, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -10,6 +10,7 @@ import AboveKeyboard from '../../platform/keyboard/AboveKeyboard';
 import Touchable from '../elements/Touchable';
 import Backdrop from '../layers/Backdrop';
 import DialogBox from '../layers/DialogBox';
+import LayerScroll from '../layers/LayerScroll';
 import LayerTitle from '../layers/LayerTitle';
 import type { SheetProps } from './SheetProps';
 import { useSheetMotion } from './useSheetMotion';
@@ -70,7 +71,7 @@ export default function SheetSurface(props: Props) {
           {header}
         </View>
         {scrolls ? (
-          <ScrollView
+          <LayerScroll
             style={styles.content}
             contentContainerStyle={contentStyle}
             scrollEnabled={!fits}
@@ -81,7 +82,7 @@ export default function SheetSurface(props: Props) {
             pointerEvents={motion.isDragged ? 'none' : 'auto'}
           >
             {children}
-          </ScrollView>
+          </LayerScroll>
         ) : (
           <View style={[styles.content, contentStyle]}>{children}</View>
         )}
