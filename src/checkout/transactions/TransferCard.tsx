@@ -49,6 +49,7 @@ export default function TransferCard({ request, message, onTryAgain, children }:
     run(async () => {
       const saved = await sharing.saveFile({ kind: 'picture', address, name: `qr_${Date.now()}` });
       if (saved === 'saved') alertText('my_wallet.saved');
+      else if (saved === 'forbidden') alertText('my_wallet.pictures_not_granted');
       else if (saved === 'failed') alertText('have_error');
     });
 

@@ -49,7 +49,7 @@ function Stretch({ text, style, link, shape }: Run) {
   if (shape) return <View style={shape} />;
   if (link) {
     return (
-      <LinkText address={link} style={style} allowFontScaling={false}>
+      <LinkText address={link} style={style}>
         {text}
       </LinkText>
     );

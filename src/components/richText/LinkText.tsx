@@ -6,5 +6,5 @@ interface Props extends TextProps {
 }
 
 export default function LinkText({ address, ...others }: Props) {
-  return <Text {...others} role="link" onPress={() => openExternal(address)} />;
+  return <Text allowFontScaling={false} {...others} role="link" onPress={() => openExternal(address)} />;
 }

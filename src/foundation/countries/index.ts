@@ -44,12 +44,17 @@ const lists: Record<string, CountryEntry[]> = {};
 
 /** Vietnam first, then all others by their name in that language. */
 function listed(language: string): CountryEntry[] {
-  const order = ({ dialCode }: CountryEntry) => (dialCode === HOME ? 0 : 1);
-  lists[language] ??= [...countries].sort(
-    (one, other) =>
-      order(one) - order(other) || countryName(one, language).localeCompare(countryName(other, language), language),
-  );
+  lists[language] ??= sorted(language);
   return lists[language];
+}
+
+function sorted(language: string): CountryEntry[] {
+  const order = ({ dialCode }: CountryEntry) => (dialCode === HOME ? 0 : 1);
+  // Made once: on Android each comparison by `localeCompare` makes one of its own
+  const { compare } = new Intl.Collator(language);
+  return [...countries].sort(
+    (one, other) => order(one) - order(other) || compare(countryName(one, language), countryName(other, language)),
+  );
 }
 
 /**

@@ -55,7 +55,8 @@ export default function ModalShareSnft({ refModal, profileSelect, mp4Snft }: Pro
       const result = await sharing.saveFile(file(), fetched);
       fetched();
       if (result === 'saved') showAlert('', t('my_wallet.saved'));
-      if (result !== 'forbidden') logEvent(DOWNLOAD_SNFT, owner);
+      if (result === 'forbidden') showAlert('', t('my_wallet.pictures_not_granted'));
+      else logEvent(DOWNLOAD_SNFT, owner);
     });
 
   return (
