@@ -70,7 +70,7 @@ export default function ConfirmationScreen({
   // No veil over the page of a transfer, which opens while the cart still loads
   const isPaying = payment.isLoading && isFocused;
   return (
-    <Page title={t('check_out')} busy={isPaying} ground={Colors.azure} hasList>
+    <Page title={t('check_out')} busy={isPaying} busyText={t('payment_pending')} ground={Colors.azure} hasList>
       <FormScroll
         style={styles.page}
         contentContainerStyle={styles.content}

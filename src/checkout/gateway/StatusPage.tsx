@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Loaded from '../../components/loading/Loaded';
+import LoadingComponent from '../../components/loading/LoadingComponent';
 import Page from '../../components/page/Page';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { gatewayName } from '../../core/payments/paymentWords';
@@ -40,11 +41,14 @@ export default function StatusPage({ status, isBusy = false, amountOf, hasItems,
       ground={Colors.azure}
       contentStyle={styles.content}
     >
-      <Loaded page={page}>
+      <Loaded page={page} loading={<LoadingComponent style={styles.loading} text={t('payment_pending')} />}>
         {(known) => <StatusCard request={known} amount={amountOf(known)} hasItems={hasItems} />}
       </Loaded>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: scale(20) } });
+const styles = StyleSheet.create({
+  content: { paddingTop: scale(20) },
+  loading: { position: 'relative', minHeight: scale(240), backgroundColor: 'transparent' },
+});

@@ -23,6 +23,8 @@ export interface PageProps {
   isUnderHead?: boolean;
   /** Something is sent: a veil lies over the page, and nobody leaves it. */
   busy?: boolean;
+  /** What that is, where it may take long. */
+  busyText?: string;
   /** The next step, in a bar that stands still below the page. */
   footer?: ReactNode;
   /** White, unless cards lie on it. */
@@ -42,7 +44,17 @@ export interface PageProps {
 
 /** The frame of a page: bar, heading, the strip for a lost connection, margins, what scrolls, and the next step. */
 export default function Page(props: PageProps) {
-  const { title, isHidden = false, bar, head, busy = false, footer, ground = Colors.white, hasList = false } = props;
+  const {
+    title,
+    isHidden = false,
+    bar,
+    head,
+    busy = false,
+    busyText,
+    footer,
+    ground = Colors.white,
+    hasList = false,
+  } = props;
   const { isUnderHead = false, toEdge = false, onRefresh, refreshing = false, contentStyle, children, testID } = props;
 
   const scrolled: ScrollViewProps = {
@@ -72,7 +84,7 @@ export default function Page(props: PageProps) {
       </View>
       {footer && <BottomBar>{footer}</BottomBar>}
       {isUnderHead && <ConnectionStrip paddingHeader />}
-      {busy && <LoadingComponent />}
+      {busy && <LoadingComponent text={busyText} />}
     </View>
   );
 }

@@ -37,6 +37,7 @@ export default function ContributionScreen({
         eventParams: getEvenTrackingParamsDao({ from: SCREEN, to: from, project_id: project.id }),
       }}
       busy={contribution.isBusy}
+      busyText={t('payment_pending')}
       ground={Colors.azure}
       hasList
     >

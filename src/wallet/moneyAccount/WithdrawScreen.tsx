@@ -46,7 +46,12 @@ export default function WithdrawScreen({
   const help = params.configData?.doc_configs?.doru?.how_to_setup_metamask_wallet;
 
   return (
-    <Page title={t('velunor_dao.withdraw_doru_title')} busy={withdrawal.isSending} hasList>
+    <Page
+      title={t('velunor_dao.withdraw_doru_title')}
+      busy={withdrawal.isSending}
+      busyText={t('payment_pending')}
+      hasList
+    >
       <FormScroll
         footer={
           <>
