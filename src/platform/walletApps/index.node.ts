@@ -5,15 +5,23 @@ export const walletPhone = {
   momo: [] as MomoRequest[],
   zalo: [] as string[],
   isMissing: false,
-  listeners: undefined as WalletAppListeners | undefined,
+  /** All that listen. */
+  listeners: {
+    onMomoResult: (result) => tell((one) => one.onMomoResult(result)),
+    onMomoStatus: (status) => tell((one) => one.onMomoStatus(status)),
+    onZaloResult: (result) => tell((one) => one.onZaloResult(result)),
+  } satisfies WalletAppListeners as WalletAppListeners,
 };
+
+const listening = new Set<WalletAppListeners>();
+const tell = (to: (one: WalletAppListeners) => void) => [...listening].forEach(to);
 
 function reach(): void {
   if (walletPhone.isMissing) throw new Error('This phone has no wallet applications');
 }
 
 export const connectWalletApps: ConnectWalletApps = (listeners) => {
-  walletPhone.listeners = listeners;
+  listening.add(listeners);
   return {
     requestMomo: async (request) => {
       reach();
@@ -24,7 +32,7 @@ export const connectWalletApps: ConnectWalletApps = (listeners) => {
       walletPhone.zalo.push(token);
     },
     close: () => {
-      walletPhone.listeners = undefined;
+      listening.delete(listeners);
     },
   };
 };
