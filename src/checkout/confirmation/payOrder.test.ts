@@ -1,4 +1,5 @@
 import { startClient } from '../../../testing/startClient';
+import type { MethodType } from '../../core/payments/paymentMethods';
 import { setTransport } from '../../core/request/send';
 import { type Checkout, type Ending, type Order, payOrder } from './payOrder';
 
@@ -28,6 +29,7 @@ async function payUnanswered(status: number | undefined, hasLines: boolean | und
     hasLines: async () => hasLines,
     openPage: async () => undefined,
     openApp: async () => undefined,
+    agreesTo: async () => true,
   };
   return { ending: await passing(payOrder(order, checkout)), sent };
 }
@@ -42,6 +44,50 @@ test.each<[string, Parameters<typeof payUnanswered>, Ending['is']]>([
 ])('a payment whose answer is lost %s', async (_, [status, hasLines], expected) => {
   const { ending } = await payUnanswered(status, hasLines);
   expect(ending.is).toBe(expected);
+});
+
+describe('the service asks for another amount than the one that was shown', () => {
+  /** Of 900 that were shown. */
+  async function pay(method: MethodType, payment_data: object, amount: number | undefined, agrees: boolean) {
+    const client = await startClient();
+    client.signIn('plain');
+    const done: string[] = [];
+    setTransport(async (address) => {
+      if (address.includes('exit-checkout')) done.push('released');
+      const started = { payment_url: 'https://gateway.test', payment_data: { uuid: 'a', ...payment_data } };
+      if (address.includes('pay-cart')) return Response.json(started);
+      return amount === undefined
+        ? Response.json({}, { status: 500 })
+        : Response.json({ results: [{ uuid: 'a', status: 1, amount }] });
+    });
+    const open = async () => {
+      done.push('opened');
+      return undefined;
+    };
+    const agreesTo = async (asked: number) => {
+      done.push(`asked ${asked}`);
+      return agrees;
+    };
+    const checkout = { isInFront: () => true, hasLines: async () => true, openPage: open, openApp: open, agreesTo };
+    const { is } = await passing(payOrder({ ...order, method }, checkout));
+    return [...done, is];
+  }
+
+  test.each<[MethodType, object, number | undefined, boolean, string[]]>([
+    ['VNPAY', {}, 800, true, ['asked 800', 'opened', 'released', 'open']],
+    ['VNPAY', {}, 800, false, ['asked 800', 'released', 'open']],
+    ['ZALOPAY', { zptranstoken: 't' }, 1000, false, ['asked 1000', 'released', 'open']],
+    // It tells at once
+    ['MOMO', { partnerRefId: 'r', amount: 1000 }, 900, true, ['asked 1000', 'opened', 'open']],
+    ['BANK', {}, 1000, true, ['asked 1000', 'transfer']],
+    ['BANK', {}, 1000, false, ['asked 1000', 'released', 'open']],
+    ['BANK', {}, 900, false, ['transfer']],
+    ['BANK', {}, undefined, false, ['transfer']],
+    // The gateway names it
+    ['ZALOPAY', { zptranstoken: 't' }, undefined, false, ['opened', 'open']],
+  ])('%s %j: %s, agreed: %s', async (method, data, amount, agrees, expected) => {
+    expect(await pay(method, data, amount, agrees)).toEqual(expected);
+  });
 });
 
 test('as long as nobody knows, each look only asks again', async () => {

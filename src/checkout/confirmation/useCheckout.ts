@@ -127,7 +127,7 @@ export function useCheckout(params: CheckoutSource | undefined) {
         payable,
         body: { ...to, cart: now.cart.id, amount_flight_from_wallet: fromBalance },
       };
-    }, shown.rewardRate > 0);
+    }, balance > 0);
   };
 
   const goOn = () =>

@@ -16,6 +16,8 @@ export interface ReadOptions {
   /** By which the gateway's return address names the payment. The first read asks for it. */
   reference?: string | null;
   tries?: number;
+  /** Milliseconds for all of them together. */
+  limit?: number;
 }
 
 /** The answer, or nothing when it takes longer. */
@@ -35,12 +37,12 @@ const isWanted = (uuid: string, request: PaymentRequest): boolean =>
  */
 export async function readPayment(
   uuid: string | null | undefined,
-  { reference, tries = 3 }: ReadOptions = {},
+  { reference, tries = 3, limit = LIMIT }: ReadOptions = {},
 ): Promise<WriteResult<PaymentRequest>> {
   let text = t(FALLBACK);
   if (!uuid) return { is: 'unclear', text };
 
-  const end = Date.now() + LIMIT;
+  const end = Date.now() + limit;
   for (let run = 0; run < tries; run += 1) {
     if (run > 0) await wait(PAUSE);
     const left = end - Date.now();
