@@ -3,7 +3,7 @@ import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import OrderedItem from '../../components/rows/OrderedItem';
 import { orderLines } from '../../core/payments/orderLines';
-import { statusWords } from '../../core/payments/paymentWords';
+import { paymentCode, statusWords } from '../../core/payments/paymentWords';
 import type { PaymentRequest } from '../../core/payments/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -31,7 +31,7 @@ export default function StatusCard({ request, amount, hasItems = false }: Props)
       <View style={lines.length > 0 && styles.part}>
         <AmountRow
           label={t('transaction_id')}
-          amount={request.uuid?.toUpperCase() ?? ''}
+          amount={paymentCode(request)}
           amountStyle={[Fonts.text16Semi, { color }]}
           isText
         />

@@ -20,8 +20,8 @@ import { useTheme } from '../../foundation/theme/useTheme';
 
 /** Of whoever shared the code: the name, or the number as it is dialled in Vietnam. */
 const ownerOf = ({ user }: RedeemedCode): string => {
-  const { name, phone = '' } = user?.userprofile ?? {};
-  return name || phone.replace('+84', '0');
+  const { name, phone } = user?.userprofile ?? {};
+  return name || String(phone ?? '').replace('+84', '0');
 };
 
 /** A friend's code has brought a discount: the content of a popup. */

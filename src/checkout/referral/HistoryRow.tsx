@@ -20,7 +20,7 @@ export default function HistoryRow({ entry }: { entry: ReferralHistoryEntry }) {
   const isPaid = state >= ReferralStatus.PAYMENT_FIRST_ORDER_SUCCESS;
   const isPending = state === ReferralStatus.PAYMENT_FIRST_ORDER;
   const colour = isPaid ? Colors.greenApple : isPending ? Colors.riskColor : Colors.davyGrey;
-  const end = entry.referral_user?.userprofile?.phone?.slice(-3) ?? '';
+  const end = String(entry.referral_user?.userprofile?.phone ?? '').slice(-3);
 
   return (
     <View style={styles.row}>

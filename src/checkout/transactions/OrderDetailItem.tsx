@@ -6,7 +6,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import OrderedItem from '../../components/rows/OrderedItem';
 import { orderLines } from '../../core/payments/orderLines';
-import { methodWords, statusWords } from '../../core/payments/paymentWords';
+import { methodWords, paymentCode, statusWords } from '../../core/payments/paymentWords';
 import type { PaymentRequest } from '../../core/payments/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAffiliateMode, useCanAccessFeature } from '../../core/store/hooks';
@@ -52,7 +52,7 @@ export default function OrderDetailItem({ item, onPressItem, onBuyAgain }: Props
   const { name, color } = statusWords(item.status);
   const method = methodWords(item.payment_type, item.amount === '0');
 
-  const code = item.uuid?.toUpperCase() ?? '';
+  const code = paymentCode(item);
   const number = (
     <AmountRow label={t('transaction_id')} amount={code} amountStyle={[Fonts.text16Semi, { color }]} isText />
   );

@@ -2,9 +2,12 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
+import EmptyState from '../../components/loading/EmptyState';
 import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { bookingRoute } from '../../core/booking/bookingRoute';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { goHome } from '../../core/navigation/openers';
 import type { TransactionParams } from '../../core/navigation/params/checkout';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -12,6 +15,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { PaymentType } from '../../foundation/constants/commerce';
 import { minutesAndSeconds } from '../../foundation/formats/countdown';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { operator } from '../../foundation/operator';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -40,7 +44,7 @@ function Transaction({ params }: { params: TransactionParams }) {
   const { Fonts } = useTheme();
   const { itemTransaction, isPayment, isSuccess, isBooking, isAdvocate } = params;
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
-  const { payment, isWaiting, isCancelling, secondsLeft, askToCancel, goBack } = useTransaction(params);
+  const { payment, isWaiting, isCancelling, secondsLeft, isTimeOver, askToCancel, goBack } = useTransaction(params);
   const { isBuying, buyAgain } = useBuyAgain();
   const employer = employerOf(profile);
   const isVoz = payment.content?.payment_type === PaymentType.VOZ_BANKING;
@@ -55,7 +59,7 @@ function Transaction({ params }: { params: TransactionParams }) {
     />
   );
   // Whoever has just ordered unlocks alone is asked for the money; a kit needs no words
-  const hasKits = payment.content?.items?.some(({ is_unlock }) => !is_unlock);
+  const hasKits = arrayFormat(payment.content?.items).some(({ is_unlock }) => !is_unlock);
   const isOrder = isSuccess && !isBooking;
   const hurry = secondsLeft > 0 && !(isOrder && hasKits) && (
     <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.hurry]}>
@@ -80,7 +84,18 @@ function Transaction({ params }: { params: TransactionParams }) {
     >
       <Loaded page={payment}>
         {(request) =>
-          isWaiting ? (
+          isWaiting && isTimeOver ? (
+            <>
+              <EmptyState
+                text={t('booking.held_no_more')}
+                button={{
+                  title: t('booking.book_a_consultation_session'),
+                  onPress: () => NavigationHelper.navigate(bookingRoute()),
+                }}
+              />
+              {cancelButton}
+            </>
+          ) : isWaiting ? (
             <>
               {isOrder && Boolean(employer?.transfer_success_message) && (
                 <HtmlParagraph htmlContent={employer?.transfer_success_message} containerStyle={styles.employer} />

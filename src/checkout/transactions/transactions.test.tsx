@@ -99,3 +99,18 @@ test('a transfer asks for no amount that it doesn’t know, and reads it again',
   await screen.findByTestId('save-qr');
   expect(shown()).toBe(formatPrice({ value: amount }));
 });
+
+test('the transfer for a session that is held no more asks for no money, and leads to a new booking', async () => {
+  const { recordOf, service, ...started } = await client();
+  const { id } = Object.assign(recordOf(1, 'BANK_VOZ'), { appointment: 7 });
+  const held = { path: '/api/v1/pending-consultation-appointment/', status: 200 };
+  service.world.rules.push({ ...held, body: { expired_count_time: 1 }, times: 1 });
+  service.world.rules.push({ ...held, body: { expired_count_time: 0 } });
+  const { route } = openScreen({ service, ...started }, 'TransactionDetail', TransactionScreen, {
+    itemTransaction: { payment_request_id: id },
+    isPayment: true,
+  });
+  await screen.findByTestId('transfer-amount');
+  fireEvent.press(await screen.findByText('Book a consultation session', {}, { timeout: 3000 }));
+  expect(route()?.name).toMatch(/^ConsultationBooking/);
+});

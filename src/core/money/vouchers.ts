@@ -1,4 +1,5 @@
 import { VoucherType } from '../../foundation/constants/commerce';
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import { Currency, type CurrencyPrices, getPriceByCurrency } from '../../foundation/prices';
 
@@ -40,7 +41,7 @@ function savingOn(
   amountOf: (saving: Saving) => number,
 ): number {
   if (!voucher?.id) return 0;
-  const entry = voucher.including_service?.find(({ service }) => service?.id === serviceId);
+  const entry = arrayFormat(voucher.including_service).find(({ service }) => service?.id === serviceId);
   const saving =
     entry && entry.voucher_type !== VoucherType.VALUE ? (price * (entry.value ?? 0)) / 100 : amountOf(entry ?? voucher);
   return raw ? saving : getFinalSavedShow(saving, price);

@@ -1,3 +1,4 @@
+import { arrayFormat } from '../../foundation/formats/lists';
 import { arrangeServiceInCart } from '../money/cartArithmetic';
 import type { PaymentRequest } from './records';
 
@@ -11,17 +12,19 @@ export interface OrderLine {
 
 /** What a payment request pays for: each test once with its number, then single unlocks, then partners' products. */
 export function orderLines({ items, order }: PaymentRequest): OrderLine[] {
-  const tests = [...arrangeServiceInCart(items), ...arrangeServiceInCart(items, true)].map((group) => {
-    const [first] = group;
-    const service = first?.test_category ?? first?.product;
-    return {
-      name: service?.display_name || service?.name || '',
-      picture: service?.images?.[0]?.origin || service?.preview_images?.[0]?.origin,
-      count: group.length,
-      isUnlock: Boolean(first?.is_unlock),
-    };
-  });
-  const products = (order?.buy_product ?? []).map(({ product }) => ({
+  const tests = [false, true]
+    .flatMap((unlock) => arrangeServiceInCart(arrayFormat(items), unlock))
+    .map((group) => {
+      const [first] = group;
+      const service = first?.test_category ?? first?.product;
+      return {
+        name: service?.display_name || service?.name || '',
+        picture: service?.images?.[0]?.origin || service?.preview_images?.[0]?.origin,
+        count: group.length,
+        isUnlock: Boolean(first?.is_unlock),
+      };
+    });
+  const products = arrayFormat(order?.buy_product).map(({ product }) => ({
     name: product?.name ?? '',
     picture: product?.preview_images?.[0]?.origin,
     count: 1,

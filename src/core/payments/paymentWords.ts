@@ -2,6 +2,10 @@ import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce'
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
 import { readable } from '../../foundation/theme/readable';
+import type { PaymentRequest } from './records';
+
+/** By which customers know a payment. */
+export const paymentCode = ({ uuid }: Pick<PaymentRequest, 'uuid'>): string => String(uuid ?? '').toUpperCase();
 
 interface StatusWords {
   /** In a list. */

@@ -5,6 +5,7 @@ import type { TextKey } from '../../foundation/texts/keys';
 import { wait } from '../../foundation/wait';
 import { type WriteResult, writeResult } from '../request/writeResult';
 import { paymentTransactionInfo } from './endpoints';
+import { paymentCode } from './paymentWords';
 import type { PaymentRequest } from './records';
 
 const PAUSE = 3000;
@@ -29,7 +30,7 @@ const within = <T>(milliseconds: number, answer: Promise<T>): Promise<T | undefi
 
 /** Whether it is this payment and no other, with an outcome that the client knows. */
 const isWanted = (uuid: string, request: PaymentRequest): boolean =>
-  request.uuid?.toLowerCase() === uuid.toLowerCase() && statuses.includes(request.status);
+  paymentCode(request) === paymentCode({ uuid }) && statuses.includes(request.status);
 
 /**
  * What the service says of a payment, which is the only proof of its outcome. Unclear after some tries is not failed: the

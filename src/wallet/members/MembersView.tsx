@@ -3,6 +3,7 @@ import Text from '../../components/elements/Text';
 import type { DaoContribution, DaoProject } from '../../core/dao/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { DaoMemberType } from '../../foundation/constants/wallet';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -25,8 +26,9 @@ interface Props {
 /** Who has joined a project, by role. */
 export default function MembersView({ isSuccess, daoDetail }: Props) {
   const { t } = useTexts();
-  const { members = {}, member_count: count } = daoDetail;
-  const box = (type: number) => ({ type, list: members[type] ?? [], isSuccess, daoDetail });
+  const { members, member_count: count } = daoDetail;
+  const inRole = (type: number) => arrayFormat(members?.[type]);
+  const box = (type: number) => ({ type, list: inRole(type), isSuccess, daoDetail });
   return (
     <FoldingSection
       title={t('velunor_dao.members') + (count === undefined ? '' : ` (${count})`)}
@@ -37,13 +39,13 @@ export default function MembersView({ isSuccess, daoDetail }: Props) {
       testID="members"
     >
       <ViewBoxMember {...box(VENTURE_CAPITAL)}>
-        {members[VENTURE_CAPITAL]?.map((member) => (
+        {inRole(VENTURE_CAPITAL).map((member) => (
           <Named key={member.id} member={member} />
         ))}
       </ViewBoxMember>
       <ViewBoxMember {...box(KOL)}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-          {members[KOL]?.map((member) => (
+          {inRole(KOL).map((member) => (
             <Unnamed key={member.id} member={member} />
           ))}
         </ScrollView>

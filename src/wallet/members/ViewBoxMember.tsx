@@ -6,6 +6,7 @@ import Touchable from '../../components/elements/Touchable';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoContribution, DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -27,7 +28,7 @@ export default function ViewBoxMember({ type, list, isSuccess, daoDetail, childr
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const words = memberRoles[type];
-  const role = daoDetail.project_roles?.find((one) => one.role?.type === type);
+  const role = arrayFormat(daoDetail.project_roles).find((one) => one.role?.type === type);
   if (!words) return null;
   return (
     <View style={styles.box}>

@@ -1,12 +1,13 @@
 import Big from 'big.js';
 import { decimal } from '../../core/dao/decimal';
 import type { DisplayAmount, WithdrawalConfig } from '../../core/dao/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 
 export const NETWORK = 'BSC';
 export const CURRENCY = 'DORU';
 
 export const feeOf = (config: WithdrawalConfig | undefined): DisplayAmount | undefined =>
-  config?.transaction_fee?.[NETWORK]?.find(({ currency }) => currency === CURRENCY);
+  arrayFormat(config?.transaction_fee?.[NETWORK]).find(({ currency }) => currency === CURRENCY);
 
 /** More than the fee takes, and no more than there is. */
 export function isPayable(amount: string, balance: number | undefined, fee: number | undefined): boolean {

@@ -16,6 +16,7 @@ import { useLeaveRefused } from '../../core/navigation/useLeaveRefused';
 import { bodyOf } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -58,7 +59,7 @@ export function useProject(params: RouteParams['DaoDetailScreen']) {
     );
   };
   const chooseRole = () => {
-    const { project_roles = [] } = project;
+    const project_roles = arrayFormat(project.project_roles);
     NavigationHelper.navigate('ChooseTypeMember', { project_roles, daoDetail: project });
     logEvent(`V1_${VIEWED_CHOOSE_DAO_TYPE_SCREEN}`, getEvenTrackingParamsDao({ project_id: project.id }));
   };
