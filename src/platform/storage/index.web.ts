@@ -1,4 +1,4 @@
-import { memory, steady } from './steady';
+import { memory, namesToForget, steady } from './steady';
 import type { SecureStorage } from './types';
 
 const DATABASE = 'tessaron';
@@ -7,6 +7,8 @@ const ENTRIES = 'entries';
 const KEY_NAME = 'root';
 /** A random mark that changes with the user: it tells a window whether the entries are still those that it shows. */
 const USER_MARK = 'user';
+/** The mark of entries that nobody may read again, kept apart from them: on a full disk they can't even be removed. */
+const REMOVED = 'tessaron.removed';
 
 interface Sealed {
   iv: Uint8Array<ArrayBuffer>;
@@ -20,13 +22,39 @@ function done<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
-function openDatabase(): Promise<IDBDatabase> {
+/** What `change` does to keys and entries is there as a whole when this is over, or not at all. */
+async function inOneStep(
+  database: IDBDatabase,
+  change: (keys: IDBObjectStore, entries: IDBObjectStore) => Promise<void>,
+) {
+  const step = database.transaction([KEYS, ENTRIES], 'readwrite');
+  const completed = new Promise<void>((resolve, reject) => {
+    step.oncomplete = () => resolve();
+    // Only here a full disk shows
+    step.onabort = () => reject(step.error ?? new Error('Nothing was stored'));
+  });
+  const changed = change(step.objectStore(KEYS), step.objectStore(ENTRIES)).catch((error) => {
+    step.abort();
+    throw error;
+  });
+  await Promise.all([changed, completed]);
+}
+
+let database: IDBDatabase | undefined;
+
+async function openDatabase(): Promise<IDBDatabase> {
   const request = indexedDB.open(DATABASE, 1);
   request.onupgradeneeded = () => {
     request.result.createObjectStore(KEYS);
     request.result.createObjectStore(ENTRIES);
   };
-  return done(request);
+  const opened = await done(request);
+  // One that has failed would be in the way of its own removal
+  database?.close();
+  database = opened;
+  // Another window could sign its user out in no other way than by removing all
+  opened.onversionchange = showAnew;
+  return opened;
 }
 
 /** The key is made here once and cannot be exported: pages can use it, but nobody can read it. */
@@ -41,26 +69,58 @@ async function openKey(database: IDBDatabase): Promise<CryptoKey> {
   return other ?? made;
 }
 
-let shownUser: string | undefined;
+/** Whose entries this window shows, by their mark. Before they have been read nobody knows. */
+let shownUser: { mark?: string } | undefined;
 
 /** The other windows of the client: after a sign-out none of them may go on showing what was the user's. */
-const windows = globalThis.BroadcastChannel && new BroadcastChannel(DATABASE);
-if (windows) windows.onmessage = ({ data }) => data !== shownUser && location.reload();
+function openChannel(): BroadcastChannel | undefined {
+  try {
+    const channel = new BroadcastChannel(DATABASE);
+    channel.onmessage = ({ data }) => data !== shownUser?.mark && showAnew();
+    return channel;
+  } catch {
+    // Browsers that may keep nothing have none
+    return undefined;
+  }
+}
+const windows = openChannel();
 
-const encrypted = (database: IDBDatabase, key: CryptoKey): SecureStorage => ({
+let isOver = false;
+
+/** Somebody signed in or out in another window: this one shows the same from now on. */
+function showAnew(): void {
+  isOver = true;
+  database?.close();
+  location.reload();
+}
+
+async function removeDatabase(): Promise<void> {
+  localStorage.setItem(REMOVED, shownUser?.mark ?? '');
+  windows?.postMessage(REMOVED);
+  database?.close();
+  await done(indexedDB.deleteDatabase(DATABASE));
+}
+
+const encrypted = (database: IDBDatabase, key: CryptoKey): Omit<SecureStorage, 'clear'> => ({
   readAll: async () => {
-    shownUser = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
+    const mark = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
+    if (mark && mark === localStorage.getItem(REMOVED)) {
+      shownUser = { mark };
+      return {};
+    }
     const entries = database.transaction(ENTRIES).objectStore(ENTRIES);
     const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);
     const texts: string[] = [];
     // One after another, with room for a finger in between: all at once they hold up a slow phone
     for (const { iv, data } of sealed) {
       await new Promise((resolve) => setTimeout(resolve));
-      texts.push(new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)));
+      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data).catch(() => undefined);
+      texts.push(new TextDecoder().decode(text));
     }
+    shownUser = { mark };
     return Object.fromEntries(names.map((name, index) => [String(name), texts[index] ?? '']));
   },
-  write: async (entries, isOtherUser) => {
+  write: async (entries, lasting) => {
     const sealed = await Promise.all(
       Object.entries(entries).map(async ([name, value]) => {
         if (value === null) return [name, null] as const;
@@ -69,33 +129,37 @@ const encrypted = (database: IDBDatabase, key: CryptoKey): SecureStorage => ({
         return [name, { iv, data } satisfies Sealed] as const;
       }),
     );
-    const transaction = database.transaction([KEYS, ENTRIES], 'readwrite');
-    const [keys, target] = [transaction.objectStore(KEYS), transaction.objectStore(ENTRIES)];
-    if ((await done<string | undefined>(keys.get(USER_MARK))) !== shownUser) {
-      // Somebody signed in or out in another window: this one shows the same from now on
-      location.reload();
-      return;
-    }
-    if (isOtherUser) {
-      shownUser = crypto.randomUUID();
-      keys.put(shownUser, USER_MARK);
-    }
-    await Promise.all(
-      sealed.map(
-        ([name, value]): Promise<unknown> => (value ? done(target.put(value, name)) : done(target.delete(name))),
-      ),
-    );
-    if (isOtherUser) windows?.postMessage(shownUser);
-  },
-  clear: async () => {
-    await done(database.transaction(ENTRIES, 'readwrite').objectStore(ENTRIES).clear());
+    if (isOver) return;
+    let mark: string | undefined;
+    await inOneStep(database, async (keys, target) => {
+      mark = await done<string | undefined>(keys.get(USER_MARK));
+      if (mark !== shownUser?.mark) {
+        if (mark && shownUser) return showAnew();
+        // Nobody has read what lies there, or its user has removed it: until somebody signs in or out it stays so
+        if (!lasting) return;
+      }
+      if (lasting) {
+        mark = crypto.randomUUID();
+        keys.put(mark, USER_MARK);
+        const names = (await done(target.getAllKeys())).map(String);
+        for (const name of namesToForget(names, entries, lasting)) target.delete(name);
+      }
+      for (const [name, value] of sealed) {
+        if (value) target.put(value, name);
+        else target.delete(name);
+      }
+    });
+    if (!lasting || isOver) return;
+    // Not before all is written: a second try would take its own user for that of another window
+    shownUser = { mark };
+    windows?.postMessage(mark);
   },
 });
 
-async function open(): Promise<SecureStorage> {
+async function open(): Promise<Omit<SecureStorage, 'clear'>> {
   const database = await openDatabase();
   return encrypted(database, await openKey(database));
 }
 
 /** Browsers offer encryption on https and localhost only; elsewhere nothing is kept after the page closes. */
-export const secureStorage = globalThis.crypto?.subtle && globalThis.indexedDB ? steady(open) : memory;
+export const secureStorage = globalThis.crypto?.subtle && globalThis.indexedDB ? steady(open, removeDatabase) : memory;

@@ -7,26 +7,29 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('what fails once is tried again, what goes on failing is told', async () => {
-  const busy = new Error('busy');
-  const write = jest.fn(secureStorage.write).mockRejectedValueOnce(busy);
-  const clear = () => Promise.reject(new Error('broken'));
-  const open = jest.fn(async () => ({ ...secureStorage, write, clear })).mockRejectedValueOnce(busy);
-  const storage = steady(open);
+const clear = async () => stored.clear();
+
+it('what fails once is tried again with a storage opened anew, what goes on failing is told', async () => {
+  const lost = new Error('closed behind our back');
+  const write = jest.fn(secureStorage.write).mockRejectedValueOnce(lost);
+  const open = jest.fn(async () => ({ ...secureStorage, write })).mockRejectedValueOnce(lost);
+  const storage = steady(open, clear);
   expect(await storage.readAll()).toEqual({ 'root/auth': 'token' });
+  expect(open).toHaveBeenCalledTimes(2);
   await storage.write({ 'root/app': 'vi' });
   expect(stored.get('root/app')).toBe('vi');
-  await expect(storage.clear()).rejects.toThrow('broken');
-  expect(open).toHaveBeenCalledTimes(2);
+  expect(open).toHaveBeenCalledTimes(3);
+  write.mockRejectedValue(new Error('full'));
+  await expect(storage.write({ 'root/app': 'en' })).rejects.toThrow('full');
 });
 
-it('a storage that never opens is left as it is, and the client goes on in memory', async () => {
+it('a storage that never opens is left as it is, and can still be removed', async () => {
   jest.useFakeTimers();
-  const storage = steady(() => new Promise(() => undefined));
-  const read = storage.readAll();
-  jest.advanceTimersByTime(5000);
-  expect(await read).toEqual({});
-  await storage.write({ 'root/auth': null });
-  await storage.clear();
+  const storage = steady(() => new Promise(() => undefined), clear);
+  const read = expect(storage.readAll()).rejects.toThrow('too long');
+  await jest.advanceTimersByTimeAsync(5000);
+  await read;
   expect(stored.get('root/auth')).toBe('token');
+  await storage.clear();
+  expect(stored.size).toBe(0);
 });
