@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { signIn, untilStored } from './steps';
 
 const row = (page: Page, name: string) => page.getByTestId(`menu-item-${name}`);
 const openAccount = (page: Page) => page.getByTestId('tab-TabAccount').click();
@@ -63,7 +63,7 @@ test('two windows keep what the other has set', async ({ page, context, service:
     await openAccount(window);
     await row(window, setting).click();
     await window.getByTestId(`choice-${choice}`).click();
-    await window.waitForTimeout(300);
+    await untilStored(window, new RegExp(`"${choice}"`));
   }
   await page.bringToFront();
   await page.reload();

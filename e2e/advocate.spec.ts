@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { enterMode, front, tab } from './steps';
-
-const DOUBLE_TAP_MS = 300;
-const back = async (page: Page) => {
-  await front(page, 'button-back').click();
-  await page.waitForTimeout(DOUBLE_TAP_MS);
-};
+import { enterMode, front, goBack, tab } from './steps';
 
 const amountsIn = async (page: Page) => {
   const texts = await front(page, 'revenue-row').allInnerTexts();
@@ -35,13 +29,12 @@ test('a manager of a partner bank goes from the branch down to one lead; the rev
 
   await front(page, 'revenue-row').first().click();
   await front(page, 'detail-CLICK_VIEW_DETAIL_PERSONAL_REVENUE').click();
-  await expect(front(page, 'revenue-row').first()).toContainText('đ');
   await expect(front(page, 'open-hierarchy')).toHaveCount(0);
-  expect(sum(await amountsIn(page))).toBe(advocates[0]);
+  await expect.poll(async () => sum(await amountsIn(page))).toBe(advocates[0]);
 
-  await back(page);
-  await back(page);
-  await back(page);
+  await goBack(page);
+  await goBack(page);
+  await goBack(page);
   await expect(front(page, 'revenue-row')).toHaveCount(3);
   await front(page, 'open-hierarchy').click();
   await page.getByTestId('open-unit-81').click();
@@ -101,8 +94,8 @@ test('an advocate of a partner bank sees what each month brought, and changes br
   await front(page, 'detail-CLICK_VIEW_DETAIL_PERSONAL_EARNING').click();
   await front(page, 'earning-detail').first().click();
   await expect(page.getByText('Payment amount').first()).toBeVisible();
-  await back(page);
-  await back(page);
+  await goBack(page);
+  await goBack(page);
   await tab(page, 'Account').click();
   await page.getByText('Advocate', { exact: true }).first().click();
   await page.getByText('Account information').click();
@@ -133,6 +126,6 @@ test('an advocate orders for a lead, who can pay by transfer', async ({ page, se
   const narrative = await page.getByText(/^TESSARON AF\d+$/).innerText();
   const messages = world.find('adv')?.orders.map(({ more }) => more.payment_request_message);
   expect(messages).toContain(narrative);
-  await back(page);
+  await goBack(page);
   await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
 });

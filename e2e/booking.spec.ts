@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { World } from '../service/world';
-import { DOUBLE_TAP } from '../src/components/layers/floating';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { afterDoubleTap, signIn } from './steps';
 
 const A = '/api/v1/consultation-appointment/';
 const TAKEN = 'Somebody has just taken this timeslot. Please pick another one.';
@@ -115,7 +114,7 @@ test('a longer session is paid at the gateway, and stands among the bookings', a
   await press(page, 'next');
   await expect(page.getByText('850.000đ').last()).toBeVisible();
   // It stands where "Next" was: a second tap at once would not be meant for it
-  await page.waitForTimeout(DOUBLE_TAP);
+  await afterDoubleTap(page);
   await press(page, 'book');
   await page.frameLocator('iframe').locator('#pay').click();
   await expect(page.getByText('Booked successfully!')).toBeVisible();

@@ -1,14 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn, tab } from './steps';
+import { goBack, signIn, tab } from './steps';
 
-/** Nobody goes back twice within this time on purpose: the client takes it for one press. */
-const DOUBLE_TAP_MS = 300;
-const back = async (page: Page) => {
-  await page.getByTestId('button-back').filter({ visible: true }).click();
-  await page.waitForTimeout(DOUBLE_TAP_MS);
-};
 const unread = (page: Page) => page.getByTestId('unread-dot');
 
 async function openFromAccount(page: Page, address: string, row: string): Promise<void> {
@@ -51,7 +45,7 @@ test('articles go on while one scrolls, and open in full', async ({ page, servic
   await expect(page.getByRole('heading', { name: 'Why milk suits some of us only' })).toBeVisible();
   await expect(page.getByText(/Yogurt and hard cheese/)).toBeVisible();
   await expectAccessible(page);
-  await back(page);
+  await goBack(page);
   await expect(last).toBeInViewport();
 });
 
@@ -62,7 +56,7 @@ test('a question is found and answered', async ({ page, service: { address } }) 
   await page.getByText('I have lost my kit. What now?').click();
   await expect(page.getByText(/We block its kit ID/)).toBeVisible();
   await expectAccessible(page);
-  await back(page);
+  await goBack(page);
   await expect(page.getByTestId('search-question')).toHaveValue('LOST');
 });
 
@@ -78,20 +72,20 @@ test('policies open as documents, as pages of the web site and as forms', async 
   await expectAccessible(page);
   await page.goBack();
   await expect(page.getByTestId('zoomed-picture')).toBeHidden();
-  await back(page);
+  await goBack(page);
 
   world.rules.push({ path: '/site/wp-json/', status: 503, times: 1 });
   await page.getByText('Privacy policy').click();
   await page.getByTestId('try-again').click();
   await expect(page.getByText('Genetic data is about you and your family.')).toBeVisible();
   await expectAccessible(page);
-  await back(page);
+  await goBack(page);
 
   await page.getByText('Printed report service').click();
   const form = page.frameLocator('iframe');
   await form.getByLabel('Phone number').fill('0901234567');
   await form.getByRole('button', { name: 'Send' }).click();
   await expect(form.getByText('We will call you soon.')).toBeVisible();
-  await back(page);
+  await goBack(page);
   await expect(page.getByText('Printed report service')).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { signIn, untilStored } from './steps';
 
 /** The stand-in draws its pictures when they are first asked for, and answers nothing else meanwhile. */
 
@@ -68,15 +68,14 @@ test('pulling the page down loads it anew and shows other traits', async ({ page
 
   await pullDown(browser);
   await expect(page(browser).getByText('Nguyễn Minh Châu')).toBeVisible();
-  expect((await traits(browser)).slice(0, 5)).not.toEqual(before);
+  await expect.poll(async () => (await traits(browser)).slice(0, 5)).not.toEqual(before);
 });
 
 test('what is stored stays when the service fails', async ({ page: browser, service }) => {
   await signIn(browser, service.address, 'old');
   const cards = ['You have 1 report and 1 test in progress.', 'Sample Reports', 'News'];
   for (const text of cards) await expect(page(browser).getByText(text)).toBeVisible();
-  // Written a second after the last change
-  await browser.waitForTimeout(1500);
+  await untilStored(browser, /Trần Quốc Bảo/, /persons\W+all/, /reportPreviews/, /sampleReports/, /articles/);
 
   service.world.rules.push({ path: '/', status: 500 });
   await browser.reload();

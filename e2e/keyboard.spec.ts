@@ -1,11 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { afterDoubleTap, signIn } from './steps';
 
 const MOST_STOPS = 60;
-/** Two presses within this time count as one. */
-const DOUBLE_TAP_MS = 300;
 
 /** Goes from stop to stop until the wanted one has the focus. None of them may lie where nobody sees it. */
 async function tabTo(page: Page, wanted: Locator, step: 'Tab' | 'Shift+Tab' = 'Tab'): Promise<void> {
@@ -22,7 +20,7 @@ async function tabTo(page: Page, wanted: Locator, step: 'Tab' | 'Shift+Tab' = 'T
 async function press(page: Page, wanted: Locator, key: 'Enter' | 'Space' = 'Enter'): Promise<void> {
   await tabTo(page, wanted);
   await page.keyboard.press(key);
-  await page.waitForTimeout(DOUBLE_TAP_MS);
+  await afterDoubleTap(page);
   // Also when the press has taken its button or the whole page away
   await expect.poll(() => page.evaluate(() => document.activeElement !== document.body)).toBe(true);
 }

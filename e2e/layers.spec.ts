@@ -35,7 +35,7 @@ test('no button floats over a form, and it comes back to where it was', async ({
   await expect(contact).toBeHidden();
   await page.getByTestId('button-back').click();
   await expect(contact).toBeVisible();
-  expect(await contact.boundingBox()).toEqual(place);
+  await expect.poll(() => contact.boundingBox()).toEqual(place);
 });
 
 test('on a page that can be moved the contact button leans out of the window, beside all that is read', async ({

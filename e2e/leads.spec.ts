@@ -1,6 +1,6 @@
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { enterMode, front, tab } from './steps';
+import { afterDoubleTap, enterMode, front, goBack, tab } from './steps';
 
 test('two quick presses on "Create lead" open the form, and press nothing there', async ({ page, service }) => {
   await enterMode(page, service.address, 'bank');
@@ -46,7 +46,7 @@ test('a new lead comes to a first order, which can be paid; each step is told to
   await expect(page.getByRole('heading', { name: 'Đặng Thùy Trâm' })).toBeVisible();
   await expect(page.getByText('Orders created').filter({ visible: true })).toBeVisible();
   await expect(front(page, 'create-order')).toHaveCount(0);
-  await page.waitForTimeout(300);
+  await afterDoubleTap(page);
   await front(page, 'button-back').click();
   await expect(front(page, 'lead-count')).toHaveText('7 Leads');
 
@@ -61,8 +61,7 @@ test('each list of leads finds who is looked for', async ({ page, service: { add
     await front(page, 'input-search').fill(words);
     await expect(front(page, 'lead-row').first()).toContainText(name);
     await expectAccessible(page);
-    await front(page, 'button-back').click();
-    await page.waitForTimeout(300);
+    await goBack(page);
   };
   await front(page, 'detail-CLICK_VIEW_PERSONAL_LEADS').click();
   await front(page, 'filter-leads').click();

@@ -2,6 +2,7 @@ import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 import { type Browser, expect, type Locator, type Page, test } from '@playwright/test';
 import { serve } from '../service/serve';
+import { afterDoubleTap } from './steps';
 
 // One build for all: only one for production shows how fast the rows are
 test.describe.configure({ mode: 'default' });
@@ -130,7 +131,7 @@ for (const [name, move] of Object.entries({ finger, mouse })) {
     await expect.poll(async () => (await button.boundingBox())?.y).toBeLessThan(10);
     await expect(zalo).toBeHidden();
     // A click right after a drag belongs to the drag
-    await page.waitForTimeout(300);
+    await afterDoubleTap(page);
     await button.tap();
     await expect(zalo).toBeInViewport({ ratio: 1 });
   });
@@ -166,20 +167,24 @@ test('a carousel turns by itself, but not under the focus and not for whoever wa
   const place = () => row.evaluate(({ scrollLeft }) => scrollLeft);
   const start = await place();
 
-  await first.focus();
-  await page.clock.runFor(12_000);
-  await page.waitForTimeout(300);
-  expect(await place()).toBe(start);
+  const stays = async () => {
+    await page.clock.runFor(12_000);
+    await page.waitForTimeout(300);
+    expect(await place()).toBe(start);
+  };
 
-  await first.blur();
+  await first.focus();
+  await stays();
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.waitForTimeout(300);
-  await page.clock.runFor(12_000);
-  await page.waitForTimeout(300);
-  expect(await place()).toBe(start);
+  // Still under the focus, so that the page has time to hear of it
+  await stays();
+  await first.blur();
+  await stays();
 
   await page.emulateMedia({ reducedMotion: 'no-preference' });
-  await page.waitForTimeout(300);
-  await page.clock.runFor(6_000);
-  await expect.poll(place).toBeGreaterThan(start);
+  const placeLater = async () => {
+    await page.clock.runFor(6_000);
+    return place();
+  };
+  await expect.poll(placeLater).toBeGreaterThan(start);
 });

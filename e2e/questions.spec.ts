@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { World } from '../service/world';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { enterAccount } from './steps';
+import { enterAccount, untilStored } from './steps';
 
 const FEEDBACK = '/api/v1/counselling-feedback/answer/';
 const SURVEY = '/api/v1/list-pre-consultation-survey/';
@@ -94,8 +94,7 @@ test.describe('the first questions to a new customer', () => {
     await expect.poll(() => arrived(world, '/api/v1/survey/finish/')).toHaveLength(2);
 
     world.rules = [];
-    // Browsers write in the background, and a reload breaks that off
-    await page.waitForTimeout(2000);
+    await untilStored(page, /3012/);
     await page.reload();
     await expect
       .poll(() => arrived(world, ANSWER))

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { withCodeBeforeCamera } from './cameraFilm';
 import { expect, test } from './client';
-import { enterAccount, signIn } from './steps';
+import { afterDoubleTap, enterAccount, signIn } from './steps';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
 const closeAlert = (page: Page) => alert(page).getByText('Close', { exact: true }).click();
@@ -38,8 +38,7 @@ test('a kit is scanned and registered for oneself, and the home page follows its
     await pressNext(page);
     await expect(page.getByText('Please enter a valid date of birth')).toBeVisible();
     await fillBirthday(page, '5', '2', '1995');
-    // Long enough for no double tap
-    await page.waitForTimeout(300);
+    await afterDoubleTap(page);
     await pressNext(page);
 
     await page.getByRole('checkbox', { name: 'Diabetes' }).click();

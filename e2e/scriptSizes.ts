@@ -1,10 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import type { Page } from '@playwright/test';
-import { signIn } from './steps';
-
-/** The session gets stored a second after its last change. */
-const STORED_MS = 1500;
+import { signIn, untilStored } from './steps';
 
 /**
  * Runs in the page: notes which scripts have come when one of these first shows. Those of other pages follow soon. As
@@ -41,7 +38,7 @@ export async function scriptSizes(page: Page, address: string, folder: string) {
   const first = await kilobytesUntil('language-en');
   await signIn(page, address, 'full');
   const signedIn = await kilobytesUntil('home');
-  await page.waitForTimeout(STORED_MS);
+  await untilStored(page, /"userprofile":{"id":\d/);
   await page.reload();
   return { first, signedIn, home: await kilobytesUntil('home') };
 }

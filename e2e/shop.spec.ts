@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { signIn, untilStored } from './steps';
 
 const press = (page: Page, id: string | RegExp) => page.getByTestId(id).last().click();
 const openShop = (page: Page) => page.getByRole('tab', { name: 'Shop' }).click();
@@ -43,8 +43,7 @@ test('the shop shows what it had last time, also when the service fails', async 
     .first();
   await expect(item).toBeVisible();
   const text = (await item.textContent()) ?? '';
-  // Written a second after the last change
-  await page.waitForTimeout(1500);
+  await untilStored(page, /shop\W+items/);
 
   world.rules.push({ path: '/api/v5/', status: 500 });
   await page.reload();

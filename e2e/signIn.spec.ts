@@ -3,7 +3,7 @@ import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
 import type { World } from '../service/world';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { enterCode, openClient, signIn } from './steps';
+import { enterCode, openClient, signIn, untilStored } from './steps';
 
 const PHONE = '+84901234567';
 
@@ -97,8 +97,7 @@ test('speaks the chosen language from then on', async ({ page, service: { addres
   await openClient(page, address, 'vi');
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'vi');
-  // Sooner than other changes are stored
-  await page.waitForTimeout(200);
+  await untilStored(page, /"vi"/);
   await page.reload();
   await expect(page.getByText('NHẬN MÃ OTP')).toBeVisible();
   await expect(page.getByText('Chọn ngôn ngữ của bạn')).toBeHidden();

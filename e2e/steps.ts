@@ -1,9 +1,41 @@
 import { expect, type Page } from '@playwright/test';
 import { ONE_TIME_CODE } from '../service/samples/accounts/sampleAccount';
+import { DOUBLE_TAP } from '../src/components/layers/floating';
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** Of the pages that lie one over the other, the front one's. */
 export const front = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
+
+/** The next press would count as the second one of a double tap. The page's own clock tells, however slow the machine is. */
+export const afterDoubleTap = (page: Page): Promise<void> =>
+  page.evaluate((time) => new Promise<void>((resolve) => setTimeout(resolve, time)), DOUBLE_TAP + 1);
+
+export async function goBack(page: Page): Promise<void> {
+  await front(page, 'button-back').click();
+  await afterDoubleTap(page);
+}
+
+/** Runs in the page. As text: outside the flows the compiler would add helpers that the page lacks. */
+const holdsStored = (text: RegExp) => `(async () => {
+  const done = (request) => new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result);
+    request.onerror = () => reject(request.error);
+  });
+  const database = await done(indexedDB.open('tessaron'));
+  const key = await done(database.transaction('keys').objectStore('keys').get('root'));
+  const entries = await done(database.transaction('entries').objectStore('entries').getAll());
+  database.close();
+  for (const { iv, data } of entries) {
+    const stored = new TextDecoder().decode(await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data));
+    if (${text}.test(stored)) return true;
+  }
+  return false;
+})()`;
+
+/** The browser stores in the background: a page that is loaded anew before would find less. */
+export async function untilStored(page: Page, ...texts: RegExp[]): Promise<void> {
+  for (const text of texts) await page.waitForFunction(holdsStored(text), undefined, { polling: 50 });
+}
 
 /** Opens the client for the first time and answers the question for the language. */
 export async function openClient(page: Page, address: string, language = 'en'): Promise<void> {
@@ -34,8 +66,7 @@ export async function enterAccount(page: Page, address: string, name: string, la
 export async function signIn(page: Page, address: string, name: string, language?: string): Promise<void> {
   await enterAccount(page, address, name, language);
   await expect(page.getByRole('tablist')).toBeVisible();
-  // The browser is still storing who has signed in: a page that is opened now would find nobody
-  await page.waitForTimeout(300);
+  await untilStored(page, /"access_token":"[^"]/);
 }
 
 /** On to the dashboard of advocate or support mode. */

@@ -27,7 +27,7 @@ it.each([
   ],
   ['its value', { value_by_currencies }, ['$20.00']],
   ['an expired one', { count: 2, is_valid: false, expired_at: '05/03/2020' }, ['x2', 'Expired: Mar 5, 2020']],
-  ['a used one', { count: 1, is_valid: false, used_at: '2024-03-05T12:00:00Z' }, ['Used: Mar 5, 2024']],
+  ['a used one', { count: 1, is_valid: false, used_at: new Date(2024, 2, 5, 12).toISOString() }, ['Used: Mar 5, 2024']],
   ['one without end', { count: 1, campaign: { is_infinite_voucher: true } }, []],
 ])('shows %s', (_, item, texts) => {
   show(item);
