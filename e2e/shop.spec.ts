@@ -43,7 +43,7 @@ test('the shop shows what it had last time, also when the service fails', async 
     .first();
   await expect(item).toBeVisible();
   const text = (await item.textContent()) ?? '';
-  await untilStored(page, /shop\W+items/);
+  await untilStored(page, /shop\W+categories/, /shop\W+items\W+category/);
 
   world.rules.push({ path: '/api/v5/', status: 500 });
   await page.reload();

@@ -34,7 +34,7 @@ const holdsStored = (text: RegExp) => `(async () => {
 
 /** The browser stores in the background: a page that is loaded anew before would find less. */
 export async function untilStored(page: Page, ...texts: RegExp[]): Promise<void> {
-  for (const text of texts) await page.waitForFunction(holdsStored(text), undefined, { polling: 50 });
+  for (const text of texts) while (!(await page.evaluate(holdsStored(text)))) await page.waitForTimeout(50);
 }
 
 /** Opens the client for the first time and answers the question for the language. */

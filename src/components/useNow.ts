@@ -2,7 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** The time when something last changed, or when the user last came back to the page: it may be another day. */
+/**
+ * The time when something last changed, when the user last came back to the page, or when the day began. What is written
+ * with it never reads as of another day.
+ */
 export function useNow(changing: unknown): Date {
   const page = useContext(NavigationContext);
   const [now, setNow] = useState(() => new Date());
@@ -18,6 +21,12 @@ export function useNow(changing: unknown): Date {
       forgetPage?.();
     };
   }, [page, changing]);
+
+  useEffect(() => {
+    const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+    const timer = setTimeout(() => setNow(new Date()), tomorrow.getTime() - Date.now());
+    return () => clearTimeout(timer);
+  }, [now]);
 
   return now;
 }

@@ -1,3 +1,4 @@
+import { useNow } from '../../components/useNow';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { openReport } from '../../core/navigation/openers';
 import type { TestReport } from '../../core/reports/records';
@@ -33,7 +34,7 @@ interface Props {
 export default function ReportItemCart({ report, isCard, onOpened }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
-  const days = daysLeft(report.send_to_customer_planned_at);
+  const days = daysLeft(report.send_to_customer_planned_at, useNow(report.send_to_customer_planned_at));
   const availability = isAvailable(report)
     ? t('gift_receive.available')
     : days === undefined

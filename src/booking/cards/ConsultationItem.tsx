@@ -51,7 +51,7 @@ export default function ConsultationItem(props: Props) {
           isForAll={!fromReport && reports.length > 1}
           isForQuestions={isForQuestions}
           isFamily={Boolean(item.is_family)}
-          time={minutes === undefined ? undefined : convertMinutesToHour(minutes)}
+          time={minutes ? convertMinutesToHour(minutes) : undefined}
           onPress={onPress}
         />
       ) : (

@@ -7,6 +7,7 @@ import { useNow } from '../../components/useNow';
 import { buysTime } from '../../core/booking/buysTime';
 import { isStillOn } from '../../core/booking/isStillOn';
 import type { BookableProfile, Bookings } from '../../core/booking/records';
+import { minutesFor } from '../../core/booking/sessionReports';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { TestReport } from '../../core/reports/records';
 import { useAppSelector } from '../../core/store/hooks';
@@ -50,7 +51,8 @@ export default function ConsultationReport({ listBooking, isLoading, dataReport 
     });
   const offer = (isQNA: boolean) => (entry: BookableProfile, index: number) => {
     const reports = reportsAtHand(entry as Omit<BookableProfile, 'id'>, true, dataReport);
-    const facts = [t(isQNA ? 'booking.for_questions' : 'booking.in_depth'), getSessionBookingTime(reports, isQNA)];
+    const length = minutesFor(reports, isQNA) ? getSessionBookingTime(reports, isQNA) : undefined;
+    const facts = [t(isQNA ? 'booking.for_questions' : 'booking.in_depth'), length];
     return (
       <Touchable
         key={`${isQNA} ${index}`}

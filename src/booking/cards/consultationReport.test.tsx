@@ -8,6 +8,16 @@ const report = { id: 501, name: 'Nutrition', consultation_session_length: 30 };
 const lists = { available: [{ customer: { id: 9902 }, test_reports: [report] }] };
 const Card = () => <ConsultationReport listBooking={lists} dataReport={report} />;
 
+it.each([
+  ['with its length', report, 'In depth, 30 minutes'],
+  ['without one that the service hasn’t told', { id: 501, name: 'Nutrition' }, 'In depth'],
+  ['without one of reports that it can’t name', { ...report, service_id: 7 }, 'In depth'],
+])('offers a session %s', async (_, offered, text) => {
+  const listBooking = { available: [{ customer: { id: 9902 }, test_reports: [offered] }] };
+  await showCard(() => <ConsultationReport listBooking={listBooking} dataReport={report} />, 'free');
+  expect(screen.getByTestId('book-in-depth')).toHaveTextContent(text);
+});
+
 it('books with bought time as a customer, and without payment as an advocate, who has no page for it', async () => {
   const { store, opened } = await showCard(Card, 'rich');
   fireEvent.press(screen.getByText('Book'));

@@ -41,7 +41,7 @@ function PersonRow(props: Omit<Props, 'people'> & { person: BookableProfile; isF
   const [first, ...more] = all.filter(({ id }) => chosen.includes(id));
   const [minutes, chosenMinutes] = [all, first ? [first, ...more] : []].map((each) => minutesFor(each, isForQuestions));
 
-  const length = minutes === undefined ? '' : `(${convertMinutesToHour(minutes)})`;
+  const length = minutes ? `(${convertMinutesToHour(minutes)})` : '';
   const eligible = `${pluralizeString(all.length, 'booking.eligible_report', 'booking.eligible_reports')}${length}`;
   const further = pluralizeString(
     more.length,

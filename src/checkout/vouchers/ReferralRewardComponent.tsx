@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
+import { useNow } from '../../components/useNow';
 import type { ReferralReward } from '../../core/account/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { friendsRate } from '../../core/payments/usableReward';
@@ -26,12 +27,13 @@ export default function ReferralRewardComponent({ referralReward: reward, used =
   const { t } = useTexts();
   const { formatDateDisplay } = useFormats();
   const { Fonts } = useTheme();
+  const now = useNow(reward);
   if (!reward) return null;
 
   const { reward_type: type, state = 0, changed_at, expired_date } = reward;
   const on = (label: string, date: string | undefined) => (date ? `${label}: ${formatDateDisplay(date, true)}` : label);
   const date = !used
-    ? t(...expiryText(expired_date))
+    ? t(...expiryText(expired_date, now))
     : state > ReferralStatus.NO_ORDER
       ? on(t('used'), changed_at)
       : on(t('gift_voucher.expired'), expired_date);

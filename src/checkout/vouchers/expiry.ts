@@ -10,7 +10,7 @@ const units: readonly [unit: 'year' | 'month' | 'day' | 'hour' | 'minute', one: 
 ];
 
 /** How long something can still be used, in the largest unit that has begun; the last minute counts as one. */
-export function expiryText(date: ConfigType, now: ConfigType = Date.now()): [TextKey, { value: number }] {
+export function expiryText(date: ConfigType, now: ConfigType): [TextKey, { value: number }] {
   for (const [unit, one, more] of units) {
     const value = dayjs(date).diff(now, unit);
     if (value >= 1) return [value === 1 ? one : more, { value }];

@@ -22,13 +22,15 @@ interface Props {
   item: NotificationRecord;
   index: number;
   onClickItem: (item: NotificationRecord, index: number) => void;
+  /** A list hands it on from `useNow`, so that its rows don't go on telling the time of yesterday. */
+  now?: Date;
 }
 
 const UNREAD = 0;
 /** The feed carries the code as a number. */
 const TRANSACTION_DETAIL = Number(notiActionType.OPEN_TRANSACTION_DETAIL);
 
-function NotificationItem({ item, index, onClickItem }: Props) {
+function NotificationItem({ item, index, onClickItem, now }: Props) {
   const { getTimeDisplayNotifications } = useFormats();
   const { t } = useTexts();
   const { state, title, content, created_at, detail } = item;
@@ -62,7 +64,7 @@ function NotificationItem({ item, index, onClickItem }: Props) {
         <LinkedText style={styles.content} linkStyle={styles.link} onPressLink={onPressLink}>
           {content ?? ''}
         </LinkedText>
-        <Text style={styles.time}>{getTimeDisplayNotifications(created_at)}</Text>
+        <Text style={styles.time}>{getTimeDisplayNotifications(created_at, false, now)}</Text>
       </View>
     </Touchable>
   );

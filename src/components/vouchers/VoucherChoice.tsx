@@ -18,6 +18,7 @@ import RadioButton from '../choices/RadioButton';
 import Text from '../elements/Text';
 import Touchable from '../elements/Touchable';
 import Picture from '../pictures/Picture';
+import { useNow } from '../useNow';
 
 interface Props {
   voucher: Voucher;
@@ -45,7 +46,7 @@ export default function VoucherChoice({ voucher, isChosen, onPress, saving, name
   } = voucher;
   const isAlone = campaign?.apply_voucher_type !== ApplyVoucherType.CAN_APPLY_WITH_OTHER_CAMPAIGN;
   const isRadio = isSingle ?? isAlone;
-  const days = daysUsable(expired_at);
+  const days = daysUsable(expired_at, useNow(expired_at));
   const amount =
     saving ?? getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) });
 

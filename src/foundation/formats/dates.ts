@@ -47,10 +47,10 @@ export function formatDateDisplay(date: DateValue, withTime = true): string {
 }
 
 /** The age of an article, counted in hours: yesterday evening still reads as today. */
-export function getTimeDisplay(date: DateValue): string {
+export function getTimeDisplay(date: DateValue, now: DateValue = Date.now()): string {
   const found = read(date);
   if (!found) return '';
-  const hours = Math.round(Math.abs(dayjs().diff(found, 'hour', true)));
+  const hours = Math.round(Math.abs(dayjs(now).diff(found, 'hour', true)));
   if (hours <= 24) return t('today');
   if (hours <= 48) return t('yesterday');
   if (hours <= 168) return `${Math.floor(hours / 24)} ${t('days_ago')}`;
@@ -59,10 +59,10 @@ export function getTimeDisplay(date: DateValue): string {
 }
 
 /** The time of a notification, counted in calendar days first. With `notToday` today's times read like older ones. */
-export function getTimeDisplayNotifications(date: DateValue, notToday = false): string {
+export function getTimeDisplayNotifications(date: DateValue, notToday = false, moment: DateValue = Date.now()): string {
   const found = read(date);
   if (!found) return '';
-  const now = dayjs();
+  const now = dayjs(moment);
   const time = found.format(TIME);
   if (found.isSame(now, 'day') && !notToday) {
     const minutes = now.diff(found, 'minute');

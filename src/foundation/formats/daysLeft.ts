@@ -7,13 +7,13 @@ function dayOf(date: ConfigType) {
 }
 
 /** In calendar days until a date, never below 0; nothing when there is none. */
-export function daysLeft(date: ConfigType, now: ConfigType = Date.now()): number | undefined {
+export function daysLeft(date: ConfigType, now: ConfigType): number | undefined {
   const day = dayOf(date);
   return day.isValid() ? Math.max(day.diff(dayjs(now).startOf('day'), 'day'), 0) : undefined;
 }
 
 /** For what can be used until its last day is over: that day counts as one, and 0 means that it has passed. */
-export function daysUsable(lastDay: ConfigType, now: ConfigType = Date.now()): number | undefined {
+export function daysUsable(lastDay: ConfigType, now: ConfigType): number | undefined {
   const left = daysLeft(lastDay, now);
   return left === 0 && !dayOf(lastDay).isBefore(dayjs(now).startOf('day')) ? 1 : left;
 }

@@ -8,6 +8,7 @@ import Page from '../../components/page/Page';
 import ArticlePicture from '../../components/richText/ArticlePicture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import ArticleDetailHolder from '../../components/skeletons/ArticleDetailHolder';
+import { useNow } from '../../components/useNow';
 import { getArticle } from '../../core/content/endpoints';
 import type { Article } from '../../core/content/records';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -46,7 +47,7 @@ function ArticleText({ title, created_at, featured_image, content }: Article) {
   const { Fonts } = useTheme();
   const { getTimeDisplay } = useFormats();
   const picture = featured_image?.data?.url;
-  const date = getTimeDisplay(created_at);
+  const date = getTimeDisplay(created_at, useNow(created_at));
   return (
     <>
       {Boolean(title) && (

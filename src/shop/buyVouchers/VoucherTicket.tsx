@@ -3,6 +3,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import Picture from '../../components/pictures/Picture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
+import { useNow } from '../../components/useNow';
 import type { Voucher } from '../../core/payments/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { daysUsable } from '../../foundation/formats/daysLeft';
@@ -31,7 +32,7 @@ export default function VoucherTicket({ voucher, saving, onChange }: Props) {
   const { pluralizeString } = useFormats();
   const { Fonts } = useTheme();
   const { campaign, expired_at } = voucher;
-  const days = daysUsable(expired_at);
+  const days = daysUsable(expired_at, useNow(expired_at));
   return (
     <Touchable
       accessible={false}
