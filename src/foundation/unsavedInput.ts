@@ -1,7 +1,7 @@
 /* What a user has entered and not saved is gone when the session ends by itself. The sign-in page then says so. */
 
 const held = new Set<object>();
-let isLost = false;
+let word: 'session_ended' | 'session_ended_unsaved' | undefined;
 
 /** A form with changes; the returned function ends it. */
 export function holdInput(): () => void {
@@ -10,14 +10,14 @@ export function holdInput(): () => void {
   return () => void held.delete(form);
 }
 
-/** The session is over: whatever is held goes with it. */
-export function loseInput(): void {
-  isLost = held.size > 0;
+/** The session has ended by itself: whatever is held goes with it. */
+export function explainEnd(): void {
+  word = held.size ? 'session_ended_unsaved' : 'session_ended';
 }
 
-/** Whether something was lost, told once. */
-export function takeLostInput(): boolean {
-  const wasLost = isLost;
-  isLost = false;
-  return wasLost;
+/** Why the sign-in page is there, told once; nothing if the user has asked for it. */
+export function takeExplanation(): typeof word {
+  const taken = word;
+  word = undefined;
+  return taken;
 }

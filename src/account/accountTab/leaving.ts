@@ -1,6 +1,5 @@
 import { switchServer } from '../../core/session/appSlice';
-import { signOut } from '../../core/session/signOut';
-import { actionClearData } from '../../core/store/sharedActions';
+import { endSession } from '../../core/session/endSession';
 import { dispatch, getState } from '../../core/store/storeAccess';
 import { ServerFlag } from '../../foundation/constants/environment';
 import { showConfirm } from '../../foundation/popup';
@@ -14,12 +13,12 @@ function confirm(title: TextKey, question: TextKey, onYes: () => void): void {
   });
 }
 
-export const askToSignOut = (): void => confirm('logout', 'are_you_sure_logout', signOut);
+export const askToSignOut = (): void => confirm('logout', 'are_you_sure_logout', () => endSession('signedOut'));
 
 /** An account of one server is unknown to the other, so the user signs in anew. */
 export const askToSwitchServer = (): void =>
   confirm('change_server', 'are_you_sure_change_server', () => {
     const { NIGHTLY, PRODUCTION } = ServerFlag;
+    endSession('signedOut');
     dispatch(switchServer(getState().app.serverFlag === NIGHTLY ? PRODUCTION : NIGHTLY));
-    dispatch(actionClearData());
   });

@@ -1,8 +1,7 @@
-import { removeAllDelivered } from '../../core/push/transport';
 import { writeResult } from '../../core/request/writeResult';
 import { deleteDevice, logoutAllDevice, registerDevice, securityTrack } from '../../core/session/endpoints';
-import { actionClearData } from '../../core/store/sharedActions';
-import { dispatch, getState } from '../../core/store/storeAccess';
+import { endSession } from '../../core/session/endSession';
+import { getState } from '../../core/store/storeAccess';
 
 const ignore = (): void => undefined;
 
@@ -24,8 +23,7 @@ export async function signOutEverywhere(): Promise<void> {
   const { is, error } = await writeResult(logoutAllDevice({ is_confirm: true }));
   if (is === 'ended' || (is === 'unclear' && (await hasSessionEnded()))) return;
   if (is === 'accepted') {
-    dispatch(actionClearData());
-    removeAllDelivered();
+    endSession('signedOutEverywhere');
     return;
   }
   if (pushToken) forgotten.then(() => registerDevice(pushToken)).catch(ignore);

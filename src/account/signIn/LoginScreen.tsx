@@ -31,7 +31,7 @@ export default function LoginScreen() {
   const insets = useSafeAreaInsets();
   const lift = Math.max(0, useKeyboardHeight() - insets.bottom);
   const { language, sheet, publicSettings, chooseLanguage } = useLanguageChoice();
-  const { form, identifier, setIdentifier, country, chooseCountry, requestCode, isSending, hasLostInput } = useSignIn();
+  const { form, identifier, setIdentifier, country, chooseCountry, requestCode, isSending, explanation } = useSignIn();
 
   return (
     <View style={[styles.page, { paddingBottom: insets.bottom }]} testID="sign-in">
@@ -43,9 +43,9 @@ export default function LoginScreen() {
         <View role="heading" aria-level={1} aria-label="Tessaron" style={styles.logo}>
           <Image source={Images.logo_tessaron} style={GlobalStyles.imageRemote} resizeMode="contain" alt="" />
         </View>
-        {hasLostInput && (
+        {explanation && (
           <View style={styles.notice} role="status">
-            <Text style={GlobalStyles.text14}>{t('session_ended_unsaved')}</Text>
+            <Text style={GlobalStyles.text14}>{t(explanation)}</Text>
           </View>
         )}
         <View style={styles.tabs} role="radiogroup" aria-label={t('sign_in_with')}>

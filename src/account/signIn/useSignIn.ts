@@ -13,7 +13,7 @@ import type { CountryEntry } from '../../foundation/countries';
 import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
-import { takeLostInput } from '../../foundation/unsavedInput';
+import { takeExplanation } from '../../foundation/unsavedInput';
 import { network } from '../../platform/network';
 import { faultOf, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
 
@@ -31,7 +31,7 @@ export function useSignIn() {
     image: Images.IC_FLAG_VN,
   });
   const { isBusy, run } = useOneAtATime();
-  const [hasLostInput] = useState(takeLostInput);
+  const [explanation] = useState(takeExplanation);
 
   // There by the time that the whole number has been typed
   const isTyping = form.values.phone !== '';
@@ -99,6 +99,6 @@ export function useSignIn() {
     chooseCountry,
     requestCode,
     isSending: isBusy,
-    hasLostInput,
+    explanation,
   };
 }

@@ -7,8 +7,8 @@ import { actionUpdateNotifications, actionUpdateUserProfile } from '../account/u
 import { actionUpdateConfigData } from '../content/globalSlice';
 import { NavigationHelper } from '../navigation/NavigationHelper';
 import { saveAccessToken } from '../session/authSlice';
+import { endSession } from '../session/endSession';
 import { actionUpdateDeeplink } from '../session/insistSlice';
-import { signOut } from '../session/signOut';
 import { createStore } from '../store/createStore';
 import { useWaitingActions } from './useWaitingActions';
 
@@ -54,6 +54,6 @@ it('a link outlasts a session that has ended by itself, but no sign-out', async 
   expect(client.store.getState().auth.login.access_token).toBe('');
   expect(waiting()).toMatchObject({ code: 'GIFT901' });
   client.signIn('many');
-  signOut();
+  endSession('signedOut');
   expect(waiting()).toBeNull();
 });

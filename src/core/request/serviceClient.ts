@@ -1,13 +1,9 @@
 import { buildKeys } from '../../foundation/config';
 import { ServerFlag } from '../../foundation/constants/environment';
-import { dismissPopup } from '../../foundation/popup';
-import { loseInput } from '../../foundation/unsavedInput';
 import { crashReporter } from '../../platform/crashReporter';
 import { device } from '../../platform/device';
 import { checkAffiliateMode } from '../session/access';
-import { actionUpdateDeeplink } from '../session/insistSlice';
-import { actionClearData } from '../store/sharedActions';
-import { dispatch, getState } from '../store/storeAccess';
+import { getState } from '../store/storeAccess';
 import { modeHeader, standardHeaders, watchUser } from './headers';
 import { Request } from './Request';
 import type { RequestOptions } from './types';
@@ -47,6 +43,13 @@ function headersFor(options: RequestOptions): Record<string, string> | undefined
   };
 }
 
+let onRefused = (): void => undefined;
+
+/** What follows when the service accepts the session no longer. It sends requests itself, and so stands above them. */
+export function whenRefused(run: () => void): void {
+  onRefused = run;
+}
+
 /** The client of the service's REST API. */
 const service = new Request({
   baseUrl: serviceAddress,
@@ -58,12 +61,7 @@ const service = new Request({
   onHttpError: (response, { Authorization: _, ...headers }) => {
     crashReporter.capture(new Error(`HTTP ${response.status}`), { response, name: 'HttpError', headers });
     if (response.status !== 401) return false;
-    if (getState().auth.login.access_token) loseInput();
-    const { deeplinks } = getState().insist;
-    dispatch(actionClearData());
-    // Nobody has asked for the sign-out: what a link wants is done after the next sign-in
-    dispatch(actionUpdateDeeplink(deeplinks));
-    dismissPopup();
+    onRefused();
     return true;
   },
 });

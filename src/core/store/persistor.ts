@@ -184,8 +184,7 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   }
 
   /** Whoever opens the client next must not find the former user, whatever has become of the storage. */
-  async function writeForOtherUser(now: Map<string, Part>): Promise<void> {
-    const entries = Object.fromEntries([...now].map(([name, part]) => [name, textOf(part)]));
+  async function writeForOtherUser(entries: Record<string, string | null>): Promise<void> {
     try {
       await secureStorage.write(entries, lasting);
     } catch (error) {
@@ -203,12 +202,13 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
     const changed = [...now].filter(([name, [, value]]) => written.get(name) !== value);
     const gone = [...written.keys()].filter((name) => !now.has(name));
     if (!changed.length && !gone.length) return;
+    const isOtherUser = changed.some(([name]) => name === 'root/auth');
     // Together, so that a sign-out never leaves one user's data beside another's token
-    if (changed.some(([name]) => name === 'root/auth')) await writeForOtherUser(now);
-    else {
-      const texts = changed.map(([name, part]) => [name, textOf(part)] as const);
-      await secureStorage.write(Object.fromEntries([...texts, ...gone.map((name) => [name, null] as const)]));
-    }
+    const entries = Object.fromEntries<string | null>([
+      ...(isOtherUser ? [...now] : changed).map(([name, part]) => [name, textOf(part)] as const),
+      ...gone.map((name) => [name, null] as const),
+    ]);
+    await (isOtherUser ? writeForOtherUser(entries) : secureStorage.write(entries));
     written = valuesIn(state);
     storedToken = state.auth.login.access_token;
     isReported = false;
