@@ -1,5 +1,6 @@
 import { expect, test } from './client';
 import { scriptSizes } from './scriptSizes';
+import { signIn } from './steps';
 
 const FIRST_PAGE_KB = 400;
 const HOME_KB = 600;
@@ -20,6 +21,27 @@ for (const script of ['afterSplash', 'shared']) {
     await expect(page.getByTestId('sign-in')).toBeVisible();
   });
 }
+
+test('a page that stayed open over a new version opens what it had not loaded yet', async ({ page, service }) => {
+  await signIn(page, service.address, 'full');
+  await page.getByTestId('tab-TabAccount').click();
+  const missing = await page.request.get('/_expo/static/js/web/former.js');
+  expect([missing.status(), missing.headers()['cache-control']]).toEqual([404, 'no-store']);
+
+  // The scripts of the page are gone, and the newest page names others
+  await page.route('**/_expo/**', (route) => route.fulfill({ status: 404 }));
+  await page.route(service.address, async (route) => {
+    if (route.request().resourceType() === 'document') await page.unroute('**/_expo/**');
+    const body = await (await route.fetch()).text();
+    await route.fulfill({ contentType: 'text/html', body: body.replaceAll('.js"', '.js?new"') });
+  });
+  const policy = page.getByTestId('menu-item-policy');
+  await policy.click();
+  await page.getByTestId('try-again').click();
+  await page.getByTestId('tab-TabAccount').click();
+  await policy.click();
+  await expect(page.getByText('General transaction terms')).toBeVisible();
+});
 
 test('a phone loads no more scripts than the first pages need', async ({ context, service }) => {
   const { first, signedIn, home } = await scriptSizes(await context.newPage(), service.address, 'dist');

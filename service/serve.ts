@@ -23,8 +23,11 @@ const isClientPath = (path: string) => !/^\/(api|dao|web-content|site|__)/.test(
 /** The built client: a file where there is one, else its page, which reads the address itself. */
 async function clientFile(folder: string, path: string): Promise<Response> {
   const file = join(folder, normalize(decodeURIComponent(path)));
-  const found = extname(file) && file.startsWith(folder) && existsSync(file) ? file : join(folder, 'index.html');
+  const isThere = extname(file) && file.startsWith(folder) && existsSync(file);
   const unchanging = path.startsWith('/_expo/') || path.startsWith('/assets/');
+  // Another build may bring it: a browser must not keep the page, or that there is nothing, in its place
+  if (unchanging && !isThere) return new Response(null, { status: 404, headers: { 'Cache-Control': 'no-store' } });
+  const found = isThere ? file : join(folder, 'index.html');
   return new Response(await readFile(found), {
     headers: {
       'Content-Type': types[extname(found)] ?? 'application/octet-stream',

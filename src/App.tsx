@@ -11,6 +11,7 @@ import SplashScreen from './navigation/splash/SplashScreen';
 import { crashReporter } from './platform/crashReporter';
 import { device } from './platform/device';
 import { loadFonts } from './platform/fonts';
+import { renewPage } from './platform/renewPage';
 
 crashReporter.start(buildKeys.DSN_SENTRY);
 
@@ -22,6 +23,7 @@ async function untilLoaded<T>(load: () => Promise<T>): Promise<T> {
     return await load();
   } catch (error) {
     crashReporter.capture(error);
+    await renewPage();
     await wait(RETRY_MS);
     return untilLoaded(load);
   }

@@ -1,5 +1,6 @@
 import { type ComponentType, type FunctionComponent, type PropsWithChildren, useEffect, useState } from 'react';
 import { whenCalm } from '../foundation/calm';
+import { renewPage } from '../platform/renewPage';
 import LoadFailed from './placeholder/LoadFailed';
 import ScreenLoading from './placeholder/ScreenLoading';
 import ScreenBoundary from './ScreenBoundary';
@@ -50,7 +51,10 @@ export function lazyScreen<P extends object>(
         </Boundary>
       );
     }
-    return hasFailed ? <LoadFailed onRetry={() => setFailed(false)} /> : <ScreenLoading />;
+    const tryAgain = async () => {
+      if (!(await renewPage())) setFailed(false);
+    };
+    return hasFailed ? <LoadFailed onRetry={tryAgain} /> : <ScreenLoading />;
   }
 
   // A failure shows when the screen is opened, which tries again

@@ -5,8 +5,8 @@ import { changeLanguageAction } from '../../core/session/appSlice';
 import { getPublicSettings } from '../../core/session/endpoints';
 import type { FeatureAccess } from '../../core/session/records';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
-import { showAlert } from '../../foundation/popup';
-import { changeLanguage, Language, t } from '../../foundation/texts/i18n';
+import { tellMissingCode } from '../../foundation/tellMissingCode';
+import { changeLanguage, Language } from '../../foundation/texts/i18n';
 
 /** What may be known before a sign-in, once it is known; without a reply nothing is granted. */
 function usePublicSettings(): FeatureAccess[] | undefined {
@@ -35,7 +35,7 @@ export function useLanguageChoice() {
     sheet.current?.close();
     changeLanguage(code, (error) => {
       // The texts of a language are fetched when it is first chosen
-      if (error) showAlert('', t('no_internet'));
+      if (error) tellMissingCode();
       else dispatch(changeLanguageAction(code));
     });
   };

@@ -11,6 +11,7 @@ import { signUp } from '../../core/session/endpoints';
 import type { CodeRequest } from '../../core/session/records';
 import type { CountryEntry } from '../../foundation/countries';
 import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
+import { tellMissingCode } from '../../foundation/tellMissingCode';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { takeExplanation } from '../../foundation/unsavedInput';
@@ -74,7 +75,7 @@ export function useSignIn() {
       };
       showFullModal(createElement(ChannelChoice, { phone: `(${country.dialCode}) ${form.values.phone}`, onChoose }));
     } catch {
-      showAlert('', t('no_internet'));
+      tellMissingCode();
     }
   };
 

@@ -1,0 +1,2 @@
+/** Phones have all code with them. */
+export const renewPage = async (): Promise<boolean> => false;
