@@ -28,7 +28,8 @@ test('a test is found and bought for a relative who has a part of it in the cart
   await expectAccessible(page);
   await press(page, 'notice-action');
   await expect(page.getByRole('button', { name: 'Cart, 1', exact: true })).toBeVisible();
-  expect(account.carts.own.lines.map(({ product, shopper }) => [product, shopper])).toEqual([[214, chi]]);
+  const bought = () => account.carts.own.lines.map(({ product, shopper }) => [product, shopper]);
+  await expect.poll(bought).toEqual([[214, chi]]);
 });
 
 test('the shop shows what it had last time, also when the service fails', async ({
