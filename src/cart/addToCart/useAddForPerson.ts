@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import type { CartAddResult } from '../../core/cart/addToCart';
 import { addToOrder } from '../../core/cart/addToOrder';
-import { type CartAddResult, useCartAdd } from '../../core/cart/useCartAdd';
+import { useCartAdd } from '../../core/cart/useCartAdd';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { createShoppingProfile } from '../../core/shop/byPerson';
 import { useNewShopper } from '../../core/shop/useNewShopper';

@@ -1,4 +1,4 @@
-import type { CartAddResult } from '../../core/cart/useCartAdd';
+import type { CartAddResult } from '../../core/cart/addToCart';
 import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
 import OverlapReportPopup from './OverlapReportPopup';
 import PopupServicePendingOrder from './PopupServicePendingOrder';

@@ -1,17 +1,21 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
+import { actionUpdateUserProfile } from '../account/userProfileSlice';
 import { addToOrder } from './addToOrder';
+import { cartLines, preparedOrdersIn } from './carts';
+import { reloadPreparedOrders } from './loads';
 
 const ORDER = 10095;
 
 async function lead() {
-  const { service, signIn } = await startClient();
-  const { carts, shoppers } = signIn('lead');
+  const { service, signIn, store } = await startClient();
+  const { carts, shoppers, profile } = signIn('lead');
+  store.dispatch(actionUpdateUserProfile(profile));
   const order = carts.prepared.find(({ id }) => id === ORDER)?.cart ?? { lines: [] };
   const add = async () => (await addToOrder(ORDER, 213, { shopping_profile_id: shoppers[0]?.id })).is;
   const count = () => order.lines.filter(({ product }) => product === 213).length;
   const sent = () => service.world.requests.filter(({ path }) => path.endsWith('/add-item/')).map(({ body }) => body);
-  return { add, sent, count, order, rules: service.world.rules };
+  return { add, sent, count, order, store, rules: service.world.rules };
 }
 
 test('a test comes into an order once, and again when the advocate has taken it out', async () => {
@@ -30,4 +34,15 @@ test('without an answer nothing is sent again before the order has told what is 
   await until(() => count() === 1);
   rules.push({ method: 'GET', path, status: 502, times: 2 });
   expect([await first, await add(), await add(), count()]).toEqual(['failed', 'failed', 'present', 1]);
+});
+
+test('what has come into an order shows everywhere, also when nothing can be loaded after it', async () => {
+  const { add, sent, rules, store } = await lead();
+  await reloadPreparedOrders();
+  const added = add();
+  await until(() => sent().length > 0);
+  rules.push({ method: 'GET', path: '/api/v3/lead/pending-orders/', status: 502 });
+  expect(await added).toBe('added');
+  const order = preparedOrdersIn(store.getState()).find(({ id }) => id === ORDER);
+  expect(cartLines(order?.cart).filter(({ test_category }) => test_category?.id === 213)).toHaveLength(1);
 });

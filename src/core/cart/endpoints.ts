@@ -109,8 +109,9 @@ export const getPendingOrders = () => service.call<Page<PendingOrder>>({ url: '/
 export const getPendingOrderDetail = (orderId: Id) =>
   service.call<PendingOrder>({ url: path`/api/v3/lead/pending-orders/${orderId}/` });
 
+/** Answers with the whole order, as its other changes do. */
 export const addItemCartPending = (orderId: Id, data: CartAddition) =>
-  service.call({ url: path`/api/v3/lead/pending-orders/${orderId}/add-item/`, method: 'POST', data });
+  service.call<PendingOrder>({ url: path`/api/v3/lead/pending-orders/${orderId}/add-item/`, method: 'POST', data });
 
 export const removeItemCartPending = (orderId: Id, data: { cart_item_ids: Id[] }) =>
   service.call({ url: path`/api/v3/lead/pending-orders/${orderId}/remove-item/`, method: 'POST', data });

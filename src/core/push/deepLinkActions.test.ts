@@ -117,7 +117,7 @@ it.each([
   const client = await open();
   DeepLinkAction(record);
   await settle();
-  expect(client).toMatchObject({ opened: [], told: [], dispatched: [] });
+  expect(client).toMatchObject({ opened: [], told: [] });
 });
 
 describe('signed out', () => {

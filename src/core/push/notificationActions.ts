@@ -106,7 +106,7 @@ const open: typeof NavigationHelper.navigate = (route, ...params) => {
   if (canOpenHere(route)) NavigationHelper.navigate(route, ...params);
 };
 
-/** What a tap opens. The caller is told when a returned promise has ended. */
+/** What a tap opens. */
 const taps: Actions<void | Promise<void>> = {
   [notiActionType.OPEN_REPORT_ISSUANCE]: (data) => {
     if (data.pti) return;
@@ -203,12 +203,10 @@ interface TappedNotification {
   data?: NotificationData;
   /** The caller has marked it as read. */
   readed?: boolean;
-  /** Runs when the action has been taken, however it ended. */
-  callback?: () => void;
 }
 
-/** The user tapped a notification, in the tray or in the client's own list. */
-export async function actionNotification({ data = {}, readed, callback }: TappedNotification): Promise<void> {
+/** The user tapped a notification, in the tray or in the client's own list. Over when the action has been taken. */
+export async function actionNotification({ data = {}, readed }: TappedNotification): Promise<void> {
   removeAllDelivered();
   if (!readed) {
     const { id } = data;
@@ -217,11 +215,7 @@ export async function actionNotification({ data = {}, readed, callback }: Tapped
       () => (id ? readNotification(id) : undefined),
     );
   }
-  try {
-    await actionOf(taps, String(data.action_type))?.(data);
-  } finally {
-    callback?.();
-  }
+  await actionOf(taps, String(data.action_type))?.(data);
 }
 
 /** A message arrived while the client is open. */

@@ -20,10 +20,9 @@ export function useWaitingActions(isHeldBack = false): void {
 
   useEffect(() => {
     if (!notification || !hasSettings || isHeldBack) return;
-    Fcm.actionNotification({
-      data: notification as NotificationData,
-      callback: () => dispatch(actionUpdateNotifications({ delay_action: null })),
-    });
+    void Fcm.actionNotification({ data: notification as NotificationData }).finally(() =>
+      dispatch(actionUpdateNotifications({ delay_action: null })),
+    );
   }, [notification, hasSettings, isHeldBack, dispatch]);
 
   useEffect(() => {

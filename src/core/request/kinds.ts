@@ -80,6 +80,7 @@ interface Parts {
   moneyMoves: [account: string | undefined];
   campaign: [code: string];
   payments: [part: 'all' | 'awaited'];
+  laterCarts: [part: 'now' | 'saved'];
   referral: [part: 'code' | 'rewards' | 'money'];
   persons: [part: 'all'] | [part: 'pages', filter?: { term: string }] | [part: 'genes', person: string];
   orderedTests: [payment: string];

@@ -1,4 +1,4 @@
-import { CART_LIMIT } from '../../core/cart/useCartAdd';
+import { CART_LIMIT } from '../../core/cart/addToCart';
 import type { ShopService } from '../../core/shop/records';
 import { buyType } from '../../foundation/constants/commerce';
 import type { Id } from '../../foundation/id';

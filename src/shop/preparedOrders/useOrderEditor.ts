@@ -81,7 +81,7 @@ export function useOrderEditor(id: Id) {
   const persons = arrayFormat(order?.cart?.shopping_profiles);
   return {
     order,
-    page: { ...page, content: order, hasFailed: hasFailed && !order },
+    page: { ...page, content: order, hasFailed: hasFailed && !order, isOutdated: page.isOutdated || hasFailed },
     persons,
     /** Nothing is left in it, and it still waits to be paid or cancelled. */
     isEmpty: held !== undefined && !persons.length,

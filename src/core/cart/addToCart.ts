@@ -1,0 +1,83 @@
+import { arrayFormat } from '../../foundation/formats/lists';
+import { type Id, sameId } from '../../foundation/id';
+import { t } from '../../foundation/texts/i18n';
+import { countIn } from '../account/counts';
+import { cartRefusal } from '../advocate/access';
+import { errorText } from '../request/Request';
+import type { RequestError } from '../request/types';
+import { holdsPersons, shopKindOf } from '../shop/shopKind';
+import { getState } from '../store/storeAccess';
+import { cartIn, cartLines } from './carts';
+import { addLines, type CartWish, isWished, personFor } from './changeCart';
+import { cartFault, isCartKnown } from './loads';
+import type { CartItem } from './records';
+
+/** Lines in one cart. */
+export const CART_LIMIT = 15;
+
+export interface CartAddResult {
+  /**
+   * `full`, `present`: nothing was sent. `overlap`: the person has a report that tells the same already; with
+   * `should_override` it takes that one's place. `awaitsPayment`: the test stands in an unpaid order of the person.
+   */
+  is: 'added' | 'full' | 'present' | 'overlap' | 'awaitsPayment' | 'failed';
+  /** For an alert. */
+  text: string;
+  /** What the service refused with. */
+  error?: RequestError;
+  /** The reports that overlap. */
+  names: string[];
+  /** The payment request of the unpaid order. */
+  paymentRequestId?: Id;
+}
+
+interface Details {
+  code?: unknown;
+  detail?: { code?: unknown; overlapped_service_name?: string[]; payment_request_id?: Id };
+}
+
+const outcomes: Record<string, CartAddResult['is']> = { '1202': 'overlap', '8001': 'awaitsPayment' };
+
+/** The reasons are numbers or texts, in one of two places. */
+export function resultOf(error: unknown): CartAddResult {
+  const { code, detail } = ((error as RequestError | undefined)?.errors_detail ?? {}) as Details;
+  const [reason = code] = Array.isArray(detail?.code) ? detail.code : [];
+  return {
+    is: outcomes[String(reason)] ?? 'failed',
+    text: errorText(error),
+    error: error as RequestError,
+    names: arrayFormat(detail?.overlapped_service_name),
+    paymentRequestId: detail?.payment_request_id,
+  };
+}
+
+/** Whether a line is the same already: a test for the same person, or the same unlock. */
+function isThere(line: CartItem, wish: CartWish, person?: Id | null): boolean {
+  if (!isWished(line, wish)) return false;
+  // Products may stand there several times. For a person the service knows by itself whether a test is an unlock
+  if (wish.product_ids) return false;
+  if (person) return sameId(line.shopping_profile?.id, person);
+  const { is_unlock = false, unlock_customer_id } = wish;
+  return (
+    Boolean(line.is_unlock) === is_unlock &&
+    (!unlock_customer_id || sameId(line.unlock_customer?.id, unlock_customer_id))
+  );
+}
+
+/** Puts something into the cart, unless it is there already or the cart is full. */
+export async function addToCart(wish: CartWish): Promise<CartAddResult> {
+  const refusal = cartRefusal(getState());
+  if (refusal) return { is: 'failed', text: t(refusal), names: [] };
+  // It may have the same from an earlier press already
+  if (!(await isCartKnown())) return resultOf(cartFault());
+  const state = getState();
+  const kind = shopKindOf(state);
+  const person = holdsPersons(kind) ? personFor(wish, kind) : undefined;
+  if (cartLines(cartIn(state)).some((line) => isThere(line, wish, person))) {
+    return { is: 'present', text: t('cart_and_shop.already_in_cart'), names: [] };
+  }
+  if (countIn('cart_items')(state) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
+
+  const { isDone, error } = await addLines(wish);
+  return isDone ? { is: 'added', text: '', names: [] } : resultOf(error);
+}
