@@ -124,8 +124,8 @@ test('an advocate orders for a lead, who can pay by transfer', async ({ page, se
   await front(page, 'create-payment-order').click();
   await page.getByTestId('order-transfer').click();
   const narrative = await page.getByText(/^TESSARON AF\d+$/).innerText();
-  const messages = world.find('adv')?.orders.map(({ more }) => more.payment_request_message);
-  expect(messages).toContain(narrative);
+  const [order] = world.leads.find(({ person }) => person.name === 'Võ Thanh Trúc')?.orders ?? [];
+  expect(narrative).toBe(`TESSARON AF${order?.id}`);
   await goBack(page);
   await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');
 });

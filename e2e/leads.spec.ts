@@ -1,3 +1,5 @@
+import { inDays } from '../service/days';
+import { heldBy, type StoredLead, stageOf, trackedServices, typeOf } from '../service/state/leads';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { afterDoubleTap, enterMode, front, goBack, tab } from './steps';
@@ -55,11 +57,14 @@ test('a new lead comes to a first order, which can be paid; each step is told to
   expect(sent('POST', '/api/v1/payment-request/create-payment-request-by-affiliate-order/')).toHaveLength(1);
 });
 
-test('each list of leads finds who is looked for', async ({ page, service: { address } }) => {
+test('each list of leads finds who is looked for', async ({ page, service: { address, world } }) => {
   await enterMode(page, address, 'bank');
-  const find = async (words: string, name: string) => {
-    await front(page, 'input-search').fill(words);
-    await expect(front(page, 'lead-row').first()).toContainText(name);
+  const held = heldBy(world.leads, 33);
+  /** Looks for one of them by the last name alone, with blanks around it. */
+  const find = async (isIt: (lead: StoredLead) => unknown, shown?: string) => {
+    const name = String(held.find(isIt)?.person.name);
+    await front(page, 'input-search').fill(` ${name.split(' ').slice(1).join(' ')} `);
+    await expect(front(page, 'lead-row').first()).toContainText(shown ?? name);
     await expectAccessible(page);
     await goBack(page);
   };
@@ -67,15 +72,16 @@ test('each list of leads finds who is looked for', async ({ page, service: { add
   await front(page, 'filter-leads').click();
   await page.getByText('Late Adopter', { exact: true }).filter({ visible: true }).last().click();
   await expect(front(page, 'lead-row').first()).toContainText('Late Adopter');
-  await find(' Diệp ', 'Lê Ngọc Diệp');
+  await find((lead) => typeOf(lead) === 'KHACH_HANG_CHUYEN_DOI_MUON');
   await front(page, 'detail-CLICK_DETAIL_PERSONAL_LEAD_STATUS').click();
   await front(page, 'lead-stage-2').click();
-  await find('Hồng', 'Nguyễn Thị Hồng');
+  await find((lead) => stageOf(lead) === 2);
   await front(page, 'detail-CLICK_VIEW_PERSONAL_CUSTOMER').click();
-  await find('Khải', 'Trần Văn Khải');
+  await find((lead) => stageOf(lead) === 4);
   await front(page, 'detail-CLICK_VIEW_PERSONAL_SERVICE_PROCESS').click();
   await front(page, 'service-stage-3').click();
-  await find('Hân', 'Heart and blood vessels');
+  const atLaboratory = (lead: StoredLead) => trackedServices(lead)[2]?.[0];
+  await find(atLaboratory, JSON.parse(JSON.stringify(held.map(atLaboratory).find(Boolean)?.name)).en);
 });
 
 test('a manager hands twenty leads to somebody else in one go', async ({ page, service: { address, world } }) => {
@@ -83,8 +89,12 @@ test('a manager hands twenty leads to somebody else in one go', async ({ page, s
   await front(page, 'detail-CLICK_VIEW_CORPORATE_LEAD_MANAGEMENT').click();
   await expect(front(page, 'non-active-preview')).toBeVisible();
   // More of them than the branch has by itself
-  const held = world.find('boss')?.below.get('81');
-  for (const lead of held?.leads ?? []) lead.type = 'KHACH_HANG_KHONG_CHUYEN_DOI';
+  const advocates = [3201, 3202, 3203, 3204, 3205, 3206, 3207, 3208, 3209];
+  const longAgo = inDays(-90);
+  for (const { holds, orders } of heldBy(world.leads, ...advocates)) {
+    holds.splice(0, holds.length, { ...holds[0], advocate: holds.at(-1)?.advocate ?? 0, since: longAgo });
+    orders.length = 0;
+  }
   await front(page, 'assign-leads').click();
   await expectAccessible(page);
 
@@ -114,9 +124,7 @@ test('a manager hands twenty leads to somebody else in one go', async ({ page, s
   const sent = world.requests.filter(({ path }) => path.endsWith('/assign-leads/'));
   expect(sent).toHaveLength(1);
   expect(sent[0]?.body).toMatchObject({ lead_ids: { length: 20 } });
-  expect(held?.leads.filter(({ more }) => more.management_info?.advocate_id === 3209).length).toBeGreaterThanOrEqual(
-    20,
-  );
+  expect(heldBy(world.leads, 3209).length).toBeGreaterThanOrEqual(20);
 });
 
 test('a supporter looks at leads and changes nothing but who holds them', async ({
@@ -156,7 +164,7 @@ test('an order is paid for, and its samples are fetched; another one is deleted'
   const pending = front(page, 'orders-0').getByTestId('order-row');
   await expect(pending).toHaveCount(2);
   await expectAccessible(page);
-  await pending.first().click();
+  await pending.last().click();
   await expectAccessible(page);
   await front(page, 'delete-order').click();
   await page.getByTestId('confirm-delete').click();

@@ -9,13 +9,12 @@ import type { SampleAccount } from './samples/accounts/sampleAccount';
 import { eachNotification, usualNotifications } from './samples/notifications';
 import { surveys } from './samples/surveys';
 import type { SampleVoucher } from './samples/vouchers';
-import { type StoredOrder, seedOrders } from './state/advocateOrders';
 import { type BookingState, seedBookings } from './state/bookings';
-import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
+import { type Carts, relativeShopper, type Shopper, seedCarts, seedShoppers } from './state/carts';
 import { seedDelivery } from './state/deliveries';
 import { seedDevices } from './state/devices';
-import type { Holding } from './state/holdings';
-import { heldBy, type StoredLead, seedLeads } from './state/leads';
+import { seedLeads } from './state/holdings';
+import type { StoredLead } from './state/leads';
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
@@ -54,10 +53,8 @@ export interface Account {
   surveys: Worded<Survey>[];
   questions: Questions;
   contributions: StoredContribution[];
-  leads: StoredLead[];
-  orders: StoredOrder[];
-  /** The leads of branches and advocates below the user, by the unit's id. */
-  below: Map<string, Holding>;
+  /** Whom an advocate knows as this one. */
+  lead?: StoredLead;
 }
 
 export interface Session {
@@ -100,9 +97,10 @@ export interface PushMessage {
 
 type PushListener = (message: PushMessage) => void;
 
-function seed(sample: SampleAccount): Account {
+function seed(sample: SampleAccount, leads: readonly StoredLead[]): Account {
   const { id } = sample;
   const email = `${sample.name}@example.com`;
+  const lead = leads.find((each) => each.id === sample.lead);
   const people = seedPeople(id, sample.people);
   const profile = {
     ...emptyProfile,
@@ -115,13 +113,13 @@ function seed(sample: SampleAccount): Account {
     gift_box: sample.hasGift ? { id: id * 10 } : null,
     // A copy throughout: what an account changes of itself ends with a fresh start
     ...structuredClone(sample.profile),
+    ...(lead && { name: String(lead.person.name), gender: lead.person.gender, dob: String(lead.person.dob) }),
     id,
   };
-  const shoppers = seedShoppers(id, profile.name, people, sample.shopsFor);
-  const carts = seedCarts(id, shoppers, people, sample);
-  const { affiliator } = profile;
-  const leads = seedLeads(Number(affiliator?.id ?? id), sample.leads, affiliator?.lead_definition_group_code);
-  for (const { more } of leads) more.management_info ??= heldBy(profile);
+  const shoppers = lead
+    ? [{ id: lead.id, name: profile.name ?? '', isUser: true }, ...lead.relatives.map(relativeShopper)]
+    : seedShoppers(id, profile.name, people);
+  const carts = seedCarts(id, shoppers, people, sample, lead);
   const account: Account = {
     sample,
     email,
@@ -142,10 +140,9 @@ function seed(sample: SampleAccount): Account {
     surveys: sample.hasSurveys ? surveys() : [],
     questions: seedQuestions(sample.hasOnboarding),
     contributions: seedContributions(sample),
-    leads,
-    orders: seedOrders(leads),
-    below: new Map(),
+    lead,
   };
+  if (lead) lead.customer = account;
   seedPayments(account);
   account.notifications = seedNotifications(
     id,
@@ -156,7 +153,9 @@ function seed(sample: SampleAccount): Account {
 
 /** All that the service remembers; a new one is a fresh start. */
 export class World {
-  accounts = sampleAccounts.map(seed);
+  /** Of all advocates, the newest first. */
+  leads = seedLeads();
+  accounts = sampleAccounts.map((sample) => seed(sample, this.leads));
   sessions: Session[] = [];
   requests: LoggedRequest[] = [];
   rules: Rule[] = [];

@@ -1,31 +1,22 @@
 import type { Affiliator } from '../../src/core/account/records';
 import type { AdvocateVoucher, EarningMonth, OrganizationUnit, RevenueRow } from '../../src/core/advocate/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell, worldOf } from '../http';
 import { sampleVouchers } from '../samples/vouchers';
-import { chartOf, earningMonths, earningsOf, leadMonths, monthsOf, rowFigures } from '../state/advocates';
-import { advocateHolding } from '../state/holdings';
-import { leadRecord } from '../state/leads';
+import { chartOf, earningMonths, earningsOf, leadRows } from '../state/advocates';
+import { heldBy, type StoredLead } from '../state/leads';
 import { findUnit, managedUnits, officesOf } from '../state/organisation';
 import type { Worded } from '../words';
-import type { Account } from '../world';
 
 export const ADMIN = '/api/v3/advocate-admin';
 
-/** The advocate whom the path names: the user, or somebody below a branch that the user manages or supports. */
-export function ownAdvocate(c: Call): Account & { id: number } {
+/** The leads of the advocate whom the path names: the user, or somebody below a branch that the user looks after. */
+export function leadsAsked(c: Call): StoredLead[] {
   const account = accountOf(c);
   const wanted = c.req.param('id');
-  const own = Number(account.profile.affiliator?.id);
-  if (own && wanted === String(own)) return { ...account, id: own };
-
-  for (const branch of managedUnits(account)) {
-    const found = findUnit([branch], wanted);
-    if (found?.is_advocate_only) {
-      return { ...account, id: Number(found.id), ...advocateHolding(account, found, branch) };
-    }
-  }
-  throw notFound();
+  const isOwn = wanted === String(account.profile.affiliator?.id);
+  if (!isOwn && !findUnit(managedUnits(account), wanted)?.is_advocate_only) throw notFound();
+  return heldBy(worldOf(c).leads, wanted);
 }
 
 /** The user's own record, which nobody else may change. */
@@ -76,25 +67,16 @@ const editable = [
 
 /** What advocates earn, and what the service keeps about them. */
 export const advocate = routes()
-  .get(`${ADMIN}/:id/personal-earnings/`, (c) => {
-    const { id, leads } = ownAdvocate(c);
-    return c.json(earningsOf(id, leads));
-  })
-  .get(`${ADMIN}/:id/personal-chart/`, (c) => c.json(chartOf(monthsOf(ownAdvocate(c).id))))
-  .get(`${ADMIN}/:id/personal-earnings-detail/`, (c) => {
-    const { id, leads } = ownAdvocate(c);
-    return c.json({ results: tell<EarningMonth[]>(c, earningMonths(id, leads)) });
-  })
-  .get(`${ADMIN}/:id/personal-lead-breakdown/`, (c) => {
-    const { id, leads } = ownAdvocate(c);
-    const rows = leadMonths(id, leads).map(({ lead, months }) => ({
-      lead: leadRecord(lead),
-      ...rowFigures(months, c.req.query('paid_month')),
-    }));
-    return c.json(revenueRows(c, rows));
-  })
+  .get(`${ADMIN}/:id/personal-earnings/`, (c) => c.json(earningsOf(leadsAsked(c))))
+  .get(`${ADMIN}/:id/personal-chart/`, (c) => c.json(chartOf(leadsAsked(c))))
+  .get(`${ADMIN}/:id/personal-earnings-detail/`, (c) =>
+    c.json({ results: tell<EarningMonth[]>(c, earningMonths(leadsAsked(c))) }),
+  )
+  .get(`${ADMIN}/:id/personal-lead-breakdown/`, (c) =>
+    c.json(revenueRows(c, leadRows(leadsAsked(c), c.req.query('paid_month')))),
+  )
   .post(`${ADMIN}/:id/export-excel/`, (c) => {
-    ownAdvocate(c);
+    leadsAsked(c);
     return sendFigures(c);
   })
   .patch('/api/v1/affiliator/:id/', async (c) => {

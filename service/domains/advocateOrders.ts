@@ -3,44 +3,48 @@ import type { PaymentRequest } from '../../src/core/payments/records';
 import type { Page } from '../../src/core/request/types';
 import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
+import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { productOf, products } from '../samples/products';
 import {
-  followOrders,
-  orderedProfiles,
-  orderRecord,
-  requestTransfer,
+  cartOf,
+  isPaid,
+  isPending,
+  type NewLine,
+  orderedLines,
   type StoredOrder,
-  transferRecord,
+  stateOf,
 } from '../state/advocateOrders';
 import { priceOf, productRecord } from '../state/catalogue';
-import { branchHolding, type Holding, holdingsOf } from '../state/holdings';
+import { ownLeads, visibleLeads } from '../state/holdings';
 import type { StoredLead } from '../state/leads';
+import { endOrder, orderRecord, ordersOf, transferRecord } from '../state/orderRecords';
+import { leadsBelow } from '../state/organisation';
 import { type Worded, type Wording, words } from '../words';
-import { ADMIN, ownAdvocate } from './advocate';
-import { leadIn } from './leads';
+import { ADMIN, leadsAsked } from './advocate';
+import { leadIn, newId } from './leads';
 import { branchOf } from './organisation';
 
-const { PENDING, CANCEL, DONE } = ADVOCATE_ORDER_STATE;
+const { PENDING, NEW_PENDING } = ADVOCATE_ORDER_STATE;
 
-const orderIn = ({ orders }: Pick<Holding, 'orders'>, id: unknown): StoredOrder => {
-  const found = orders.find((order) => String(order.id) === String(id));
+type Known = ReturnType<typeof ordersOf>[number];
+
+function orderIn(leads: readonly StoredLead[], id: unknown): Known {
+  const found = ordersOf(leads).find(({ order }) => String(order.id) === String(id));
   if (!found) throw notFound();
   return found;
-};
+}
 
-const ownOrder = (c: Call, id: unknown = c.req.param('id')) => orderIn(accountOf(c), id);
+const ownOrder = (c: Call, id: unknown = c.req.param('id')) => orderIn(ownLeads(worldOf(c), accountOf(c)), id);
 
 /** Orders as the query wants them: in some states, of somebody with that name or number. */
-function wantedOrders(c: Call, { leads, orders }: Holding): Worded<AdvocateOrder>[] {
+function wantedOrders(c: Call, leads: readonly StoredLead[]): Worded<AdvocateOrder>[] {
   const states = c.req.queries('state') ?? [];
   const search = (c.req.query('q') ?? '').toLowerCase();
-  return orders
-    .filter(({ state }) => !states.length || states.includes(String(state)))
-    .map((order) => orderRecord(order, leads))
-    .filter(({ lead }) =>
-      `${lead?.contact_name ?? ''} ${lead?.userprofile?.phone ?? ''}`.toLowerCase().includes(search),
-    );
+  return ordersOf(leads)
+    .filter(({ order }) => !states.length || states.includes(String(stateOf(order))))
+    .filter(({ lead: { person } }) => `${person.name ?? ''} ${person.phone ?? ''}`.toLowerCase().includes(search))
+    .map(({ lead, order }) => orderRecord(lead, order));
 }
 
 const notPossible = words(
@@ -50,15 +54,12 @@ const notPossible = words(
 );
 
 /** Only while nobody has asked for the money. */
-function changeable(order: StoredOrder): StoredOrder {
-  if (order.state !== PENDING) throw new Refusal(400, notPossible);
-  return order;
+function changeable(known: Known): Known {
+  if (stateOf(known.order) !== PENDING) throw new Refusal(400, notPossible);
+  return known;
 }
 
 const refuse = (wording: Wording) => new Refusal(400, wording);
-
-/** What the form says of an order besides its lines. */
-const detailsOf = ({ items: _, ...details }: Partial<AdvocateOrderChange>) => details;
 
 function checked(body: Partial<AdvocateOrderChange>): Partial<AdvocateOrderChange> {
   if (!body.items?.length)
@@ -69,47 +70,45 @@ function checked(body: Partial<AdvocateOrderChange>): Partial<AdvocateOrderChang
   return body;
 }
 
-function addOrder(c: Call, lead: StoredLead, order: Pick<StoredOrder, 'profiles' | 'more'>): StoredOrder {
-  const { orders } = accountOf(c);
-  const made = { id: lead.id * 100 + 50 + worldOf(c).nextNumber(), lead: lead.id, state: PENDING, age: 0, ...order };
-  orders.unshift(made);
-  followOrders(lead, orders);
-  return made;
+function addOrder(c: Call, lead: StoredLead, lines: readonly NewLine[], details: StoredOrder['details']): StoredOrder {
+  const id = newId(c);
+  const order = { id, state: PENDING, made: inDays(0), cart: cartOf(id, lines), details };
+  lead.orders.unshift(order);
+  return order;
 }
 
 /** Packages, and the tests that are part of them. */
 const parts: Record<number, number[]> = { 214: [211, 212], 241: [240, 201] };
 
 /** Whether a person has a sample at the laboratory: further results are then cheaper. */
-const isTested = ({ orders }: Pick<Holding, 'orders'>, profile: unknown) =>
-  orders.some(({ state, profiles }) => state === DONE && profiles?.some(({ id }) => String(id) === String(profile)));
+const isTested = (leads: readonly StoredLead[], profile: unknown) =>
+  ordersOf(leads).some(
+    ({ order }) => isPaid(order) && order.cart.lines.some(({ shopper }) => String(shopper) === String(profile)),
+  );
+
+const orderReply = (c: Call, leads: readonly StoredLead[]) => {
+  const { lead, order } = orderIn(leads, c.req.param('order'));
+  return c.json(tell<AdvocateOrder>(c, orderRecord(lead, order)));
+};
+
+const leadsOfBranch = (c: Call) => leadsBelow(worldOf(c).leads, branchOf(c));
 
 /** What advocates have ordered for their leads. */
 export const advocateOrders = routes()
-  .get(`${ADMIN}/:id/personal-orders/`, (c) => c.json(tell<AdvocateOrder[]>(c, wantedOrders(c, ownAdvocate(c)))))
-  .get(`${ADMIN}/:id/personal-orders/:order/`, (c) => {
-    const holding = ownAdvocate(c);
-    return c.json(tell<AdvocateOrder>(c, orderRecord(orderIn(holding, c.req.param('order')), holding.leads)));
-  })
-  .get(`${ADMIN}/branches/:id/orders/`, (c) =>
-    c.json(tell<AdvocateOrder[]>(c, wantedOrders(c, branchHolding(accountOf(c), branchOf(c))))),
-  )
+  .get(`${ADMIN}/:id/personal-orders/`, (c) => c.json(tell<AdvocateOrder[]>(c, wantedOrders(c, leadsAsked(c)))))
+  .get(`${ADMIN}/:id/personal-orders/:order/`, (c) => orderReply(c, leadsAsked(c)))
+  .get(`${ADMIN}/branches/:id/orders/`, (c) => c.json(tell<AdvocateOrder[]>(c, wantedOrders(c, leadsOfBranch(c)))))
   .get(`${ADMIN}/branches/:id/orders-pagination/`, (c) =>
-    c.json(tell<Page<AdvocateOrder>>(c, page(c, wantedOrders(c, branchHolding(accountOf(c), branchOf(c)))))),
+    c.json(tell<Page<AdvocateOrder>>(c, page(c, wantedOrders(c, leadsOfBranch(c))))),
   )
-  .get(`${ADMIN}/branches/:id/orders/:order/`, (c) => {
-    const holding = branchHolding(accountOf(c), branchOf(c));
-    return c.json(tell<AdvocateOrder>(c, orderRecord(orderIn(holding, c.req.param('order')), holding.leads)));
-  })
+  .get(`${ADMIN}/branches/:id/orders/:order/`, (c) => orderReply(c, leadsOfBranch(c)))
   .get('/api/v2/advocate/leads/:id/orders/', (c) => {
-    const { lead, orders } = leadIn(c);
-    const own = orders.filter((order) => order.lead === lead.id).map((order) => orderRecord(order, [lead]));
-    return c.json({ results: tell<AdvocateOrder[]>(c, own) });
+    const lead = leadIn(c);
+    const records = lead.orders.map((order) => orderRecord(lead, order));
+    return c.json({ results: tell<AdvocateOrder[]>(c, records) });
   })
   .get('/api/v1/advocate/shopping-profiles/:id/', (c) =>
-    c.json({
-      can_buy_with_unlock_price: holdingsOf(accountOf(c)).some((holding) => isTested(holding, c.req.param('id'))),
-    }),
+    c.json({ can_buy_with_unlock_price: isTested(visibleLeads(worldOf(c), accountOf(c)), c.req.param('id')) }),
   )
   .post('/api/v3/advocate/affiliate-orders/list-test-categories/', async (c) => {
     const { selected_test_category_ids: chosen = [] } = await bodyOf<{ selected_test_category_ids: Id[] }>(c);
@@ -131,60 +130,49 @@ export const advocateOrders = routes()
   })
   .post('/api/v3/advocate/affiliate-orders/', async (c) => {
     const { lead_id, ...body } = await bodyOf<AdvocateOrderChange & { lead_id: Id }>(c);
-    const { lead } = leadIn(c, lead_id);
-    const order = addOrder(c, lead, { profiles: orderedProfiles(checked(body).items), more: detailsOf(body) });
-    return c.json({ id: order.id }, 201);
+    const lead = leadIn(c, lead_id);
+    const { items, ...details } = checked(body);
+    return c.json({ id: addOrder(c, lead, orderedLines(lead.id, items), details).id }, 201);
   })
   .put('/api/v3/advocate/affiliate-orders/:id/', async (c) => {
-    const order = changeable(ownOrder(c));
-    const body = checked(await bodyOf<AdvocateOrderChange>(c));
-    order.profiles = orderedProfiles(body.items);
-    Object.assign(order.more, detailsOf(body));
+    const { lead, order } = changeable(ownOrder(c));
+    const { items, ...details } = checked(await bodyOf<AdvocateOrderChange>(c));
+    Object.assign(order.cart, cartOf(order.id, orderedLines(lead.id, items)));
+    order.details = { ...order.details, ...details };
     return c.json({});
   })
   .post('/api/v1/affiliate-order/', async (c) => {
-    const { carts } = accountOf(c);
+    const { advocate: cart } = accountOf(c).carts;
     const { cart_id, lead_id, delivery_address } = await bodyOf<{ cart_id: Id; lead_id: Id; delivery_address: string }>(
       c,
     );
-    const { lead } = leadIn(c, lead_id);
-    const { lines } = carts.advocate;
-    if (String(cart_id) !== String(carts.advocate.id) || !lines.length) throw refuse(notPossible);
-    const order = addOrder(c, lead, {
-      profiles: [{ id: lead.id, tests: lines.map(({ product }) => ({ product })) }],
-      more: { delivery_address },
-    });
-    carts.advocate.lines = [];
-    return c.json({ id: order.id }, 201);
+    const lead = leadIn(c, lead_id);
+    if (String(cart_id) !== String(cart.id) || !cart.lines.length) throw refuse(notPossible);
+    const lines = cart.lines.map(({ product }) => ({ product, shopper: lead.id }));
+    cart.lines = [];
+    return c.json({ id: addOrder(c, lead, lines, { delivery_address }).id }, 201);
   })
   .post('/api/v1/affiliate-order/:id/advocate-cancel/', (c) => {
-    const order = ownOrder(c);
-    if (order.state === CANCEL || order.state === DONE) {
-      return c.json({ message: { detail: tell<string>(c, notPossible as never) } }, 400);
-    }
-    order.state = CANCEL;
-    followOrders(leadIn(c, order.lead).lead, accountOf(c).orders);
+    const { order } = ownOrder(c);
+    if (!isPending(order)) return c.json({ message: { detail: tell<string>(c, notPossible as never) } }, 400);
+    endOrder(order, ADVOCATE_ORDER_STATE.CANCEL);
     return c.json({});
   })
   .delete('/api/v1/affiliate-order/:id/', (c) => {
-    const account = accountOf(c);
-    const order = changeable(ownOrder(c));
-    account.orders = account.orders.filter((other) => other !== order);
-    followOrders(leadIn(c, order.lead).lead, account.orders);
+    const { lead, order } = changeable(ownOrder(c));
+    lead.orders = lead.orders.filter((other) => other !== order);
     return c.json({});
   })
-  .post('/api/v1/affiliate-order/:id/save-sample-collection-request/', async (c) => {
-    const order = holdingsOf(accountOf(c))
-      .flatMap(({ orders }) => orders)
-      .find(({ id }) => String(id) === c.req.param('id'));
-    if (order?.state !== DONE || order.more.is_sample_collection_request_saved) throw refuse(notPossible);
-    order.more.is_sample_collection_request_saved = true;
+  .post('/api/v1/affiliate-order/:id/save-sample-collection-request/', (c) => {
+    const { order } = orderIn(visibleLeads(worldOf(c), accountOf(c)), c.req.param('id'));
+    if (!isPaid(order) || order.isPickUpAsked) throw refuse(notPossible);
+    order.isPickUpAsked = true;
     return c.json({}, 201);
   })
   .post('/api/v1/payment-request/create-payment-request-by-affiliate-order/', async (c) => {
     const { affiliate_order_id } = await bodyOf<{ affiliate_order_id: Id }>(c);
-    const order = ownOrder(c, affiliate_order_id);
+    const { lead, order } = ownOrder(c, affiliate_order_id);
     // One request an order: asked for again it is the same
-    if (!order.more.payment_request_uuid) requestTransfer(changeable(order));
-    return c.json(tell<PaymentRequest>(c, transferRecord(order, accountOf(c).leads)), 201);
+    if (stateOf(order) !== NEW_PENDING) changeable({ lead, order }).order.state = NEW_PENDING;
+    return c.json(tell<PaymentRequest>(c, transferRecord(lead, order)), 201);
   });

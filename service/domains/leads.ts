@@ -1,4 +1,5 @@
 import type {
+  AdvocateOrder,
   Lead,
   LeadChange,
   LeadGroup,
@@ -7,46 +8,54 @@ import type {
   NewLeadRelative,
 } from '../../src/core/advocate/records';
 import type { PageOrList } from '../../src/core/request/paging';
-import { leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
+import { leadDefinitionGroup } from '../../src/foundation/constants/leads';
 import { removeAccents } from '../../src/foundation/formats/words';
 import type { Id } from '../../src/foundation/id';
-import { inDays } from '../days';
+import { ageOf, inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, pageOrList, Refusal, routes, tell, worldOf } from '../http';
 import { relationships } from '../samples/kits';
-import { orderRecord, type StoredOrder } from '../state/advocateOrders';
-import { branchHolding, holdingsOf, managementOf } from '../state/holdings';
+import { stateOf } from '../state/advocateOrders';
+import { handOn, historyRecord, managementOf, ownLeads, visibleLeads } from '../state/holdings';
 import {
+  addRelative,
   changeLead,
+  daysLeft,
   heldBy,
+  holderOf,
   leadCount,
   leadRecord,
   type StoredLead,
+  type StoredRelative,
   serviceCount,
+  stageOf,
   trackedServices,
+  typeOf,
 } from '../state/leads';
-import { advocatesBelow, managedUnits } from '../state/organisation';
+import { orderRecord } from '../state/orderRecords';
+import { advocatesBelow, leadsBelow, managedUnits } from '../state/organisation';
 import { type Worded, words } from '../words';
-import { ADMIN, ownAdvocate } from './advocate';
+import { ADMIN, leadsAsked } from './advocate';
 import { branchOf } from './organisation';
 
-/** A lead that the user may look at, with the orders among which its own are. */
-export function leadIn(c: Call, id: unknown = c.req.param('id')): { lead: StoredLead; orders: StoredOrder[] } {
-  for (const { leads, orders } of holdingsOf(accountOf(c))) {
-    const lead = leads.find((each) => String(each.id) === String(id));
-    if (lead) return { lead, orders };
-  }
-  throw notFound();
+/** Leads, their relatives and orders that are made now get ids that no sample has. */
+export const newId = (c: Call): number => 10_000_000 + worldOf(c).nextNumber();
+
+/** A lead that the user may look at. */
+export function leadIn(c: Call, id: unknown = c.req.param('id')): StoredLead {
+  const lead = visibleLeads(worldOf(c), accountOf(c)).find((each) => String(each.id) === String(id));
+  if (!lead) throw notFound();
+  return lead;
 }
 
 /** Only who holds a lead changes it. */
 function ownLead(c: Call): StoredLead {
-  const lead = accountOf(c).leads.find(({ id }) => String(id) === c.req.param('id'));
-  if (lead) return lead;
-  leadIn(c);
+  const lead = leadIn(c);
+  if (ownLeads(worldOf(c), accountOf(c)).includes(lead)) return lead;
   throw new Refusal(403, words('This isn’t your lead.', 'Đây không phải Lead của bạn.', '这不是您的潜在客户。'));
 }
 
-const phoneOf = (lead: StoredLead) => String(leadRecord(lead).userprofile?.phone ?? '');
+const nameOf = ({ person }: StoredLead) => String(person.name ?? '');
+const phoneOf = ({ person }: StoredLead) => String(person.phone ?? '');
 
 /** As the query wants them: by type, stage, words, and how long they stay with their advocate. */
 function wantedLeads(c: Call, leads: readonly StoredLead[]): StoredLead[] {
@@ -55,23 +64,24 @@ function wantedLeads(c: Call, leads: readonly StoredLead[]): StoredLead[] {
   const search = removeAccents(term);
   const found = leads.filter(
     (lead) =>
-      (!types.length || types.includes(lead.type)) &&
-      (!status_of_stage || String(lead.stage) === status_of_stage) &&
+      (!types.length || types.includes(typeOf(lead))) &&
+      (!status_of_stage || String(stageOf(lead)) === status_of_stage) &&
       (!service_process || trackedServices(lead)[Number(service_process) - 1]?.length) &&
-      (removeAccents(lead.name).includes(search) || phoneOf(lead).includes(search)),
+      (removeAccents(nameOf(lead)).includes(search) || phoneOf(lead).includes(search)),
   );
   if (!ordering.endsWith('expired_date')) return found;
   const direction = ordering.startsWith('-') ? -1 : 1;
-  return found.sort((one, other) => (one.remaining - other.remaining) * direction);
+  return found.sort((one, other) => (daysLeft(one) - daysLeft(other)) * direction);
 }
 
 const pageSize = (c: Call) => Number(c.req.query('page[size]') ?? c.req.query('page_size')) || undefined;
 
-const listed = (leads: StoredLead[], orders: readonly StoredOrder[]): Worded<Lead>[] =>
-  leads.map((lead) => {
-    const own = orders.filter((order) => order.lead === lead.id);
-    return { ...leadRecord(lead), orders: own.map(({ id, state }) => ({ id, state })) };
-  });
+const listed = (c: Call, leads: readonly StoredLead[]): Worded<Lead>[] =>
+  leads.map((lead) => ({
+    ...leadRecord(lead),
+    management_info: managementOf(worldOf(c), holderOf(lead)),
+    orders: lead.orders.map((order) => ({ id: order.id, state: stateOf(order) })),
+  }));
 
 /** A page of groups, which names the next one at its top, too. */
 function groupPage(c: Call, groups: Worded<LeadGroup>[]) {
@@ -79,90 +89,70 @@ function groupPage(c: Call, groups: Worded<LeadGroup>[]) {
   return c.json({ ...tell<{ results: LeadGroup[] }>(c, found as never), next: found.links?.next });
 }
 
-/** Another advocate holds the lead from now on, for as long as a new one. */
 function assign(c: Call, leadIds: readonly Id[], advocateId: Id | undefined): void {
   const account = accountOf(c);
-  const branch = managedUnits(account).find((unit) =>
-    advocatesBelow(unit).some(({ id }) => String(id) === String(advocateId)),
-  );
-  if (!branch) {
+  const advocate = managedUnits(account)
+    .flatMap(advocatesBelow)
+    .find(({ id }) => String(id) === String(advocateId));
+  if (!advocate) {
     throw new Refusal(400, words('Please choose an advocate.', 'Vui lòng chọn Advocate.', '请选择顾问。'));
   }
-  const chosen = leadIds.map((id) => leadIn(c, id).lead);
-  for (const lead of chosen) {
-    const holder = managementOf(branch, advocateId);
-    if (!lead.history.length) lead.history.push(creationOf(lead));
-    lead.history.push({
-      created_at: inDays(0),
-      assigned_by: account.profile.name,
-      advocate_name: holder.advocate,
-      department: holder.department,
-      branch: holder.branch,
-    });
-    lead.more.management_info = { ...holder, area: lead.more.management_info?.area };
-    lead.more.lifecycle_histories = lead.history.length;
-    if (lead.type === leadType.KHACH_HANG_KHONG_CHUYEN_DOI) lead.type = leadType.KHACH_HANG_CHUYEN_DOI_SOM;
-    lead.remaining = 180;
-  }
+  const chosen = leadIds.map((id) => leadIn(c, id));
+  for (const lead of chosen) handOn(lead, Number(advocate.id), account.profile.name ?? '');
 }
 
-function creationOf(lead: StoredLead): Worded<LeadHistoryEntry> {
-  const { advocate, department, branch, area } = lead.more.management_info ?? {};
-  const start_from = leadRecord(lead).created_at;
-  return { start_from, created_at: start_from, advocate_name: advocate, department, branch, area };
-}
+const relativeRecord = ({ id: lead }: StoredLead, { id, ...relative }: StoredRelative): Worded<LeadRelative> => ({
+  ...relative,
+  homie_id: id,
+  lead,
+  shopping_profile_id: id,
+  age: relative.dob ? ageOf(String(relative.dob)) : relative.age,
+  relationship_to_lead: relationships.find((each) => String(each.id) === String(relative.relationship_to_lead)) ?? null,
+});
 
-const relativeIn = (c: Call): { relative: Worded<LeadRelative>; lead: StoredLead; orders: StoredOrder[] } => {
-  for (const { leads, orders } of holdingsOf(accountOf(c))) {
-    for (const lead of leads) {
-      const relative = lead.relatives.find(({ homie_id }) => String(homie_id) === c.req.param('id'));
-      if (relative) return { relative, lead, orders };
-    }
+function relativeIn(c: Call): { lead: StoredLead; relative: StoredRelative } {
+  for (const lead of visibleLeads(worldOf(c), accountOf(c))) {
+    const relative = lead.relatives.find(({ id }) => String(id) === c.req.param('id'));
+    if (relative) return { lead, relative };
   }
   throw notFound();
-};
+}
 
 /** The people whom advocates have won for a test. */
 export const leads = routes()
-  .get('/api/v1/leads/services/advocate-service/', (c) => c.json(serviceCount(accountOf(c).leads)))
-  .get(`${ADMIN}/:id/personal-leads-count/`, (c) => c.json(leadCount(ownAdvocate(c).leads)))
-  .get(`${ADMIN}/:id/personal-leads/`, (c) => {
-    const { leads: all, orders } = ownAdvocate(c);
-    const found = listed(wantedLeads(c, all), orders);
-    return c.json(tell<PageOrList<Lead>>(c, pageOrList(c, found)));
-  })
+  .get('/api/v1/leads/services/advocate-service/', (c) => c.json(serviceCount(ownLeads(worldOf(c), accountOf(c)))))
+  .get(`${ADMIN}/:id/personal-leads-count/`, (c) => c.json(leadCount(leadsAsked(c))))
+  .get(`${ADMIN}/:id/personal-leads/`, (c) =>
+    c.json(tell<PageOrList<Lead>>(c, pageOrList(c, listed(c, wantedLeads(c, leadsAsked(c)))))),
+  )
   .get(`${ADMIN}/branches/:id/branch-leads/`, (c) => {
-    const { leads: all, orders } = branchHolding(accountOf(c), branchOf(c));
-    return c.json(tell<PageOrList<Lead>>(c, page(c, listed(wantedLeads(c, all), orders), pageSize(c))));
+    const found = wantedLeads(c, leadsBelow(worldOf(c).leads, branchOf(c)));
+    return c.json(tell<PageOrList<Lead>>(c, page(c, listed(c, found), pageSize(c))));
   })
   .get(`${ADMIN}/branches/:id/area-leads/`, (c) => {
     const branch = branchOf(c);
-    const found = wantedLeads(c, branchHolding(accountOf(c), branch).leads);
-    const groups = (branch.children ?? []).map((unit) => {
-      const below = branchHolding(accountOf(c), unit).leads;
-      return {
-        branch: unit.name,
-        leads: found
-          .filter((lead) => below.includes(lead))
-          .map((lead) => ({ ...leadRecord(lead), department: lead.more.management_info?.department })),
-      };
-    });
+    const found = wantedLeads(c, leadsBelow(worldOf(c).leads, branch));
+    const groups = (branch.children ?? []).map((unit) => ({
+      branch: unit.name,
+      leads: listed(c, leadsBelow(found, unit)).map((lead) => ({
+        ...lead,
+        department: lead.management_info?.department,
+      })),
+    }));
     return groupPage(c, groups.filter(({ leads: held }) => held.length) as Worded<LeadGroup>[]);
   })
   .get(`${ADMIN}/branches/:id/department-leads/`, (c) => {
     const branch = branchOf(c);
-    const found = wantedLeads(c, branchHolding(accountOf(c), branch).leads);
+    const found = wantedLeads(c, leadsBelow(worldOf(c).leads, branch));
     const groups = advocatesBelow(branch).map(({ id, name }) => ({
       advocate_id: id,
       advocate_name: name,
-      leads: found
-        .filter(({ more }) => more.management_info?.advocate_id === id)
-        .map((lead) => ({
-          id: lead.id,
-          contact_name: lead.name,
-          contact_phone: phoneOf(lead),
-          remaining_days: lead.remaining,
-        })),
+      leads: heldBy(found, id).map((lead) => ({
+        id: lead.id,
+        contact_name: nameOf(lead),
+        contact_phone: phoneOf(lead),
+        remaining_days: daysLeft(lead),
+      })),
     }));
     return groupPage(c, groups.filter(({ leads: held }) => held.length) as Worded<LeadGroup>[]);
   })
@@ -177,10 +167,11 @@ export const leads = routes()
     return c.json({});
   })
   .get('/api/v1/affiliate-lead/', (c) => {
-    const { leads: own, orders } = accountOf(c);
-    return c.json(tell<PageOrList<Lead>>(c, page(c, listed(wantedLeads(c, own), orders))));
+    const found = wantedLeads(c, ownLeads(worldOf(c), accountOf(c)));
+    return c.json(tell<PageOrList<Lead>>(c, page(c, listed(c, found))));
   })
   .post('/api/v1/affiliate-lead/', async (c) => {
+    const world = worldOf(c);
     const account = accountOf(c);
     const change = await bodyOf<LeadChange>(c);
     if (!change.customer_name || !change.customer_phone) {
@@ -189,7 +180,7 @@ export const leads = routes()
         words('Name and phone number are needed.', 'Cần có tên và số điện thoại.', '请填写姓名和电话。'),
       );
     }
-    if (account.leads.some((lead) => phoneOf(lead) === change.customer_phone)) {
+    if (ownLeads(world, account).some((lead) => phoneOf(lead) === change.customer_phone)) {
       throw new Refusal(
         400,
         words(
@@ -199,70 +190,53 @@ export const leads = routes()
         ),
       );
     }
-    const owner = Number(account.profile.affiliator?.id ?? account.profile.id);
     const { affiliator } = account.profile;
-    const id = owner * 100 + 50 + worldOf(c).nextNumber();
     const lead: StoredLead = {
-      id,
-      name: '',
-      stage: STATUS_OF_STAGE.CREATED,
-      type: affiliator?.lead_definition_group_code === 'BASIC' ? leadType.ACTIVE : leadType.KHACH_HANG_CHUYEN_DOI_SOM,
-      remaining: 180,
-      product: 0,
-      progress: 0,
-      age: 0,
-      more: { management_info: heldBy(account.profile) },
+      id: newId(c),
+      holds: [{ advocate: Number(affiliator?.id), since: inDays(0) }],
+      group: affiliator?.lead_definition_group_code ?? leadDefinitionGroup.BASIC,
+      person: {},
+      facts: {},
       interests: [],
+      orders: [],
       relatives: [],
-      history: [],
     };
     changeLead(lead, change);
-    account.leads.unshift(lead);
-    return c.json(tell<Lead>(c, leadRecord(lead)), 201);
+    world.leads.unshift(lead);
+    return c.json(tell<Lead | undefined>(c, listed(c, [lead])[0]), 201);
   })
-  .get('/api/v1/affiliate-lead/:id/', (c) => {
-    const { lead, orders } = leadIn(c);
-    return c.json(tell<Lead>(c, listed([lead], orders)[0] ?? leadRecord(lead)));
-  })
+  .get('/api/v1/affiliate-lead/:id/', (c) => c.json(tell<Lead | undefined>(c, listed(c, [leadIn(c)])[0])))
   .put('/api/v1/affiliate-lead/:id/', async (c) => {
     const lead = ownLead(c);
     changeLead(lead, await bodyOf<LeadChange>(c));
-    return c.json(tell<Lead>(c, leadRecord(lead)));
+    return c.json(tell<Lead | undefined>(c, listed(c, [lead])[0]));
   })
   .post('/api/v1/affiliate-lead/:id/mark-as-contacted/', (c) => {
-    const lead = ownLead(c);
-    lead.stage = Math.max(lead.stage, STATUS_OF_STAGE.CONTACTED);
+    ownLead(c).isContacted = true;
     return c.json({});
   })
-  .get('/api/v1/affiliate-lead/:id/lifecycle-histories/', (c) => {
-    const { lead } = leadIn(c);
-    return c.json(tell<LeadHistoryEntry[]>(c, lead.history.length ? lead.history : [creationOf(lead)]));
-  })
+  .get('/api/v1/affiliate-lead/:id/lifecycle-histories/', (c) =>
+    c.json(tell<LeadHistoryEntry[]>(c, historyRecord(worldOf(c), leadIn(c)))),
+  )
   .get('/api/v2/advocate/leads/:id/homies/', (c) => {
-    const { relatives } = leadIn(c).lead;
-    return c.json({ results: tell<LeadRelative[]>(c, relatives) });
+    const lead = leadIn(c);
+    const records = lead.relatives.map((relative) => relativeRecord(lead, relative));
+    return c.json({ results: tell<LeadRelative[]>(c, records) });
   })
   .post('/api/v1/advocate/lead-homies/', async (c) => {
-    const body = await bodyOf<NewLeadRelative>(c);
-    const { lead } = leadIn(c, body.lead);
-    const number = lead.relatives.length + 1;
-    const relative: Worded<LeadRelative> = {
-      ...body,
-      homie_id: lead.id * 100 + number,
-      shopping_profile_id: lead.id * 10 + number,
-      relationship_to_lead: relationships.find(({ id }) => String(id) === String(body.relationship_to_lead)) ?? null,
-    };
-    lead.relatives.push(relative);
-    return c.json(tell<LeadRelative>(c, relative), 201);
+    const { lead: leadId, ...facts } = await bodyOf<NewLeadRelative>(c);
+    const lead = leadIn(c, leadId);
+    const relative = { ...facts, id: newId(c) };
+    addRelative(lead, relative);
+    return c.json(tell<LeadRelative>(c, relativeRecord(lead, relative)), 201);
   })
-  .get('/api/v1/advocate/lead-homies/:id/', (c) => c.json(tell<LeadRelative>(c, relativeIn(c).relative)))
+  .get('/api/v1/advocate/lead-homies/:id/', (c) => {
+    const { lead, relative } = relativeIn(c);
+    return c.json(tell<LeadRelative>(c, relativeRecord(lead, relative)));
+  })
   .get('/api/v1/advocate/lead-homies/:id/orders/', (c) => {
-    const { relative, lead, orders } = relativeIn(c);
-    const own = orders.filter(({ profiles }) => profiles?.some(({ id }) => id === relative.shopping_profile_id));
-    return c.json({
-      results: tell(
-        c,
-        own.map((order) => orderRecord(order, [lead])),
-      ),
-    });
+    const { lead, relative } = relativeIn(c);
+    const own = lead.orders.filter(({ cart }) => cart.lines.some(({ shopper }) => shopper === relative.id));
+    const records = own.map((order) => orderRecord(lead, order));
+    return c.json({ results: tell<AdvocateOrder[]>(c, records) });
   });

@@ -7,19 +7,18 @@ import type {
   OrganizationUnit,
 } from '../../src/core/advocate/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, bodyOf, type Call, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, Refusal, routes, tell, worldOf } from '../http';
 import { chartOf } from '../state/advocates';
-import { branchHolding } from '../state/holdings';
 import { serviceCount } from '../state/leads';
 import {
   advocateRows,
   branchDashboard,
   branchRows,
   findUnit,
+  leadsBelow,
   lowerGrade,
   managedUnits,
   officesOf,
-  unitMonths,
 } from '../state/organisation';
 import type { Worded } from '../words';
 import { ADMIN, revenueRows, sendFigures } from './advocate';
@@ -56,25 +55,26 @@ const required = ['employee_code', 'name', 'phone', 'email', 'headquarter_id', '
 /** Branches and those who work there. */
 export const organisation = routes()
   .get(`${ADMIN}/branches/:id/dashboard-data/`, (c) => {
-    const branch = branchOf(c);
-    return c.json(tell<BranchDashboard>(c, branchDashboard(branch, branchHolding(accountOf(c), branch).leads)));
+    return c.json(tell<BranchDashboard>(c, branchDashboard(worldOf(c).leads, branchOf(c))));
   })
-  .get(`${ADMIN}/branches/:id/data-chart/`, (c) => c.json(chartOf(unitMonths(branchOf(c)))))
+  .get(`${ADMIN}/branches/:id/data-chart/`, (c) => c.json(chartOf(leadsBelow(worldOf(c).leads, branchOf(c)))))
   .get(`${ADMIN}/branches/:id/lead-service-progress/`, (c) =>
-    c.json(serviceCount(branchHolding(accountOf(c), branchOf(c)).leads)),
+    c.json(serviceCount(leadsBelow(worldOf(c).leads, branchOf(c)))),
   )
   .get(`${ADMIN}/branches/:id/hierarchy/`, (c) => c.json(tell<Branch>(c, branchOf(c))))
-  .get(`${ADMIN}/branches/:id/lower-grade-overview/`, (c) => c.json(tell<BranchRevenue[]>(c, lowerGrade(branchOf(c)))))
+  .get(`${ADMIN}/branches/:id/lower-grade-overview/`, (c) =>
+    c.json(tell<BranchRevenue[]>(c, lowerGrade(worldOf(c).leads, branchOf(c)))),
+  )
   .get(`${ADMIN}/branches/:id/lower-grade-breakdown/`, (c) =>
-    c.json(revenueRows(c, branchRows(branchOf(c), c.req.query('paid_month')))),
+    c.json(revenueRows(c, branchRows(worldOf(c).leads, branchOf(c), c.req.query('paid_month')))),
   )
   .get(`${ADMIN}/branches/:id/advocate-breakdown/`, (c) =>
-    c.json(revenueRows(c, advocateRows(branchOf(c), c.req.query('paid_month')))),
+    c.json(revenueRows(c, advocateRows(worldOf(c).leads, branchOf(c), c.req.query('paid_month')))),
   )
   .get(`${ADMIN}/branches/:id/managed-advocates/`, (c) => {
     const wanted = (c.req.query('term') ?? '').toLowerCase();
     const away: string[] = (c.req.query('excluded_advocates') ?? '').match(/\d+/g) ?? [];
-    const all = advocateRows(branchOf(c)).flatMap(({ advocate }) =>
+    const all = advocateRows(worldOf(c).leads, branchOf(c)).flatMap(({ advocate }) =>
       advocate && !away.includes(String(advocate.id)) ? advocate : [],
     );
     const found = tell<ManagedAdvocate[]>(c, all as Worded<ManagedAdvocate>[]).filter(

@@ -1,9 +1,10 @@
 import type { CartPayment, DeliveryInfo, PaymentRequest, StartedPayment } from '../../src/core/payments/records';
 import type { Page } from '../../src/core/request/types';
 import { PaymentType } from '../../src/foundation/constants/commerce';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { deliveryOf } from '../state/deliveries';
-import { transfersBy } from '../state/holdings';
+import { visibleLeads } from '../state/holdings';
+import { transfersBy } from '../state/orderRecords';
 import {
   cancel,
   exitCheckout,
@@ -79,7 +80,8 @@ export const payments = routes()
         (!status || String(payment.status) === status) &&
         (!payment_type || payment.type === payment_type),
     );
-    const records = found.length || !uuid ? found.map(paymentRecord) : transfersBy(accountOf(c), uuid);
+    const records =
+      found.length || !uuid ? found.map(paymentRecord) : transfersBy(visibleLeads(worldOf(c), accountOf(c)), uuid);
     return c.json(tell<Page<PaymentRequest>>(c, page(c, records)));
   })
   .get('/api/v1/payment-request/last-delivery-information/', (c) =>

@@ -1,9 +1,14 @@
 import type { CartAddition, PendingOrder } from '../../src/core/cart/records';
 import type { Page } from '../../src/core/request/types';
+import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { productOf } from '../samples/products';
+import type { StoredOrder } from '../state/advocateOrders';
 import { preparedRecord, unlockOf } from '../state/carts';
+import { managementOf } from '../state/holdings';
+import { holderOf } from '../state/leads';
+import { endOrder } from '../state/orderRecords';
 import { words } from '../words';
 
 const isSame = (one: unknown, other: unknown) => String(one) === String(other);
@@ -14,7 +19,13 @@ function orderIn(c: Call) {
   return order;
 }
 
-const reply = (c: Call) => c.json(tell<PendingOrder>(c, preparedRecord(accountOf(c), orderIn(c))));
+function record(c: Call, order: StoredOrder) {
+  const account = accountOf(c);
+  const { advocate = '' } = account.lead ? managementOf(worldOf(c), holderOf(account.lead)) : {};
+  return preparedRecord(account, order, String(advocate));
+}
+
+const reply = (c: Call) => c.json(tell<PendingOrder>(c, record(c, orderIn(c))));
 
 /** A test that an advocate has promised leaves an order only with all others of its person. */
 const PROMISED = 202;
@@ -22,8 +33,7 @@ const PROMISED = 202;
 /** Orders that an advocate has prepared for the user. */
 export const preparedOrders = routes()
   .get('/api/v3/lead/pending-orders/', (c) => {
-    const account = accountOf(c);
-    const orders = account.carts.prepared.map((order) => preparedRecord(account, order));
+    const orders = accountOf(c).carts.prepared.map((order) => record(c, order));
     return c.json(tell<Page<PendingOrder>>(c, page(c, orders)));
   })
   .get('/api/v3/lead/pending-orders/:id/', reply)
@@ -73,10 +83,9 @@ export const preparedOrders = routes()
     return reply(c);
   })
   .put('/api/v1/affiliate-order/:id/cancel/', (c, next) => {
-    const { carts } = accountOf(c);
-    const order = carts.prepared.find(({ id }) => isSame(id, c.req.param('id')));
+    const order = accountOf(c).carts.prepared.find(({ id }) => isSame(id, c.req.param('id')));
     // The others are orders that an advocate follows
     if (!order) return next();
-    carts.prepared = carts.prepared.filter((each) => each !== order);
+    endOrder(order, ADVOCATE_ORDER_STATE.CANCEL);
     return Promise.resolve(c.json({}));
   });

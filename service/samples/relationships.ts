@@ -1,5 +1,6 @@
 import type { Relationship } from '../../src/core/profiles/records';
 import { type Worded, words } from '../words';
+import { type PersonId, persons } from './persons';
 
 const relationship = (id: number, code: string, ...names: Parameters<typeof words>): Worded<Relationship> => {
   const name = words(...names);
@@ -17,11 +18,27 @@ export const relationships = [
   relationship(15, 'mother', 'Mother', 'Mẹ', '母亲'),
   relationship(16, 'father', 'Father', 'Bố', '父亲'),
   relationship(17, 'mother-in-law', 'Mother-in-law', 'Mẹ chồng', '婆婆'),
+  relationship(19, 'relative', 'Relative', 'Họ hàng', '亲戚'),
   relationship(18, 'friend', 'Friend', 'Bạn bè', '朋友'),
 ];
 
-/** Of the persons whom every account knows; the others are friends. */
-const known: Readonly<Record<number, number>> = { 9901: 12, 9902: 11, 9903: 15, 9906: 13, 9907: 14 };
+const family: Partial<Record<PersonId, Partial<Record<PersonId, string>>>> = {
+  9901: { 9902: 'husband', 9903: 'mother-in-law', 9906: 'son', 9907: 'daughter' },
+  9902: { 9901: 'wife', 9903: 'mother', 9906: 'son', 9907: 'daughter' },
+  9903: { 9901: 'relative', 9902: 'son', 9906: 'relative', 9907: 'relative' },
+};
 
-export const relationshipOf = (id: unknown, person?: number): Worded<Relationship> | undefined =>
-  [yourself, ...relationships].find((each) => String(each.id) === String(id ?? known[person ?? 0] ?? 18));
+const idOf = (name: string | null) =>
+  (Object.keys(persons).map(Number) as PersonId[]).find((id) => persons[id].name === name);
+
+export const relationshipCalled = (code = 'friend'): number | undefined =>
+  Number(relationships.find((each) => each.code === code)?.id) || undefined;
+
+/** What somebody is to the user, by their names; whoever isn't of the family is a friend. */
+export function relationshipBetween(user: string | null, other: string): number | undefined {
+  const [userId, otherId] = [idOf(user), idOf(other)];
+  return relationshipCalled(userId && otherId && family[userId]?.[otherId]);
+}
+
+export const relationshipOf = (id: unknown): Worded<Relationship> | undefined =>
+  [yourself, ...relationships].find((each) => String(each.id) === String(id));

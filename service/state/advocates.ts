@@ -1,119 +1,111 @@
 import type { BranchChart, EarningData, EarningMonth, RevenueRow } from '../../src/core/advocate/records';
-import { STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
-import { inDays, monthText } from '../days';
+import { daysSince, monthOf, monthText } from '../days';
 import type { Worded } from '../words';
+import { endOf, isPaid } from './advocateOrders';
 import { leadRecord, type StoredLead } from './leads';
+import { amountOf, ordersOf } from './orderRecords';
 
 const MONTHS = 14;
-const COMMISSION = 0.1;
-const TAX = 0.1;
-const MILLION = 1_000_000;
+/** Per cent. */
+const COMMISSION = 10;
+const TAX = 10;
 
-/** Revenue in VND, the oldest month first. */
-export type Months = readonly number[];
-
-const monthNames = Array.from({ length: MONTHS }, (_, index) => monthText(index + 1 - MONTHS));
-
-export const sumOf = (lists: readonly Months[]): Months =>
-  monthNames.map((_, index) => lists.reduce((total, months) => total + (months[index] ?? 0), 0));
-
-export const totalOf = (months: Months): number => months.reduce((total, amount) => total + amount, 0);
-
-/** A year and two months of revenue, growing with a wave in it. Accounts of their own have more of it. */
-export function monthsOf(advocateId: number): Months {
-  const [start, growth] = advocateId < 100 ? [12, 1.7] : [1.5, 0.3];
-  return monthNames.map((_, index) => {
-    const wave = 1 + Math.sin(advocateId + index * 1.3) / 3;
-    return Math.round(wave * (start + index * growth)) * MILLION;
-  });
+/** A paid order, from which all figures of advocates and branches are summed. */
+interface Sale {
+  lead: StoredLead;
+  paid: string;
+  /** In đồng. */
+  amount: number;
 }
 
-export function chartOf(months: Months): BranchChart {
-  const chart_data = monthNames.map((month, index) => {
-    const revenue = months[index] ?? 0;
-    const earnings = revenue * COMMISSION;
-    return { month, revenue, earnings, earning_after_tax: earnings * (1 - TAX) };
+const salesOf = (leads: readonly StoredLead[]): Sale[] =>
+  ordersOf(leads)
+    .filter(({ order }) => isPaid(order))
+    .map(({ lead, order }) => ({ lead, paid: endOf(order), amount: amountOf(lead, order) }));
+
+const sumOf = (sales: readonly Sale[]): number => sales.reduce((total, { amount }) => total + amount, 0);
+
+function taxed(revenue: number) {
+  const earning = (revenue * COMMISSION) / 100;
+  const tax_value = (earning * TAX) / 100;
+  return { earning, tax: TAX, tax_value, earning_after_tax: earning - tax_value };
+}
+
+/** Month by month, the oldest first. */
+const byMonth = (sales: readonly Sale[]) =>
+  Array.from({ length: MONTHS }, (_, index) => {
+    const month = monthText(index + 1 - MONTHS);
+    const own = sales.filter(({ paid }) => monthOf(paid) === month);
+    return { month, sales: own, revenue: sumOf(own) };
   });
-  const thisYear = totalOf(months.filter((_, index) => monthNames[index]?.startsWith(monthText(0).slice(0, 4))));
-  const total = totalOf(months);
+
+export const revenueOf = (leads: readonly StoredLead[]): number => sumOf(salesOf(leads));
+
+export function chartOf(leads: readonly StoredLead[]): BranchChart {
+  const sales = salesOf(leads);
+  const total_revenue = sumOf(sales);
+  const ytd_revenue = sumOf(sales.filter(({ paid }) => monthOf(paid).slice(0, 4) === monthText(0).slice(0, 4)));
   return {
-    chart_data,
-    total_revenue: total,
-    total_earnings: total * COMMISSION,
-    ytd_revenue: thisYear,
-    ytd_earnings: thisYear * COMMISSION,
+    chart_data: byMonth(sales).map(({ month, revenue }) => {
+      const { earning, earning_after_tax } = taxed(revenue);
+      return { month, revenue, earnings: earning, earning_after_tax };
+    }),
+    total_revenue,
+    total_earnings: taxed(total_revenue).earning,
+    ytd_revenue,
+    ytd_earnings: taxed(ytd_revenue).earning,
   };
 }
-
-const historyOf = (months: Months) => monthNames.map((month, index) => ({ month, value: months[index] ?? 0 }));
 
 /** The figures of a row, for all time or for one month. */
-export function rowFigures(months: Months, month?: string): Omit<RevenueRow, 'branch' | 'advocate' | 'lead'> {
-  const of = month === undefined ? months : months.filter((_, index) => monthNames[index] === month);
-  const total_revenue = totalOf(of);
+export function rowFigures(
+  leads: readonly StoredLead[],
+  month?: string,
+): Omit<RevenueRow, 'branch' | 'advocate' | 'lead'> {
+  const all = salesOf(leads);
+  const sales = month === undefined ? all : all.filter(({ paid }) => monthOf(paid) === month);
   return {
-    total_revenue,
-    total_orders: Math.ceil(total_revenue / (3.5 * MILLION)),
-    revenue_history_data: historyOf(months),
+    total_revenue: sumOf(sales),
+    total_orders: sales.length,
+    revenue_history_data: byMonth(all).map(({ month: name, revenue: value }) => ({ month: name, value })),
   };
 }
 
-/** What each lead has brought: together the whole revenue of the advocate. */
-export function leadMonths(advocateId: number, leads: readonly StoredLead[]): { lead: StoredLead; months: Months }[] {
-  const customers = leads.filter(({ stage }) => stage === STATUS_OF_STAGE.PAYMENT_DONE);
-  const payers = customers.length > 0 ? customers : leads;
-  const all = monthsOf(advocateId);
-  return payers.map((lead, place) => ({
-    lead,
-    months: all.map((amount, index) => (index % payers.length === place ? amount : 0)),
-  }));
-}
-
-const taxed = (revenue: number) => ({
-  earning: revenue * COMMISSION,
-  tax: TAX * 100,
-  tax_value: revenue * COMMISSION * TAX,
-  earning_after_tax: revenue * COMMISSION * (1 - TAX),
-});
+/** What each customer has brought. */
+export const leadRows = (leads: readonly StoredLead[], month?: string): Worded<RevenueRow>[] =>
+  leads
+    .map((lead) => ({ lead: leadRecord(lead), ...rowFigures([lead], month) }))
+    .filter(({ total_orders }) => total_orders);
 
 /** Month by month, with the orders that brought the revenue. */
-export function earningMonths(advocateId: number, leads: readonly StoredLead[]): Worded<EarningMonth>[] {
-  const payers = leadMonths(advocateId, leads);
-  return monthNames.map((month, index) => ({
+export const earningMonths = (leads: readonly StoredLead[]): Worded<EarningMonth>[] =>
+  byMonth(salesOf(leads)).map(({ month, sales, revenue }) => ({
     month,
-    revenue: monthsOf(advocateId)[index],
+    revenue,
     apply_advocate_tax: true,
-    ...taxed(monthsOf(advocateId)[index] ?? 0),
-    orders: payers.flatMap(({ lead, months }) => {
-      const total_paid = months[index] ?? 0;
-      return total_paid
-        ? [
-            {
-              lead: leadRecord(lead),
-              paid_at: inDays((index + 1 - MONTHS) * 30 - 1, 10),
-              total_paid,
-              cart: {},
-              ...taxed(total_paid),
-            },
-          ]
-        : [];
-    }),
+    ...taxed(revenue),
+    orders: sales.map(({ lead, paid, amount }) => ({
+      lead: leadRecord(lead),
+      paid_at: paid,
+      total_paid: amount,
+      cart: {},
+      ...taxed(amount),
+    })),
   }));
-}
 
-/** This month's, and how many of its orders are how new. */
-export function earningsOf(advocateId: number, leads: readonly StoredLead[]): EarningData {
-  const latest = earningMonths(advocateId, leads).at(-1);
-  const dayOf = (time: unknown) => String(time).slice(0, 10);
-  const within = (days: number) =>
-    latest?.orders?.filter(({ paid_at }) => dayOf(paid_at) > dayOf(inDays(-days))).length;
+/** This month's, and how many of the orders are how new. */
+export function earningsOf(leads: readonly StoredLead[]): EarningData {
+  const sales = salesOf(leads);
+  const within = (days: number) => sales.filter(({ paid }) => daysSince(paid) < days).length;
+  const latest = sales.filter(({ paid }) => monthOf(paid) === monthText(0));
+  const { earning, tax, earning_after_tax } = taxed(sumOf(latest));
   return {
-    earning: latest?.earning,
-    tax: TAX * 100,
+    earning,
+    tax,
     apply_advocate_tax: true,
-    earning_after_tax: latest?.earning_after_tax,
+    earning_after_tax,
     today: within(1),
     last_7_days: within(7),
-    this_month: latest?.orders?.length,
+    this_month: latest.length,
   };
 }

@@ -4,11 +4,14 @@ import { cartPaylaterStatus, purchaseMethod as method } from '../../src/foundati
 import type { Id } from '../../src/foundation/id';
 import { dayText } from '../days';
 import { currencies } from '../money';
+import { relationships as kitRelationships } from '../samples/kits';
 import { isTest, productOf } from '../samples/products';
-import { relationshipOf, yourself } from '../samples/relationships';
+import { relationshipBetween, relationshipCalled, relationshipOf, yourself } from '../samples/relationships';
 import type { Worded } from '../words';
 import type { Account } from '../world';
+import { type StoredOrder, waitingOrders } from './advocateOrders';
 import { isOnSale, productRecord } from './catalogue';
+import type { StoredLead, StoredRelative } from './leads';
 import { lineVouchers } from './lineVouchers';
 import { isUpgradeFor, type Person, reportsOf } from './people';
 
@@ -18,7 +21,6 @@ export interface Shopper {
   name: string;
   isUser?: boolean;
   person?: number;
-  /** Absent: as the persons are known. */
   relationship?: Id;
 }
 
@@ -47,12 +49,6 @@ export interface LaterCart extends StoredCart {
   endsIn: number;
 }
 
-export interface PreparedOrder {
-  id: number;
-  advocate: string;
-  cart: StoredCart;
-}
-
 /** What the sample accounts say of their carts: products by their ids. */
 export interface SampleCarts {
   cartId?: number;
@@ -66,10 +62,6 @@ export interface SampleCarts {
   /** Consultations that are offered before checkout. */
   upsell?: number[];
   payLater?: { id: number; products: number[]; saved?: number[] }[];
-  /** Orders that an advocate has prepared, each for some of these persons. */
-  prepared?: number[][][];
-  /** For whom the user shops besides the tested persons. */
-  shopsFor?: string[];
 }
 
 export interface Carts {
@@ -77,22 +69,31 @@ export interface Carts {
   /** The one that the user fills as an advocate. */
   advocate: StoredCart;
   payLater: LaterCart[];
-  prepared: PreparedOrder[];
+  /** Orders that an advocate has prepared and nobody has paid yet. */
+  readonly prepared: StoredOrder[];
 }
 
 /** The user, and everybody whose sample was tested. */
-export const seedShoppers = (
-  accountId: number,
-  userName: string | null,
-  people: Person[],
-  others: string[] = [],
-): Shopper[] => [
+export const seedShoppers = (accountId: number, userName: string | null, people: Person[]): Shopper[] => [
   { id: accountId * 10, name: userName ?? '', isUser: true, person: people.find(({ name }) => name === userName)?.id },
   ...people
     .filter(({ name }) => name !== userName)
-    .map(({ id, name }, index) => ({ id: accountId * 10 + index + 1, name, person: id })),
-  ...others.map((name, index) => ({ id: accountId * 10 + people.length + index + 1, name, relationship: 18 })),
+    .map(({ id, name }, index) => ({
+      id: accountId * 10 + index + 1,
+      name,
+      person: id,
+      relationship: relationshipBetween(userName, name),
+    })),
 ];
+
+/** A relative of a lead, as the lead's own account has one: its relationships have other ids. */
+export const relativeShopper = ({ id, contact_name, relationship_to_lead }: StoredRelative): Shopper => ({
+  id,
+  name: String(contact_name ?? ''),
+  relationship: relationshipCalled(
+    kitRelationships.find((each) => String(each.id) === String(relationship_to_lead))?.name.en.toLowerCase(),
+  ),
+});
 
 /** A person whose sample has given a report before pays for further results only. */
 export function unlockOf(person: Person | undefined, productId: number): Pick<Line, 'isUnlock' | 'unlockFor'> {
@@ -100,8 +101,14 @@ export function unlockOf(person: Person | undefined, productId: number): Pick<Li
   return isUnlock ? { isUnlock, unlockFor: person?.id } : {};
 }
 
-export function seedCarts(accountId: number, shoppers: Shopper[], people: Person[], sample: SampleCarts): Carts {
-  const { cart = [], cartFor = [], cartVouchers, purchaseMethod, payLater = [], prepared = [] } = sample;
+export function seedCarts(
+  accountId: number,
+  shoppers: Shopper[],
+  people: Person[],
+  sample: SampleCarts,
+  lead?: StoredLead,
+): Carts {
+  const { cart = [], cartFor = [], cartVouchers, purchaseMethod, payLater = [] } = sample;
   const first = accountId * 10;
   const stored = (id: number, products: number[]): StoredCart => ({
     id,
@@ -129,22 +136,16 @@ export function seedCarts(accountId: number, shoppers: Shopper[], people: Person
       saved: stored(id + 5000, saved).lines,
       endsIn: 9,
     })),
-    prepared: prepared.map((forEach, index) => {
-      const buyersOf = forEach.flatMap((products, place) => products.map(() => shoppers[place]?.id));
-      const { id, lines } = stored(first + 5 + index, forEach.flat());
-      return {
-        id,
-        advocate: 'Lê Thu Hà',
-        cart: { id, lines: lines.map((line, place) => ({ ...line, shopper: buyersOf[place] })) },
-      };
-    }),
+    get prepared() {
+      return waitingOrders(lead);
+    },
   };
 }
 
 export const shopperRecord = (shopper: Shopper): Worded<ShoppingProfile> => ({
   id: shopper.id,
   name: shopper.name,
-  relationship: shopper.isUser ? yourself : relationshipOf(shopper.relationship, shopper.person),
+  relationship: shopper.isUser ? yourself : relationshipOf(shopper.relationship),
   can_update_name: !shopper.isUser,
   can_delete: !shopper.isUser,
 });
@@ -209,7 +210,11 @@ export const laterRecord = (account: Account, cart: LaterCart, lines: Line[]): W
   pay_later_status: cartPaylaterStatus.PAY_LATER_NEW,
 });
 
-export const preparedRecord = (account: Account, { id, advocate, cart }: PreparedOrder): Worded<PendingOrder> => ({
+export const preparedRecord = (
+  account: Account,
+  { id, cart }: StoredOrder,
+  advocate: string,
+): Worded<PendingOrder> => ({
   id,
   advocate: { name: advocate },
   cart: cartRecord(account, cart, true),

@@ -1,86 +1,82 @@
-import type { Branch, Lead } from '../../src/core/advocate/records';
-import type { PaymentRequest } from '../../src/core/payments/records';
+import type { Lead, LeadHistoryEntry } from '../../src/core/advocate/records';
+import { leadDefinitionGroup } from '../../src/foundation/constants/leads';
+import { inDays } from '../days';
+import { inventLeads, ownHoldings, type SampleLead } from '../samples/advocates';
+import { content } from '../samples/content';
 import type { Worded } from '../words';
-import type { Account } from '../world';
-import { type StoredOrder, seedOrders, transferRecord } from './advocateOrders';
-import type { StoredLead } from './leads';
-import { advocateLeads, advocatesBelow, branchLeads, findUnit, managedUnits } from './organisation';
+import type { Account, World } from '../world';
+import { cartOf, type StoredOrder } from './advocateOrders';
+import { heldBy, holderOf, type StoredLead } from './leads';
+import { employed, leadsBelow, managedUnits, workplaceOf } from './organisation';
 
-type Unit = Worded<Branch>;
-
-/** Leads with their orders. */
-export interface Holding {
-  leads: StoredLead[];
-  orders: StoredOrder[];
-}
-
-/** The units from the branch down to this advocate. */
-function pathTo(unit: Unit, id: unknown): Unit[] {
-  if (String(unit.id) === String(id)) return [unit];
-  for (const child of unit.children ?? []) {
-    const path = pathTo(child, id);
-    if (path.length) return [unit, ...path];
-  }
-  return [];
-}
-
-/** Who holds a lead, and where that person works. */
-export function managementOf(branch: Unit, advocateId: unknown): Worded<NonNullable<Lead['management_info']>> {
-  const path = pathTo(branch, advocateId);
+/** As it is kept: the ids of its family and its orders follow from its own. */
+function storedLead(sample: SampleLead, group: string): StoredLead {
+  const { id, orders = [], relatives = [] } = sample;
+  const family = relatives.map((relative, index) => ({ ...relative, id: id * 10 + index + 1 }));
+  const persons = [id, ...family.map((relative) => relative.id)];
   return {
-    advocate: path.at(-1)?.name,
-    advocate_id: path.at(-1)?.id,
-    department: path.at(-2)?.name,
-    branch: branch.name,
+    ...sample,
+    group,
+    relatives: family,
+    orders: orders.map(({ tests, ...order }, index): StoredOrder => {
+      const orderId = id * 10 + orders.length - 1 - index;
+      const lines = tests.flatMap((products, place) =>
+        products.map((product) => ({ product, shopper: persons[place] })),
+      );
+      return { ...order, id: orderId, cart: cartOf(orderId, lines) };
+    }),
   };
 }
 
-/** Each lead of a branch is held by one of its advocates. */
-function hold(branch: Unit): Holding {
-  const advocates = advocatesBelow(branch);
-  const leads = branchLeads(branch);
-  for (const [index, lead] of leads.entries()) {
-    const known = lead.more.management_info?.advocate_id;
-    const holder = advocates.some(({ id }) => id === known) ? known : advocates[index % advocates.length]?.id;
-    lead.more.management_info = { ...managementOf(branch, holder), area: lead.more.management_info?.area };
-  }
-  return { leads, orders: seedOrders(leads) };
-}
-
-function kept(account: Account, key: string, make: () => Holding): Holding {
-  const found = account.below.get(key) ?? make();
-  account.below.set(key, found);
-  return found;
-}
-
-/** The leads of a branch that the user manages or supports, or of a unit below it. What changes there stays. */
-export function branchHolding(account: Account, unit: Unit): Holding {
-  const root = managedUnits(account).find((branch) => findUnit([branch], String(unit.id))) ?? unit;
-  const all = kept(account, String(root.id), () => hold(root));
-  if (root.id === unit.id) return all;
-  const advocates = advocatesBelow(unit).map(({ id }) => id);
-  const leads = all.leads.filter(({ more }) => advocates.includes(more.management_info?.advocate_id ?? 0));
-  return { leads, orders: all.orders.filter((order) => leads.some(({ id }) => id === order.lead)) };
-}
-
-/** The leads of one advocate below the user. */
-export const advocateHolding = (account: Account, advocate: Unit, branch: Unit): Holding =>
-  kept(account, String(advocate.id), () => {
-    const leads = advocateLeads(advocate, branch.organization);
-    for (const { more } of leads) more.management_info ??= managementOf(branch, advocate.id);
-    return { leads, orders: seedOrders(leads) };
+/** The leads of all advocates. Those who work for an organisation have a few each. */
+export function seedLeads(): StoredLead[] {
+  const groupOf = ({ holds }: SampleLead) =>
+    employed.find(({ id }) => id === holds.at(-1)?.advocate)?.group ?? leadDefinitionGroup.BASIC;
+  const described = (content<SampleLead[]>('advocate/leads') as SampleLead[]).map((lead) =>
+    storedLead(lead, groupOf(lead)),
+  );
+  const holdings = [
+    ...ownHoldings,
+    ...employed.map(({ id, group }) => ({
+      advocate: id,
+      group,
+      first: id * 100,
+      customers: 2 + (id % 3),
+      others: 3 + (id % 4),
+    })),
+  ];
+  let people = 0;
+  const invented = holdings.flatMap((holding) => {
+    const leads = inventLeads(holding, people);
+    people += leads.length;
+    return leads.map((lead) => storedLead(lead, holding.group));
   });
+  return [...described, ...invented];
+}
+
+export const ownLeads = ({ leads }: World, { profile }: Account): StoredLead[] => heldBy(leads, profile.affiliator?.id);
 
 /** All leads that the user may look at, the user's own first. */
-export function holdingsOf(account: Account): Holding[] {
-  for (const branch of managedUnits(account)) branchHolding(account, branch);
-  return [account, ...account.below.values()];
+export const visibleLeads = (world: World, account: Account): StoredLead[] => [
+  ...ownLeads(world, account),
+  ...managedUnits(account).flatMap((branch) => leadsBelow(world.leads, branch)),
+];
+
+/** An advocate, and where that person works. */
+export function managementOf({ accounts }: World, id: unknown): Worded<NonNullable<Lead['management_info']>> {
+  const own = accounts.find(({ profile }) => profile.affiliator && String(profile.affiliator.id) === String(id));
+  if (!own) return workplaceOf(id) ?? {};
+  const { name, affiliator } = own.profile;
+  return { advocate: name ?? '', advocate_id: affiliator?.id, branch: affiliator?.branch?.name };
 }
 
-/** What an order of some lead waits for, by the name of its payment: whoever sees the order may read it. */
-export const transfersBy = (account: Account, uuid: string): Worded<PaymentRequest>[] =>
-  holdingsOf(account).flatMap(({ leads, orders }) =>
-    orders
-      .filter(({ more }) => more.payment_request_uuid === uuid.toLowerCase())
-      .map((order) => transferRecord(order, leads)),
-  );
+export const historyRecord = (world: World, { holds }: StoredLead): Worded<LeadHistoryEntry>[] =>
+  holds.map(({ advocate, since, by }) => {
+    const { advocate: advocate_name, advocate_id: _, ...place } = managementOf(world, advocate);
+    return { advocate_name, ...place, created_at: since, ...(by ? { assigned_by: by } : { start_from: since }) };
+  });
+
+/** Another advocate holds the lead from now on, for as long as a new one. */
+export function handOn(lead: StoredLead, advocate: number, by: string): void {
+  if (holderOf(lead) !== advocate) lead.holds.push({ advocate, since: inDays(0), by });
+}

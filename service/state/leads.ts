@@ -1,51 +1,95 @@
-import type { UserProfile } from '../../src/core/account/records';
 import type {
   AdvocateService,
   Lead,
   LeadChange,
   LeadCount,
-  LeadHistoryEntry,
-  LeadRelative,
+  NewLeadRelative,
   TrackedService,
 } from '../../src/core/advocate/records';
 import { leadDefinitionGroup, leadType, STATUS_OF_STAGE } from '../../src/foundation/constants/leads';
-import { inDays } from '../days';
-import { leadPeople } from '../samples/advocates';
-import { content } from '../samples/content';
-import { productOf, products } from '../samples/products';
+import { ageOf, daysSince, inDays, monthOf, monthText } from '../days';
+import { productPictures } from '../pictures';
+import { productOf } from '../samples/products';
 import type { Worded } from '../words';
+import type { Account } from '../world';
+import { endOf, isPaid, isPending, type StoredOrder } from './advocateOrders';
+import { relativeShopper } from './carts';
 import { productRecord } from './catalogue';
 
-export interface SampleLeads {
-  /** Leads of an advocate. */
-  leads?: number;
-}
-
-/** A lead of an advocate or, for a branch, of one of its advocates. */
+/** What is written down of a lead. How far it has come, who holds it and for how long follows from that. */
 export interface StoredLead {
   id: number;
-  name: string;
-  stage: number;
-  type: string;
-  /** Days until the advocate's hold on the lead ends. */
-  remaining: number;
-  product: number;
-  /** Of a paid test: 0 kit sent, to 4 talked about. */
-  progress: number;
-  age: number;
-  /** What is known of the lead beyond that. */
-  more: Partial<Worded<Lead>>;
-  /** What the lead would like to know more about, where it isn't the product above. */
-  interests?: number[];
-  relatives: Worded<LeadRelative>[];
-  /** Who has held the lead since it was made. */
-  history: Worded<LeadHistoryEntry>[];
+  /** Who has held it, from its first day until now. */
+  holds: Hold[];
+  /** How its leads are told apart: "BASIC" or a partner bank's way. */
+  group: string;
+  isContacted?: boolean;
+  /** Since when all is known that a partner bank asks for. */
+  completed?: string;
+  person: Worded<NonNullable<Lead['userprofile']>>;
+  /** An age is only kept for whom no birthday is known. */
+  facts: Worded<Pick<Lead, 'age' | 'marital_status' | 'number_children' | 'contact_type' | 'cif' | 'note'>>;
+  /** Products. */
+  interests: number[];
+  /** The newest first. */
+  orders: StoredOrder[];
+  relatives: StoredRelative[];
+  /** The account of a lead who is a customer already. */
+  customer?: Account;
 }
 
-const { CREATED, CREATED_ORDER, CONTACTED, PAYMENT_DONE } = STATUS_OF_STAGE;
-const stages = [CREATED, CONTACTED, PAYMENT_DONE, CREATED_ORDER, CREATED, PAYMENT_DONE, CONTACTED];
-const holds = [30, 2, 180, 1, 31, 90, 0, -1];
-const DAY = 86_400_000;
+interface Hold {
+  advocate: number;
+  since: string;
+  /** Who has handed the lead on; absent for the advocate who has made it. */
+  by?: string;
+}
+
+/** Also the id under which is ordered for the relative. */
+export type StoredRelative = Worded<Omit<NewLeadRelative, 'lead'>> & { id: number };
+
+const { CREATED, CONTACTED, CREATED_ORDER, PAYMENT_DONE } = STATUS_OF_STAGE;
+
+const HOLD = 180;
+const SOON = 3;
+const EARLY = 14;
+const NON_ACTIVE = 60;
+
+const firstHold = ({ holds: [first] }: StoredLead): Hold => first ?? { advocate: 0, since: inDays(0) };
+const lastHold = (lead: StoredLead): Hold => lead.holds.at(-1) ?? firstHold(lead);
+
+export const holderOf = (lead: StoredLead): number => lastHold(lead).advocate;
+
+export const heldBy = (leads: readonly StoredLead[], ...advocates: unknown[]): StoredLead[] =>
+  leads.filter((lead) => advocates.some((id) => String(id) === String(holderOf(lead))));
+
+/** Until the advocate's hold on the lead ends. */
+export const daysLeft = (lead: StoredLead): number => HOLD - daysSince(lastHold(lead).since);
+
+/** When somebody has become a customer. */
+const boughtAt = ({ orders }: StoredLead): string | undefined => orders.filter(isPaid).map(endOf).sort()[0];
+
+export function stageOf({ orders, isContacted }: StoredLead): number {
+  if (orders.some(isPaid)) return PAYMENT_DONE;
+  if (orders.length) return CREATED_ORDER;
+  return isContacted ? CONTACTED : CREATED;
+}
+
+export function typeOf(lead: StoredLead): string {
+  if (stageOf(lead) === PAYMENT_DONE) return leadType.KHACH_HANG_THANH_CONG;
+  if (lead.group === leadDefinitionGroup.BASIC) {
+    const days = daysLeft(lead);
+    return days < 0 ? leadType.EXPIRED : days < SOON ? leadType.EXPIRING : leadType.ACTIVE;
+  }
+  if (daysSince(lastHold(lead).since) > NON_ACTIVE) return leadType.KHACH_HANG_KHONG_CHUYEN_DOI;
+  const isEarly = daysSince(firstHold(lead).since) - (lead.completed ? daysSince(lead.completed) : 0) <= EARLY;
+  return isEarly ? leadType.KHACH_HANG_CHUYEN_DOI_SOM : leadType.KHACH_HANG_CHUYEN_DOI_MUON;
+}
+
+export const isNewCustomer = (lead: StoredLead): boolean => {
+  const bought = boughtAt(lead);
+  return Boolean(bought && monthOf(bought) === monthText(0));
+};
 
 const stageLists = [
   'list_service_in_customer_receive',
@@ -55,133 +99,62 @@ const stageLists = [
   'list_services_with_customer_consult',
 ] as const satisfies readonly (keyof Lead)[];
 
-const pick = <T>(list: readonly [T, ...T[]] | readonly T[], index: number): T => list[index % list.length] as T;
+/** After how many days a bought test gets so far. */
+const STAGE_DAYS = [0, 10, 20, 45, 100];
 
-const adopters = [
-  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
-  leadType.KHACH_HANG_CHUYEN_DOI_MUON,
-  leadType.KHACH_HANG_CHUYEN_DOI_SOM,
-  leadType.KHACH_HANG_KHONG_CHUYEN_DOI,
-];
-
-/** Partner banks classify their leads by how fast they were won. */
-function typeOf(index: number, stage: number, remaining: number, group: string): string {
-  if (stage === PAYMENT_DONE) return leadType.KHACH_HANG_THANH_CONG;
-  if (group !== leadDefinitionGroup.BASIC) return pick(adopters, index);
-  if (remaining < 0) return leadType.EXPIRED;
-  return remaining < 3 ? leadType.EXPIRING : leadType.ACTIVE;
-}
-
-const relativesOf = (leadId: number) =>
-  (content<{ results: LeadRelative[] }>('advocate/lead-relatives').results ?? []).filter(({ lead }) => lead === leadId);
-
-/** Whose history is told whole. */
-const MOVED = 8109;
-
-/** Leads that somebody has described. */
-const described = (): StoredLead[] =>
-  content<Lead[]>('advocate/leads').map((record) => {
-    const { id, contact_name, lead_type, status_of_stage, remaining_days, test_categories = [], ...more } = record;
-    const interests = test_categories.map((service) => Number(service.id));
-    return {
-      id: Number(id),
-      name: String(contact_name ?? ''),
-      stage: status_of_stage ?? CREATED,
-      type: String(lead_type),
-      remaining: remaining_days ?? 0,
-      product: interests[0] ?? 0,
-      progress: Math.max(
-        stageLists.findIndex((list) => record[list]?.length),
-        0,
-      ),
-      age: Math.round((Date.now() - Date.parse(String(more.created_at))) / DAY),
-      more,
-      interests,
-      relatives: relativesOf(Number(id)),
-      history: id === MOVED ? content<LeadHistoryEntry[]>('advocate/lead-history') : [],
-    };
-  });
-
-/** Who holds the leads that are the user's own. */
-export const heldBy = ({ id, name, affiliator }: UserProfile): NonNullable<Lead['management_info']> => ({
-  advocate: name ?? '',
-  advocate_id: affiliator?.id ?? id ?? undefined,
-  branch: affiliator?.branch?.name,
-});
-
-/** The same owner always has the same leads. */
-export function seedLeads(ownerId: number, count = 0, group: string = leadDefinitionGroup.BASIC): StoredLead[] {
-  const known = described();
-  return Array.from({ length: count }, (_, index) => {
-    const id = ownerId * 100 + index;
-    const stage = pick(stages, index);
-    const remaining = pick(holds, index);
-    const person = pick(leadPeople, ownerId + index);
-    const phone = `+8490${String(id).slice(-7).padStart(7, '1')}`;
-    return (
-      known.find((lead) => lead.id === id) ?? {
-        id,
-        name: person.name,
-        stage,
-        remaining,
-        type: typeOf(index, stage, remaining, group),
-        product: pick(products, index).id,
-        progress: index % 5,
-        age: 3 * index + 1,
-        more: { dob: person.dob, userprofile: { ...person, phone } },
-        relatives: [],
-        history: [],
-      }
-    );
-  });
-}
-
-/** Files name a test without its picture. */
-function withPicture(service: Worded<TrackedService>): Worded<TrackedService> {
-  const product = products.find(({ name }) => JSON.stringify(name) === JSON.stringify(service.name));
-  return { images: product && productRecord(product).images, ...service };
-}
-
-/** The bought tests of a lead, in the lists of their stages. */
-export function trackedServices(lead: StoredLead): Worded<TrackedService>[][] {
-  const product = productOf(lead.product);
-  const bought = { name: product?.name, created_at: inDays(-lead.age), affiliate_order_id: lead.id * 10 };
-  return stageLists.map((list, progress) => {
-    const known = lead.more[list];
-    if (known) return known.map(withPicture);
-    return product && lead.stage === PAYMENT_DONE && lead.progress === progress ? [withPicture(bought)] : [];
-  });
+/** The bought tests of a lead, in the lists of their stages. What somebody has bought alone isn't told. */
+export function trackedServices({ orders }: StoredLead): Worded<TrackedService>[][] {
+  const lists: Worded<TrackedService>[][] = STAGE_DAYS.map(() => []);
+  for (const order of orders) {
+    if (!isPaid(order) || order.isByLead) continue;
+    const stage = STAGE_DAYS.findLastIndex((days) => daysSince(endOf(order)) >= days);
+    for (const line of order.cart.lines) {
+      const product = productOf(line.product);
+      const images = [productPictures(line.product)];
+      lists[stage]?.push({ name: product?.name, images, created_at: order.made, affiliate_order_id: order.id });
+    }
+  }
+  return lists;
 }
 
 export function leadRecord(lead: StoredLead): Worded<Lead> {
-  const { id, name, stage, type, remaining, age, product, more } = lead;
-  const interests = lead.interests ?? [product];
+  const { id, person, facts, interests, holds, orders } = lead;
+  const type = typeOf(lead);
+  const isCustomer = type === leadType.KHACH_HANG_THANH_CONG;
   const lists = trackedServices(lead);
   return {
-    userprofile: { name },
-    lifecycle_histories: Math.max(lead.history.length, 1),
-    created_at: inDays(-age),
-    is_active: remaining >= 0,
-    shopping_profile_id: id,
-    has_pending_affiliate_orders: stage === CREATED_ORDER,
-    ...more,
+    ...facts,
     id,
-    contact_name: name,
+    contact_name: person.name,
+    userprofile: person,
+    dob: person.dob,
+    age: person.dob ? ageOf(String(person.dob)) : facts.age,
     test_categories: interests.flatMap((wanted) => {
-      const found = productOf(wanted);
-      return found ? [productRecord(found)] : [];
+      const product = productOf(wanted);
+      return product ? [productRecord(product)] : [];
     }),
     lead_type: type,
-    status_of_stage: stage,
-    remaining_days: remaining,
+    status_of_stage: stageOf(lead),
+    remaining_days: isCustomer ? undefined : daysLeft(lead),
+    has_pending_affiliate_orders: orders.some(isPending),
+    lifecycle_histories: holds.length,
+    shopping_profile_id: id,
+    created_at: firstHold(lead).since,
+    last_changed_lead_type_at: boughtAt(lead) ?? lead.completed ?? null,
+    is_active: type !== leadType.EXPIRED,
     ...Object.fromEntries(stageLists.map((list, index) => [list, lists[index] ?? []])),
   };
 }
 
+/** The advocate and the lead's own account shop for the same persons. */
+export function addRelative({ relatives, customer }: StoredLead, relative: StoredRelative): void {
+  relatives.push(relative);
+  customer?.shoppers.push(relativeShopper(relative));
+}
+
 /** What the advocate has typed; members that are left out stay as they were. */
 export function changeLead(lead: StoredLead, change: LeadChange): void {
-  const { more } = lead;
-  const profile = leadRecord(lead).userprofile ?? {};
+  const { person, facts } = lead;
   const set = <Name extends keyof LeadChange>(name: Name, write: (value: LeadChange[Name]) => void) => {
     if (change[name] !== undefined) write(change[name]);
   };
@@ -190,49 +163,46 @@ export function changeLead(lead: StoredLead, change: LeadChange): void {
   set('test_category_ids', (ids = []) => {
     lead.interests = ids.map(Number);
   });
-  set('customer_name', (name = '') => {
-    lead.name = name;
-    profile.name = name;
+  set('customer_name', (name) => {
+    person.name = name;
   });
   set('customer_phone', (phone) => {
-    profile.phone = phone;
+    person.phone = phone;
   });
   set('customer_address', (address) => {
-    profile.address = address;
+    person.address = address;
   });
   set('customer_email', (email) => {
-    profile.email = email;
+    person.email = email;
   });
   set('customer_gender', (gender) => {
-    profile.gender = gender ?? undefined;
+    person.gender = gender ?? undefined;
   });
   set('customer_dob', (dob) => {
-    profile.dob = dob;
-    more.dob = dob;
+    person.dob = dob;
   });
   set('customer_age', (age) => {
-    more.age = numberOf(age);
+    facts.age = numberOf(age);
   });
   set('customer_marriage', (status) => {
-    more.marital_status = status;
+    facts.marital_status = status;
   });
   set('customer_number_children', (children) => {
-    more.number_children = numberOf(children);
+    facts.number_children = numberOf(children);
   });
   set('customer_type', (tier) => {
-    more.contact_type = tier;
+    facts.contact_type = tier;
   });
   set('customer_cif', (cif) => {
-    more.cif = cif;
+    facts.cif = cif;
   });
   set('note', (note) => {
-    more.note = note;
+    facts.note = note;
   });
-  more.userprofile = profile;
 }
 
-export function leadCount(leads: StoredLead[]): LeadCount {
-  const reached = (stage: number) => leads.filter((lead) => lead.stage >= stage).length;
+export function leadCount(leads: readonly StoredLead[]): LeadCount {
+  const reached = (stage: number) => leads.filter((lead) => stageOf(lead) >= stage).length;
   return {
     total_leads_created: leads.length,
     total_leads_contacted: reached(CONTACTED),
@@ -244,7 +214,7 @@ export function leadCount(leads: StoredLead[]): LeadCount {
   };
 }
 
-export function serviceCount(leads: StoredLead[]): AdvocateService {
+export function serviceCount(leads: readonly StoredLead[]): AdvocateService {
   const all = leads.map(trackedServices);
   const at = (progress: number) => all.reduce((total, lists) => total + (lists[progress]?.length ?? 0), 0);
   return {

@@ -2,17 +2,19 @@ import type {
   Branch,
   BranchDashboard,
   BranchRevenue,
+  Lead,
   OrganizationUnit,
   RevenueRow,
 } from '../../src/core/advocate/records';
 import { leadType } from '../../src/foundation/constants/leads';
 import { clinic } from '../samples/clinic';
 import { content } from '../samples/content';
-import type { Worded } from '../words';
+import type { Worded, Wording } from '../words';
 import type { Account } from '../world';
-import { seedOrders } from './advocateOrders';
-import { type Months, monthsOf, rowFigures, sumOf, totalOf } from './advocates';
-import { leadCount, type StoredLead, seedLeads } from './leads';
+import { stateOf } from './advocateOrders';
+import { revenueOf, rowFigures } from './advocates';
+import { heldBy, isNewCustomer, leadCount, type StoredLead, typeOf } from './leads';
+import { ordersOf } from './orderRecords';
 
 type Unit = Worded<Branch>;
 
@@ -52,49 +54,69 @@ export function officesOf(type: string, parentId?: string): Office[] {
   return (findUnit(organisations, parentId)?.children ?? []).map(({ id, name }) => ({ id, name }));
 }
 
-/** An advocate's own, a branch's from all advocates below it. */
-export const unitMonths = (unit: Unit): Months =>
-  unit.is_advocate_only ? monthsOf(Number(unit.id)) : sumOf((unit.children ?? []).map(unitMonths));
-
 const countBy = <T>(list: T[], keyOf: (entry: T) => string | number): Record<string, number> => {
   const counts: Record<string, number> = {};
   for (const entry of list) counts[keyOf(entry)] = (counts[keyOf(entry)] ?? 0) + 1;
   return counts;
 };
 
-const OWN_LEADS = 12;
-const THIS_MONTH = 30;
+/** All who work there. */
+export const advocatesBelow = (branch: Unit): Unit[] =>
+  below(branch).filter(({ is_advocate_only }) => is_advocate_only);
 
-const leadsOf = ({ id, organization }: Unit, count: number): StoredLead[] =>
-  seedLeads(Number(id), count, String(organization?.lead_definition_type_group));
+/** The leads of a branch are those of its advocates. */
+export const leadsBelow = (leads: readonly StoredLead[], unit: Unit): StoredLead[] =>
+  heldBy(leads, ...advocatesBelow(unit).map(({ id }) => id));
 
-/** By how many work there, and no two branches the same: a mix-up of branches must show. */
-export const branchLeads = (branch: Unit): StoredLead[] =>
-  leadsOf(branch, advocatesBelow(branch).length * 4 - 3 + (Number(branch.id) % 5));
+/** All advocates of the organisations, each with the way of telling leads apart there. */
+export const employed = organisations.flatMap((organisation) =>
+  advocatesBelow(organisation).map(({ id }) => ({
+    id: Number(id),
+    group: String(organisation.organization?.lead_definition_type_group),
+  })),
+);
 
-/** Of an advocate below somebody; `organization` is that of the branch. */
-export const advocateLeads = (advocate: Unit, organization: Unit['organization']): StoredLead[] =>
-  leadsOf({ ...advocate, organization }, OWN_LEADS);
+/** The units from the organisation down to this advocate. */
+function pathTo(units: readonly Unit[], id: unknown): Unit[] {
+  for (const unit of units) {
+    if (String(unit.id) === String(id)) return [unit];
+    const path = pathTo(unit.children ?? [], id);
+    if (path.length) return [unit, ...path];
+  }
+  return [];
+}
+
+/** Where an advocate works; nothing for those who belong to no organisation here. */
+export function workplaceOf(id: unknown): Worded<NonNullable<Lead['management_info']>> | undefined {
+  const path = pathTo(organisations, id);
+  const unit = (kind: string) => path.find(({ type }) => (type?.name as Wording | undefined)?.en === kind)?.name;
+  const advocate = path.at(-1);
+  return (
+    advocate && {
+      advocate: advocate.name,
+      advocate_id: advocate.id,
+      department: unit('Department'),
+      branch: unit('Branch'),
+      area: unit('Area'),
+    }
+  );
+}
 
 /** Without what is below it. */
 const alone = ({ children: _, ...unit }: Unit): Unit => unit;
 
 const branchesIn = ({ children = [] }: Unit) => children.filter(({ is_branch }) => is_branch);
 
-export const lowerGrade = (branch: Unit): Worded<BranchRevenue>[] =>
-  branchesIn(branch).map((unit) => ({ branch: alone(unit), total_revenue: totalOf(unitMonths(unit)) }));
+export const lowerGrade = (leads: readonly StoredLead[], branch: Unit): Worded<BranchRevenue>[] =>
+  branchesIn(branch).map((unit) => ({ branch: alone(unit), total_revenue: revenueOf(leadsBelow(leads, unit)) }));
 
-export const branchRows = (branch: Unit, month?: string): Worded<RevenueRow>[] =>
-  branchesIn(branch).map((unit) => ({ branch: alone(unit), ...rowFigures(unitMonths(unit), month) }));
+export const branchRows = (leads: readonly StoredLead[], branch: Unit, month?: string): Worded<RevenueRow>[] =>
+  branchesIn(branch).map((unit) => ({ branch: alone(unit), ...rowFigures(leadsBelow(leads, unit), month) }));
 
-/** All who work there. */
-export const advocatesBelow = (branch: Unit): Unit[] =>
-  below(branch).filter(({ is_advocate_only }) => is_advocate_only);
-
-export const advocateRows = (branch: Unit, month?: string): Worded<RevenueRow>[] =>
+export const advocateRows = (leads: readonly StoredLead[], branch: Unit, month?: string): Worded<RevenueRow>[] =>
   advocatesBelow(branch).map((unit) => ({
     advocate: advocateRecord(unit, branch),
-    ...rowFigures(unitMonths(unit), month),
+    ...rowFigures(heldBy(leads, unit.id), month),
   }));
 
 const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNullable<RevenueRow['advocate']>> => ({
@@ -106,15 +128,15 @@ const advocateRecord = ({ id, name }: Unit, branch: Unit): Worded<NonNullable<Re
   is_active: true,
 });
 
-export function branchDashboard(branch: Unit, leads: StoredLead[]): Worded<BranchDashboard> {
-  const isNew = ({ type, age }: StoredLead) => type === leadType.KHACH_HANG_THANH_CONG && age < THIS_MONTH;
+export function branchDashboard(all: readonly StoredLead[], branch: Unit): Worded<BranchDashboard> {
+  const leads = leadsBelow(all, branch);
   return {
     branch_leads_count_data: {
-      ...countBy(leads, ({ type }) => type),
-      [leadType.KHACH_HANG_THANH_CONG_THANG_NAY]: leads.filter(isNew).length,
+      ...countBy(leads, typeOf),
+      [leadType.KHACH_HANG_THANH_CONG_THANG_NAY]: leads.filter(isNewCustomer).length,
     },
-    orders_count_data: countBy(seedOrders(leads), ({ state }) => state),
+    orders_count_data: countBy(ordersOf(leads), ({ order }) => stateOf(order)),
     branch_lead_status_count_data: leadCount(leads),
-    lower_grade_overview_data: lowerGrade(branch),
+    lower_grade_overview_data: lowerGrade(all, branch),
   };
 }

@@ -13,7 +13,8 @@ import { inDays } from '../days';
 import { currencies } from '../money';
 import type { Worded } from '../words';
 import type { Account } from '../world';
-import { itemRecord, type LaterCart, type PreparedOrder, type StoredCart } from './carts';
+import type { StoredOrder } from './advocateOrders';
+import { itemRecord, type StoredCart } from './carts';
 
 export interface StoredPayment {
   id: number;
@@ -153,18 +154,11 @@ export function exitCheckout(payment: StoredPayment): void {
 
 export const cancel = (payment: StoredPayment): boolean => endUnpaid(payment, CANCELLED);
 
-type Source = { cart: StoredCart; takeOut: () => () => void };
+type Source = { cart: StoredCart; order?: StoredOrder; takeOut: () => () => void };
 
 /** The cart that a payment names, and how it leaves the account; calling the answer puts it back. */
 export function sourceOf({ carts }: Account, cartId: unknown): Source | undefined {
   const isIt = ({ id }: StoredCart) => String(id) === String(cartId);
-  const outOf =
-    <T extends LaterCart | PreparedOrder>(list: T[], entry: T) =>
-    () => {
-      const place = list.indexOf(entry);
-      list.splice(place, 1);
-      return () => void list.splice(place, 0, entry);
-    };
   if (isIt(carts.own)) {
     const { own } = carts;
     return {
@@ -179,9 +173,27 @@ export function sourceOf({ carts }: Account, cartId: unknown): Source | undefine
     };
   }
   const later = carts.payLater.find(isIt);
-  if (later) return { cart: later, takeOut: outOf(carts.payLater, later) };
+  if (later) {
+    return {
+      cart: later,
+      takeOut: () => {
+        const place = carts.payLater.indexOf(later);
+        carts.payLater.splice(place, 1);
+        return () => void carts.payLater.splice(place, 0, later);
+      },
+    };
+  }
   const order = carts.prepared.find(({ cart }) => isIt(cart));
-  return order && { cart: order.cart, takeOut: outOf(carts.prepared, order) };
+  // It waits as long as it has no payment
+  return (
+    order && {
+      cart: order.cart,
+      order,
+      takeOut: () => () => {
+        order.payment = undefined;
+      },
+    }
+  );
 }
 
 /** What the items of a cart come to: those of one service are a group, which never costs less than nothing. */
@@ -210,7 +222,7 @@ function rewardOn({ profile, sample }: Account, price: number): number {
 export function payCart(account: Account, wanted: Partial<CartPayment>): StoredPayment | undefined {
   const source = sourceOf(account, wanted.cart);
   if (!source?.cart.lines.length) return undefined;
-  const { cart, takeOut } = source;
+  const { cart, order, takeOut } = source;
   const items = cart.lines.map((line) => itemRecord(account, line, cart.purchaseMethod));
   const price = costOf(items);
   const reward = rewardOn(account, price);
@@ -229,7 +241,7 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
   const spent = account.vouchers.filter(({ id }) => used.includes(String(id)));
   account.vouchers = account.vouchers.map((voucher) => (spent.includes(voucher) ? { ...voucher, used: 0 } : voucher));
 
-  return addPayment(account, {
+  const payment = addPayment(account, {
     type: wanted.payment_type ?? PaymentType.MONEY_TRANFER,
     status: amount ? NEW : PAID,
     amount,
@@ -243,4 +255,6 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
       account.vouchers = account.vouchers.map((voucher) => spent.find(({ id }) => id === voucher.id) ?? voucher);
     },
   });
+  if (order) order.payment = payment;
+  return payment;
 }

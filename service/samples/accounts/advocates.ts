@@ -115,7 +115,7 @@ export const advocates: SampleAccount[] = [
   {
     id: 1033,
     name: 'mgr',
-    about: 'an advocate who manages two branches of a clinic, exports their data and assigns their leads',
+    about: 'an advocate who manages two branches of a clinic and exports their data',
     permissions: allPermissions,
     profile: {
       name: 'Từ Hải Đăng',
@@ -129,7 +129,6 @@ export const advocates: SampleAccount[] = [
         branch: { name: 'District 1', is_active: true },
         organization: clinic,
         can_see_earnings: true,
-        allow_assign_lead: true,
         managed_branches: [branch(71, 'District 1', clinic), branch(72, 'District 7', clinic, true)],
       },
     },

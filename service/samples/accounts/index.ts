@@ -3,13 +3,12 @@ import { bookings } from './bookings';
 import { carts } from './carts';
 import { checkout } from './checkout';
 import { homePages } from './homePages';
-import { leads } from './leads';
 import { projects } from './projects';
 import { reports } from './reports';
 import type { SampleAccount } from './sampleAccount';
 import { offers, shop } from './shop';
 
-const additions = [carts, projects, leads, offers];
+const additions = [carts, projects, offers];
 
 const completed = (account: SampleAccount): SampleAccount =>
   Object.assign({}, account, ...additions.map((addition) => addition[account.name]));

@@ -2,7 +2,6 @@ import type { UserProfile } from '../../../src/core/account/records';
 import { USER_PEMISSION } from '../../../src/foundation/constants/permissions';
 import type { SampleBookings } from '../../state/bookings';
 import type { SampleCarts } from '../../state/carts';
-import type { SampleLeads } from '../../state/leads';
 import type { SamplePayments } from '../../state/payments';
 import type { SamplePerson } from '../../state/people';
 import type { SampleProjects } from '../../state/projects';
@@ -19,8 +18,7 @@ export interface SampleAccount
     SampleOffers,
     SampleBookings,
     SampleWallets,
-    SampleProjects,
-    SampleLeads {
+    SampleProjects {
   id: number;
   /** Signs in as name@example.com. */
   name: string;
@@ -34,6 +32,8 @@ export interface SampleAccount
   devices?: number;
   /** Signs in with an access token alone. */
   withoutSession?: boolean;
+  /** The lead of an advocate who this customer is. */
+  lead?: number;
   /** The tested persons. */
   people?: SamplePerson[];
   hasSurveys?: boolean;

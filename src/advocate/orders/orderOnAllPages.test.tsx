@@ -54,7 +54,7 @@ test('an order that is made, changed twice and cancelled is so on every page at 
   await press('services-next');
   await press('submit-order');
   await press('order-ok');
-  const idItem = service.world.find('adv')?.orders[0]?.id ?? 0;
+  const idItem = service.world.leads.find(({ id }) => id === leadDetail.id)?.orders[0]?.id ?? 0;
   await screen.findByTestId(`lead-order-${idItem}`);
   expect(screen.queryByTestId('create-order')).toBeNull();
   act(() => navigationRef.navigate('OderManagement'));

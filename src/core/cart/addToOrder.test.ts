@@ -5,7 +5,7 @@ import { addToOrder } from './addToOrder';
 import { cartLines, preparedOrdersIn } from './carts';
 import { reloadPreparedOrders } from './loads';
 
-const ORDER = 10095;
+const ORDER = 31030;
 
 async function lead() {
   const { service, signIn, store } = await startClient();

@@ -161,15 +161,15 @@ test.each([
 ])('a test goes into the prepared order, %s', async (_, isClassic) => {
   const { account, route, id, service, store } = await open(
     'lead',
-    { idItem: 213, isLeadPendingOrder: true, pendingOrder: { id: 10095 } },
+    { idItem: 213, isLeadPendingOrder: true, pendingOrder: { id: 31030 } },
     'Đỗ Tiến Đạt',
   );
   const { configData } = store.getState().global;
   if (isClassic) act(() => void store.dispatch(actionUpdateConfigData({ ...configData, features_access: [] })));
   // Also when the answer gets lost: another press would order it twice
-  service.world.rules.push({ path: '/api/v3/lead/pending-orders/10095/add-item/', losesAnswer: true, times: 1 });
+  service.world.rules.push({ path: '/api/v3/lead/pending-orders/31030/add-item/', losesAnswer: true, times: 1 });
   fireEvent.press(await screen.findByTestId('button-buy'));
-  await waitFor(() => expect(route()).toMatchObject({ name: 'EditOrderScreen', params: { item: { id: 10095 } } }));
+  await waitFor(() => expect(route()).toMatchObject({ name: 'EditOrderScreen', params: { item: { id: 31030 } } }));
   expect(account.carts.prepared[0]?.cart.lines.at(-1)).toMatchObject({ product: 213, shopper: id });
   expect(account.carts.own.lines).toEqual([]);
 });

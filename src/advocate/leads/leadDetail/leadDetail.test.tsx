@@ -30,8 +30,8 @@ test('an order made while the connection was gone is known when it returns, and 
   openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: 3100 } });
   await screen.findByTestId('create-order');
   act(() => setConnected(false));
-  const lead = client.service.world.find('adv')?.leads.find(({ id }) => id === 3100);
-  if (lead) lead.more.has_pending_affiliate_orders = true;
+  const lead = client.service.world.leads.find(({ id }) => id === 3100);
+  lead?.orders.push({ id: 1, state: 1, made: new Date().toISOString(), cart: { id: 1, lines: [] } });
   act(() => setConnected(true));
   await waitFor(() => expect(screen.queryAllByTestId('create-order').length).toBe(0));
 });

@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { inDays } from '../../../../service/days';
+import { heldBy, stageOf } from '../../../../service/state/leads';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
@@ -24,10 +26,10 @@ test('only words of a language that has a plural take an s', () => {
   expect(countText(3, ' 晚期转化客户', 'zh-CN')).toBe('3  晚期转化客户');
 });
 
-test('all 57 leads are counted, and a late answer for another order of the rows is no news', async () => {
+test('all leads are counted, and a late answer for another order of the rows is no news', async () => {
   const client = await start('bank');
   openScreen(client, 'LeadManagement', LeadManagement);
-  const total = client.service.world.find('bank')?.leads.filter(({ type }) => type !== 'KHACH_HANG_THANH_CONG').length;
+  const total = heldBy(client.service.world.leads, 33).filter((lead) => stageOf(lead) < 4).length;
   await waitFor(() => expect(screen.getByTestId('lead-ring')).toHaveTextContent(new RegExp(`^${total}`)));
   // Not only those of the first page
   expect(screen.getByTestId('lead-count')).toHaveTextContent(new RegExp(`^${total} `));
@@ -44,9 +46,12 @@ test('all 57 leads are counted, and a late answer for another order of the rows 
 
 test('leads that come after pages of customers and lost ones are found', async () => {
   const client = await start('bank');
-  const leads = client.service.world.find('bank')?.leads ?? [];
-  for (const lead of leads) lead.type = lead.remaining < 180 ? 'EXPIRED' : 'KHACH_HANG_CHUYEN_DOI_SOM';
-  const drawn = leads.filter(({ remaining }) => remaining >= 180).length;
+  const drawn = 5;
+  for (const [place, lead] of heldBy(client.service.world.leads, 33).reverse().entries()) {
+    lead.group = 'BASIC';
+    lead.holds = [{ advocate: 33, since: inDays(place < drawn ? -1 : -200) }];
+    if (place < drawn) lead.orders = [];
+  }
   openScreen(client, 'LeadManagement', LeadManagement);
   await waitFor(() => expect(screen.getByTestId('lead-count')).toHaveTextContent(new RegExp(`^${drawn} `)));
 });

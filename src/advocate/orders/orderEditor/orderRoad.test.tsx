@@ -130,7 +130,7 @@ test('an order is changed, asked to be paid once and cancelled from its own page
   loseAnswer(TRANSFER);
   await press('pay-order');
   await waitFor(() => expect(route()?.name).toBe('TransactionDetail'));
-  expect(route()?.params).toMatchObject({ itemTransaction: { amount: 4_800_000, message: 'TESSARON AF31030' } });
+  expect(route()?.params).toMatchObject({ itemTransaction: { amount: 7_060_000, message: 'TESSARON AF31030' } });
   act(() => navigationRef.goBack());
   await waitFor(() => expect(screen.getAllByText('Get payment information').length).toBeGreaterThan(0));
   expect(sent(TRANSFER)).toHaveLength(1);
