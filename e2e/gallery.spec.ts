@@ -70,5 +70,21 @@ test('the scanner reads a code once each time that it is asked to', async () => 
     await expect(codes).toHaveText('TS12345678AB01');
     await page.getByTestId('read-on').click();
     await expect(codes).toHaveText('TS12345678AB01, TS12345678AB01');
+
+    // The system needs the camera elsewhere, then the user takes it back
+    const end = () =>
+      page.locator('video').evaluate((film: HTMLVideoElement) => {
+        const track = (film.srcObject as MediaStream).getTracks()[0];
+        track?.stop();
+        track?.dispatchEvent(new Event('ended'));
+      });
+    await end();
+    await page.getByTestId('read-on').click();
+    await expect(codes).toHaveText(/(TS12345678AB01(, )?){3}/);
+    await page.evaluate(() => {
+      navigator.mediaDevices.getUserMedia = () => Promise.reject(new DOMException('', 'NotAllowedError'));
+    });
+    await end();
+    await expect(page.getByText('The camera: forbidden')).toBeVisible();
   });
 });

@@ -30,6 +30,17 @@ async function open(): Promise<Opened> {
   }
 }
 
+/** The user may take the camera back, and the system may need it elsewhere. */
+function onceEnded({ stream }: Opened, go: () => void): void {
+  for (const track of stream.getTracks()) track.addEventListener('ended', go, { once: true });
+}
+
+/** A page that nobody looks at gets no camera. */
+function onceSeen(go: () => void): void {
+  if (!document.hidden) return go();
+  document.addEventListener('visibilitychange', () => onceSeen(go), { once: true });
+}
+
 /** The browser's own menu can allow the camera later. */
 async function onceAllowed(go: () => void): Promise<void> {
   const permission = await navigator.permissions.query({ name: 'camera' as PermissionName });
@@ -50,11 +61,17 @@ function useCamera({ onAccess }: CodeScannerProps): Opened | undefined {
         if (isOver) return end(opened.stream);
         setCamera(opened);
         tell('allowed');
+        onceEnded(opened, startAgain);
       } catch (error) {
         if (isOver) return;
         tell(isForbidden(error) ? 'forbidden' : 'missing');
         if (isForbidden(error)) onceAllowed(start).catch(() => undefined);
       }
+    };
+    const startAgain = () => {
+      opened = undefined;
+      setCamera(undefined);
+      onceSeen(start);
     };
     start();
     return () => {
