@@ -8,7 +8,7 @@ import { Layer } from '../components/layers/Layer';
  */
 export default function PageLayer({ isTab = false, children }: { isTab?: boolean; children: ReactNode }) {
   return (
-    <Layer isCovered={!useIsFocused()} isReturnedTo={!isTab} isOpenedByPress={!isTab}>
+    <Layer isPage isCovered={!useIsFocused()} isReturnedTo={!isTab} isOpenedByPress={!isTab}>
       {children}
     </Layer>
   );

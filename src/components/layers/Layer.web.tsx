@@ -8,14 +8,21 @@ import type { LayerProps } from './LayerProps';
 const elementOf = (view: ComponentRef<typeof View> | null) => view as unknown as HTMLElement | null;
 const DIALOG = '[role=dialog], [role=alertdialog]';
 
+/** A window that is lower than the client shows a part of it, and can be scrolled. */
+const around = window.frameElement?.ownerDocument.defaultView;
+
+/** How many pages have come to the front so far. */
+let opened = 0;
+
 /**
  * Lets touches through beside its content. While it is covered neither the Tab key nor a screen reader reaches it;
  * afterwards the focus is where it was. A dialog takes the focus when it opens.
  */
 export function Layer(props: LayerProps) {
-  const { isCovered, holdsUser = false, isReturnedTo = true, isOpenedByPress = false, children } = props;
+  const { isCovered, holdsUser = false, isReturnedTo = true, isOpenedByPress = false, isPage = false } = props;
   const view = useRef<ComponentRef<typeof View>>(null);
   const lastFocus = useRef<HTMLElement>(undefined);
+  const left = useRef<{ top: number; opened: number }>(undefined);
   const [wasCovered, setWasCovered] = useState(isCovered);
   const [appearances, setAppearances] = useState(isOpenedByPress ? 1 : 0);
   if (wasCovered !== isCovered) {
@@ -27,13 +34,23 @@ export function Layer(props: LayerProps) {
     const element = elementOf(view.current);
     const { activeElement } = document;
     const hasFocus = element?.contains(activeElement);
-    if (isCovered && hasFocus && activeElement instanceof HTMLElement) lastFocus.current = activeElement;
     element?.toggleAttribute('inert', isCovered);
-    if (isCovered || hasFocus || !lastFocus.current) return;
+    if (isCovered) {
+      if (hasFocus && activeElement instanceof HTMLElement) lastFocus.current = activeElement;
+      left.current = { top: around?.scrollY ?? 0, opened };
+      return;
+    }
+    if (isPage) opened += 1;
+    // A page begins at its top; behind what has closed the window is where it was
+    if ((isPage || left.current) && !element?.closest('[inert]')) {
+      around?.scrollTo({ top: left.current?.opened === opened ? left.current.top : 0 });
+    }
+    // Whoever turns to a tab stays on its name
+    const isElsewhere = !isReturnedTo && activeElement !== document.body;
     // The place isn't forgotten: a sheet that is still closing may take the focus away once more
-    lastFocus.current.focus({ preventScroll: true });
-    show(lastFocus.current);
-  }, [isCovered]);
+    if (!hasFocus && !isElsewhere) lastFocus.current?.focus({ preventScroll: true });
+    if (element?.contains(document.activeElement)) show(document.activeElement);
+  }, [isCovered, isPage, isReturnedTo]);
 
   // With each drawing: one popup may follow another in the same layer
   useLayoutEffect(() => {
@@ -46,7 +63,7 @@ export function Layer(props: LayerProps) {
 
   return (
     <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      {children}
+      {props.children}
       {(holdsUser || appearances > 0) && (
         <Shield key={appearances} onArrived={() => show(elementOf(view.current)?.querySelector(DIALOG))} />
       )}
@@ -54,9 +71,8 @@ export function Layer(props: LayerProps) {
   );
 }
 
-/** A window that is lower than the client shows a part of it: of what doesn't fit, the beginning. */
+/** Of what is higher than the window, the beginning. */
 function show(element: Element | null | undefined): void {
-  const around = window.frameElement?.ownerDocument.defaultView;
   if (!around || !element) return;
   element.scrollIntoView({ block: element.clientHeight > around.innerHeight ? 'start' : 'nearest' });
 }

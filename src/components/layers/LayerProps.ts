@@ -11,6 +11,8 @@ export interface LayerProps {
   isReturnedTo?: boolean;
   /** It opens where somebody has just pressed: the second tap of a double tap would press its own button there. */
   isOpenedByPress?: boolean;
+  /** It fills the client, and somebody has turned to it. */
+  isPage?: boolean;
   /** What Back does there; on iPhones the gesture of the screen reader that stands for it. */
   onEscape?: () => void;
   children: ReactNode;
