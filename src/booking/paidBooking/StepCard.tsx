@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { focusOn } from '../../platform/assistance/focusOn';
 import { StepDot } from '../freeBooking/StepDots';
 
 interface Props {
@@ -19,10 +20,28 @@ interface Props {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
+/** By then the page has moved to it. */
+const ARRIVED = 600;
+
+/** Whoever hears the page, or walks through it by keyboard, goes on at the step whose turn it is. */
+function useHeadingOf(state: Props['state']) {
+  const heading = useRef<ComponentRef<typeof Text>>(null);
+  const former = useRef(state);
+  useEffect(() => {
+    const isNext = state === 'active' && former.current !== 'active';
+    former.current = state;
+    if (!isNext) return;
+    const timer = setTimeout(() => heading.current && focusOn(heading.current), ARRIVED);
+    return () => clearTimeout(timer);
+  }, [state]);
+  return heading;
+}
+
 /** One step: a line while it is still to come, its fields when it is its turn, then what was chosen. */
 export default function StepCard(props: Props) {
   const { number, title, titleDone, state, editor, summary, onPress, onLayout } = props;
   const { Fonts } = useTheme();
+  const heading = useHeadingOf(state);
   if (state === 'later') {
     return (
       <View style={styles.later}>
@@ -47,7 +66,7 @@ export default function StepCard(props: Props) {
     <Card isChosen onLayout={onLayout} testID={`step-${number}`}>
       <View style={[styles.head, styles.activeHead]}>
         <StepDot number={number} state={state} />
-        <Text role="heading" aria-level={2} style={[Fonts.text18Bold, styles.words]}>
+        <Text ref={heading} role="heading" aria-level={2} style={[Fonts.text18Bold, styles.words]}>
           {title}
         </Text>
       </View>

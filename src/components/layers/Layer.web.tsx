@@ -1,15 +1,13 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
 import { focusOn } from '../../platform/assistance/focusOn';
+import { moveWindow, showInWindow, windowTop } from '../../platform/assistance/lowWindow';
 import { DOUBLE_TAP } from './floating';
 import type { LayerProps } from './LayerProps';
 
 // In a browser a view is an element of the page
 const elementOf = (view: ComponentRef<typeof View> | null) => view as unknown as HTMLElement | null;
 const DIALOG = '[role=dialog], [role=alertdialog]';
-
-/** A window that is lower than the client shows a part of it, and can be scrolled. */
-const around = window.frameElement?.ownerDocument.defaultView;
 
 /** How many pages have come to the front so far. */
 let opened = 0;
@@ -37,19 +35,19 @@ export function Layer(props: LayerProps) {
     element?.toggleAttribute('inert', isCovered);
     if (isCovered) {
       if (hasFocus && activeElement instanceof HTMLElement) lastFocus.current = activeElement;
-      left.current = { top: around?.scrollY ?? 0, opened };
+      left.current = { top: windowTop(), opened };
       return;
     }
     if (isPage) opened += 1;
     // A page begins at its top; behind what has closed the window is where it was
     if ((isPage || left.current) && !element?.closest('[inert]')) {
-      around?.scrollTo({ top: left.current?.opened === opened ? left.current.top : 0 });
+      moveWindow(left.current?.opened === opened ? left.current.top : 0);
     }
     // Whoever turns to a tab stays on its name
     const isElsewhere = !isReturnedTo && activeElement !== document.body;
     // The place isn't forgotten: a sheet that is still closing may take the focus away once more
     if (!hasFocus && !isElsewhere) lastFocus.current?.focus({ preventScroll: true });
-    if (element?.contains(document.activeElement)) show(document.activeElement);
+    if (element?.contains(document.activeElement)) showInWindow(document.activeElement);
   }, [isCovered, isPage, isReturnedTo]);
 
   // With each drawing: one popup may follow another in the same layer
@@ -65,16 +63,10 @@ export function Layer(props: LayerProps) {
     <View ref={view} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       {props.children}
       {(holdsUser || appearances > 0) && (
-        <Shield key={appearances} onArrived={() => show(elementOf(view.current)?.querySelector(DIALOG))} />
+        <Shield key={appearances} onArrived={() => showInWindow(elementOf(view.current)?.querySelector(DIALOG))} />
       )}
     </View>
   );
-}
-
-/** Of what is higher than the window, the beginning. */
-function show(element: Element | null | undefined): void {
-  if (!around || !element) return;
-  element.scrollIntoView({ block: element.clientHeight > around.innerHeight ? 'start' : 'nearest' });
 }
 
 /** Takes the clicks that were meant for what was there before. */

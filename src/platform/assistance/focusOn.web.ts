@@ -1,4 +1,5 @@
 import type { HostInstance } from 'react-native';
+import { showInWindow } from './lowWindow';
 
 /** The Tab key and screen readers go on from there. */
 export function focusOn(view: HostInstance): void {
@@ -7,4 +8,5 @@ export function focusOn(view: HostInstance): void {
   element.tabIndex = -1;
   element.style.outline = 'none';
   element.focus({ preventScroll: true });
+  showInWindow(element);
 }

@@ -37,8 +37,8 @@ function onceEnded({ stream }: Opened, go: () => void): void {
 
 /** A page that nobody looks at gets no camera. */
 function onceSeen(go: () => void): void {
-  if (!document.hidden) return go();
-  document.addEventListener('visibilitychange', () => onceSeen(go), { once: true });
+  if (document.hidden) document.addEventListener('visibilitychange', () => onceSeen(go), { once: true });
+  else go();
 }
 
 /** The browser's own menu can allow the camera later. */
