@@ -18,6 +18,12 @@ test('the keyboard stays on the page in front, and comes back to what opened the
   await page.getByText('Service delivery process').click();
   await page.getByTestId('button-back').filter({ visible: true }).click();
   await expect(page.getByRole('button', { name: 'Service delivery process' })).toBeFocused();
+
+  await page.getByTestId('button-back').filter({ visible: true }).click();
+  await expect(page.getByRole('button', { name: 'Policy' })).toBeFocused();
+  for (const name of ['Home', 'Account']) await page.getByRole('tab', { name }).press('Space');
+  await expect(page).toHaveTitle('Account – Tessaron');
+  await expect(page.getByRole('tab', { name: 'Account' })).toBeFocused();
 });
 
 test('two quick presses on the arrow close one page', async ({ page, service }) => {
@@ -33,7 +39,10 @@ test('two quick presses on the arrow close one page', async ({ page, service }) 
 test.describe('in a window enlarged to 400 %', () => {
   test.use({ viewport: { width: 320, height: 180 } });
 
-  test('letters keep their size, and what a sheet asks is in view', async ({ page, service }) => {
+  test('letters keep their size, what a sheet asks is in view, and each page begins at its top', async ({
+    page,
+    service,
+  }) => {
     await page.goto(service.address);
     const client = page.frameLocator('iframe');
     await expect(client.getByText('Select your language')).toBeInViewport();
@@ -43,6 +52,7 @@ test.describe('in a window enlarged to 400 %', () => {
       .evaluate((shown) => getComputedStyle(shown).fontSize);
     expect(Number.parseFloat(size)).toBeGreaterThan(12);
     await client.getByTestId('language-en').click();
+    await expect(client.getByRole('heading', { name: 'Tessaron' })).toBeInViewport();
     await client.getByTestId('button-get-otp').click();
   });
 });
