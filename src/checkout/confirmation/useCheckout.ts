@@ -11,7 +11,6 @@ import { rewardMoneyIn, useRewardMoney } from '../../core/payments/loads';
 import type { MethodType } from '../../core/payments/paymentMethods';
 import type { CartPayment } from '../../core/payments/records';
 import { usableReward } from '../../core/payments/usableReward';
-import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { canAccessFeature } from '../../core/session/access';
 import { selectCurrency } from '../../core/session/useMultiCurrency';
 import { holdsPersons, useShopKind } from '../../core/shop/shopKind';
@@ -100,7 +99,6 @@ export function useCheckout(params: CheckoutSource | undefined) {
     if (source.kind !== 'own' && source.id === undefined) setOpened({ asked, source: sourceOf(params) });
   });
   useEffect(() => void begin(), []);
-  useReloadOnReturn(() => void payment.reload());
   // The cart may have been changed in another window, or on another device
   useReturnToFront(payment.reloadQuietly);
 
