@@ -1,5 +1,5 @@
-import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
+import { listIn, rowsOf } from '../request/paging';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
@@ -17,8 +17,8 @@ import type { DaoProject, MoneyAccountTransaction } from './records';
 /** The accounts in DORU of one tested person, named by the code of the genetic profile. */
 export const useMoneyAccounts = (holder: string) =>
   useLoaded(holder === '' ? undefined : (['money', holder] as const), async ([, gene_id]) => {
-    const body = bodyOf(await getMoneyAccounts({ gene_id }));
-    return body && arrayFormat(body.results);
+    const page = listIn(bodyOf(await getMoneyAccounts({ gene_id })));
+    return page && rowsOf(page);
   });
 
 /** What has come to an account and gone from it. */

@@ -1,4 +1,4 @@
-import { countOf, nextOf, rowsOf } from './paging';
+import { countOf, listIn, nextOf, rowsOf } from './paging';
 
 const rows = [{ id: 1 }, { id: 2 }];
 const next = 'https://service.example/list/?page=2';
@@ -12,4 +12,12 @@ it.each([
   ['nothing', undefined, [[], undefined, 0]],
 ])('reads %s', (_, list, expected) => {
   expect([rowsOf(list), nextOf(list), countOf(list)]).toEqual(expected);
+});
+
+it.each([
+  ['no rows', { results: [] }, true],
+  ['a record in place of none', { results: {} }, true],
+  ['none of that', { meta: {} }, false],
+])('an answer with %s: is a list', (_, list, isList) => {
+  expect(Boolean(listIn(list as never))).toBe(isList);
 });

@@ -23,6 +23,10 @@ export const rowsOf = <T>(list: ListReply<T>): T[] => {
   return Array.isArray(rows) ? rows : [];
 };
 
+/** The answer, if it has its rows, be it none: without them it tells nothing, and is no empty list. */
+export const listIn = <T>(list: ListReply<T>): NonNullable<ListReply<T>> | undefined =>
+  Array.isArray(list) || list?.results || list?.data ? list : undefined;
+
 /** The address of the next page; nothing on the last one. */
 export const nextOf = <T>(list: ListReply<T>): string | undefined =>
   (!Array.isArray(list) && (list?.links?.next || list?.next || list?.meta?.pagination?.links?.next)) || undefined;

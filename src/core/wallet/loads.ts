@@ -1,6 +1,6 @@
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { changeAll, fetchLoad, follow, toldIn } from '../request/loads';
+import { listIn, rowsOf } from '../request/paging';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
@@ -14,8 +14,8 @@ import type { BlockchainWallet, TokenTransaction } from './records';
 const walletsKey = ['wallets'] as const;
 
 async function loadWallets(): Promise<BlockchainWallet[] | undefined> {
-  const page = bodyOf(await getListBlockchainWallet());
-  return page && arrayFormat(page.results);
+  const page = listIn(bodyOf(await getListBlockchainWallet()));
+  return page && rowsOf(page);
 }
 
 /** The wallets of the family; the one that was opened last stands in front. */
