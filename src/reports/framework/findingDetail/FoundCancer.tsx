@@ -10,6 +10,7 @@ import { fitEthnicity, templateSuffix } from '../../../core/reports/templates';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { genesOf } from '../../../core/reports/variants';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { gender as Gender } from '../../../foundation/constants/persons';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -51,6 +52,9 @@ export default function FoundCancer(props: Props) {
   const { text } = useTemplate(template);
   const mutation = template?.GENES_MUTATION as { backgroundColor?: string } | undefined;
   const found = arrayFormat(detail?.gene_items).filter(({ has_mutation }) => has_mutation);
+  // Of breast cancer a template speaks to women or to men
+  const isSexKnown = gender === Gender.FEMALE || gender === Gender.MALE;
+  const ownSummary = detail?.overall_result;
   const average = averageRisk(detail?.category ?? item.category, gender, product);
 
   return (
@@ -61,7 +65,7 @@ export default function FoundCancer(props: Props) {
         headColour={mutation?.backgroundColor ?? '#fad2cc'}
         wordsOf={({ gene }) => tServer(gene?.result ?? '')}
       />
-      <HtmlParagraph htmlContent={text('SUMMARY_HARMFUL_') || detail?.overall_result} />
+      <HtmlParagraph htmlContent={(!isSexKnown && ownSummary) || text('SUMMARY_HARMFUL_') || ownSummary} />
       <Part title={t('test_report.increased_cancer')}>
         {kind === 'womansBreast' ? (
           <>

@@ -10,7 +10,8 @@ import { averageRisk } from '../../../core/reports/risks';
 import { LOCKED_TEXT } from '../../../core/reports/values';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { gender as Gender } from '../../../foundation/constants/persons';
-import { Values } from '../../../foundation/constants/reports';
+import { traitsType, Values } from '../../../foundation/constants/reports';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import type { Id } from '../../../foundation/id';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -40,7 +41,8 @@ const cancer: Record<ReturnType<typeof findingOf>, Look> = {
   none: { words: 'test_report.other_no_harmful_detail', colour: Colors.good },
   unknown: { colour: Colors.darkGray },
 };
-const flush: typeof cancer = {
+/** Of Asian flush, or of something that the service doesn't name. */
+const variant: typeof cancer = {
   found: { words: 'test_report.af_harmful_variant', colour: '#f77e0b' },
   none: { words: 'test_report.af_no_harmful_result', colour: Colors.good },
   unknown: cancer.unknown,
@@ -53,8 +55,9 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
   const { category } = item;
   const code = category?.score_mapper_id;
   const isOfFlush = isFlush(category);
+  const isOfCancer = !isOfFlush && (code !== undefined || category?.trait_type === traitsType.CANCER);
   const finding = findingOf(item);
-  const { words, colour } = (isOfFlush ? flush : cancer)[finding];
+  const { words, colour } = (isOfCancer ? cancer : variant)[finding];
   const isMansBreast = code === 'BREAST' && testReportsID === Values.T_HEALTH && customer?.gender === Gender.MALE;
   const icon = finding === 'found' ? category?.risk_icon : finding === 'none' ? category?.safe_icon : undefined;
   const hasRisk = !isOfFlush && !(code === 'CERVICAL' && finding === 'found');
@@ -75,7 +78,7 @@ export default function HealthReportItem({ item, id, section_id, customer, testR
       />
       <View style={styles.words}>
         <Text nOfLines={2} style={Fonts.text16Semi}>
-          {category?.name}
+          {category?.name || MISSING_TEXT}
         </Text>
         <Text nOfLines={2} style={[Fonts.text14, { color: readable(colour) }]}>
           {words ? t(words) : LOCKED_TEXT}

@@ -5,7 +5,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { TestItem } from '../../../core/reports/records';
 import { scoreColor, TOP_SCORE } from '../../../core/reports/scores';
-import { countText } from '../../../core/reports/values';
+import { countText, resultValue } from '../../../core/reports/values';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { Values } from '../../../foundation/constants/reports';
 import type { Id } from '../../../foundation/id';
@@ -34,6 +34,8 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
   const { Fonts } = useTheme();
   const { category, genetic_scoring: scoring, genetic_standing: standing, result_recommendations: others } = item;
   const point = item.bell_curve_data?.DATA_POINT;
+  // Also one that is locked
+  const hasScore = resultValue(point, TOP_SCORE).is !== 'missing';
   const colour = scoreColor(point, item.higher_is_better);
   const words =
     item.short_genetic_standing_str ||
@@ -58,8 +60,11 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
       </Touchable>
       <Text style={[Fonts.text20Bold, styles.name]}>{category?.name}</Text>
       <Text style={[Fonts.text16, styles.standing]}>
-        <Text style={[Fonts.text18Semi, { color: readable(colour) }]}>{countText(point, TOP_SCORE)}</Text>
-        {` /10${words && ` - ${words}`}`}
+        {(hasScore || !words) && (
+          <Text style={[Fonts.text18Semi, { color: readable(colour) }]}>{countText(point, TOP_SCORE)}</Text>
+        )}
+        {hasScore && ` /10${words && ' - '}`}
+        {words}
       </Text>
       {[scoring?.DESCRIPTION, standing?.DESCRIPTION].filter(Boolean).map((text, index) => (
         <View key={index} style={styles.paragraph}>
@@ -71,7 +76,7 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
         style={styles.link}
         onPress={onClickItem}
         preCheckInternet
-        accessibilityLabel={`${link}: ${category?.name ?? ''}`}
+        accessibilityLabel={[link, category?.name].filter(Boolean).join(': ')}
         testID={`result-${item.id}`}
       >
         <Text style={[Fonts.text16Semi, { color: Colors.cyanBlue }]}>{link}</Text>

@@ -81,10 +81,12 @@ export default function Recommendations({ report, isCombined }: { report: TestRe
     <Card>
       {plan && (
         <>
-          <Text style={Fonts.text18}>
-            {t(product === Values.V_K_NUTRI ? 'your_child_suitable' : 'you_suitable')}
-            <Text style={Fonts.text18Bold}>{plan.DIET_NAME}</Text>.
-          </Text>
+          {plan.DIET_NAME && (
+            <Text style={Fonts.text18}>
+              {t(product === Values.V_K_NUTRI ? 'your_child_suitable' : 'you_suitable')}
+              <Text style={Fonts.text18Bold}>{plan.DIET_NAME}</Text>.
+            </Text>
+          )}
           <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.overview]}>{plan.OVERVIEW}</Text>
           <Touchable style={styles.link} onPress={() => openDiet(true)}>
             <Text style={[Fonts.text16Semi, { color: Colors.cyanBlue }]}>{t('view_suggested_diet')}</Text>
