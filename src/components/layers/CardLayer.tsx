@@ -15,18 +15,20 @@ interface Props extends ComponentProps<typeof DialogBox> {
   isOpen?: boolean;
   /** A press beside the card, and Back. Without it only what the card holds closes it. */
   onClose?: () => void;
+  /** Back, where that is something else. */
+  onBack?: () => void;
   /** Of the card. */
   style?: StyleProp<ViewStyle>;
 }
 
 /** A card in the middle of the dimmed window. It begins with a `LayerTitle`, or has an `aria-label`. */
-export default function CardLayer({ isOpen = true, onClose, style, children, ...others }: Props) {
+export default function CardLayer({ isOpen = true, onClose, onBack = onClose, style, children, ...others }: Props) {
   const { opacity, isPresent } = useFade(isOpen);
   // One that a popup opens stands over it
   const level = Math.max(useContext(LayerLevel), Level.dialog) as LevelNumber;
   if (!isPresent) return null;
   return (
-    <Floating level={level} isLeaving={!isOpen} onBack={onClose ?? Keyboard.dismiss}>
+    <Floating level={level} isLeaving={!isOpen} onBack={onBack ?? Keyboard.dismiss}>
       <AboveKeyboard style={styles.window} pointerEvents={isOpen ? 'auto' : 'none'}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.dim, { opacity }]} pointerEvents="none" />
         <Backdrop onPress={onClose ?? Keyboard.dismiss} closes={Boolean(onClose)} testID="dialog-backdrop" />

@@ -16,7 +16,7 @@ interface Props {
 /** Explains what leads, adopters and customers are. */
 export default function ModalDefinitionLead({ visible, closeModal }: Props) {
   const { t } = useTexts();
-  /** By its own button; Back and a press beside the card are no such event. */
+  /** By its own button or a press beside the card; Back is no such event. */
   const close = () => {
     closeModal();
     logEvent(`V1_${AnalyticTracking.advocate.CLOSE_MODAL_DEFINITION_LEAD}`);
@@ -24,7 +24,8 @@ export default function ModalDefinitionLead({ visible, closeModal }: Props) {
   return (
     <CardLayer
       isOpen={visible}
-      onClose={closeModal}
+      onClose={close}
+      onBack={closeModal}
       aria-label={t('affiliate.leads')}
       style={styles.card}
       testID="lead-definition"
