@@ -17,7 +17,7 @@ import VoucherItem from '../../components/vouchers/VoucherItem';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useRewardMoney, useVouchers } from '../../core/payments/loads';
-import { usableReward } from '../../core/payments/usableReward';
+import { isOldReward, usableReward } from '../../core/payments/usableReward';
 import { useAppSelector, useCanAccessFeature } from '../../core/store/hooks';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { moneyText } from '../../foundation/formats/missing';
@@ -83,7 +83,8 @@ function Vouchers({ isAffiliateMode, hasMoney, balance, reload: reloadMoney }: V
   const usable = usableVouchers(content);
   const archive = archivedVouchers(content);
   const isRewardUsable = usableReward(profile) > 0;
-  const oldReward = mayUseReward && !isRewardUsable ? profile.referral_reward : null;
+  const { referral_reward: reward } = profile;
+  const oldReward = mayUseReward && reward && isOldReward(reward) ? reward : null;
   const hasArchive = archive.length > 0 || Boolean(oldReward);
 
   const ticket = (item: VoucherEntry) => {
