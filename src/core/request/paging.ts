@@ -48,12 +48,13 @@ const MOST_PAGES = 200;
 
 /** All rows of a list, page after page, where they are counted or searched and not shown. */
 export async function allRows<T>(first: ListReply<T>): Promise<T[] | undefined> {
+  if (!listIn(first)) return undefined;
   const rows = rowsOf(first);
   let next = nextOf(first);
   for (let page = 1; next && page < MOST_PAGES; page += 1) {
     const reply: ListReply<T> = bodyOf(await getNextRequest<T>(next));
     // A part of them would tell something wrong
-    if (!reply) return undefined;
+    if (!listIn(reply)) return undefined;
     rows.push(...rowsOf(reply));
     next = nextOf(reply);
   }

@@ -9,7 +9,7 @@ import { getStatistics_AF } from '../../../core/advocate/endpoints';
 import { useOwnId } from '../../../core/advocate/loads';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { rowsOf } from '../../../core/request/paging';
+import { listIn, rowsOf } from '../../../core/request/paging';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
@@ -31,8 +31,8 @@ export default function EarningScreenAdvocate({ route }: Props) {
   const ownId = useOwnId();
   const id = route.params?.advocate?.id ?? ownId;
   const earnings = useLoaded(id, async (known) => {
-    const body = bodyOf(await getStatistics_AF(known));
-    return body && rowsOf(body);
+    const reply = listIn(bodyOf(await getStatistics_AF(known)));
+    return reply && rowsOf(reply);
   });
 
   return (
