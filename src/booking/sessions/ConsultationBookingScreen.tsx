@@ -29,7 +29,7 @@ export default function ConsultationBookingScreen({
   const { t } = useTexts();
   const [page, setPage] = useState(params?.tabFocus ?? 0);
   const [isAlerted, setAlerted] = useState(true);
-  const { sessions, lists, detail, ...shown } = useBookingLists();
+  const { sessions, lists, detail, show } = useBookingLists();
   const profiles = bookableProfiles(lists);
   const unseen = unseenReports(profiles);
   // They would stand on the last "Book"
@@ -81,7 +81,7 @@ export default function ConsultationBookingScreen({
                 past={pastSessions(lists)}
                 isRefreshing={isRefreshing}
                 refresh={refresh}
-                {...shown}
+                show={show}
               />,
             ),
           },

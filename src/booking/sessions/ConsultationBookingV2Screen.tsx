@@ -27,7 +27,7 @@ import { useBookingLists } from './useBookingLists';
 export default function ConsultationBookingV2Screen() {
   const { t } = useTexts();
   const { Common } = useTheme();
-  const { sessions, lists, detail, showUpcoming, showPast } = useBookingLists();
+  const { sessions, lists, detail, show } = useBookingLists();
   const owned = useOwnedTime();
   const now = useNow(lists);
   const tracks = owned.content ?? [];
@@ -66,12 +66,12 @@ export default function ConsultationBookingV2Screen() {
                     session={session}
                     position={position}
                     isToday={isToday(session, now)}
-                    onPress={showUpcoming}
+                    onPress={show}
                   />
                 ))}
                 {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
                 {past.map((session) => (
-                  <PastSession key={session.id} session={session} onPress={showPast} isGray />
+                  <PastSession key={session.id} session={session} onPress={show} isGray />
                 ))}
               </View>
               {isEmpty && (

@@ -16,11 +16,10 @@ interface Props {
   past: Appointment[];
   isRefreshing: boolean;
   refresh: () => void;
-  showUpcoming: (session: Appointment) => void;
-  showPast: (session: Appointment) => void;
+  show: (session: Appointment) => void;
 }
 
-export default function SessionsPage({ upcoming, past, isRefreshing, refresh, showUpcoming, showPast }: Props) {
+export default function SessionsPage({ upcoming, past, isRefreshing, refresh, show }: Props) {
   const { t } = useTexts();
   const { Common } = useTheme();
   const now = useNow(upcoming);
@@ -31,11 +30,11 @@ export default function SessionsPage({ upcoming, past, isRefreshing, refresh, sh
     >
       {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
       {upcoming.map((session) => (
-        <UpcomingSession key={session.id} session={session} isToday={isToday(session, now)} onPress={showUpcoming} />
+        <UpcomingSession key={session.id} session={session} isToday={isToday(session, now)} onPress={show} />
       ))}
       {past.length > 0 && <SectionTitle title={t('booking.past_sessions')} />}
       {past.map((session) => (
-        <PastSession key={session.id} session={session} onPress={showPast} />
+        <PastSession key={session.id} session={session} onPress={show} />
       ))}
       {!upcoming.length && !past.length && (
         <EmptyState text={t('booking.schedule_a_consultation')} drawing={Images.SINGLE_BOOKING_AVAILABLE} />

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { cancelPayment } from '../../core/payments/cancelPayment';
+import { outdate } from '../../core/request/loads';
 import { PaymentStatus } from '../../foundation/constants/commerce';
 import { dismissPopup } from '../../foundation/popup';
 import FreeBookingScreen from '../freeBooking/FreeBookingScreen';
@@ -60,6 +61,24 @@ it('a session that was moved, booked or cancelled stands so at once, also while 
   await press('finish');
   await waitFor(() => expect(screen.getAllByTestId(/^upcoming-item-/, beneath)).toHaveLength(booked + 1));
   expect(screen.queryByTestId('book-9902', beneath)).toBeNull();
+});
+
+it('the details of a session follow the counsellor, who moves it and then cancels it', async () => {
+  const client = await startClient();
+  const { bookings } = client.signIn('free');
+  const session = bookings.appointments.find(({ members }) => members.length === 1);
+  if (!session) throw new Error('Nothing is booked');
+  openScreen(client, 'ConsultationBooking', ConsultationBookingScreen);
+  await press(`upcoming-item-${session.id}`);
+  session.start += 2 * 3600;
+  session.end += 2 * 3600;
+  act(() => outdate('sessions'));
+  const time = new Date(session.start * 1000).toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' });
+  const details = await screen.findByTestId('session-detail');
+  await waitFor(() => expect(details).toHaveTextContent(new RegExp(time.replace(/\W[AP]M/, ''))));
+  bookings.appointments.splice(bookings.appointments.indexOf(session), 1);
+  act(() => outdate('sessions'));
+  await waitFor(() => expect(screen.queryByTestId('session-detail')).not.toBeOnTheScreen());
 });
 
 it('a session that was held for a payment goes with it', async () => {

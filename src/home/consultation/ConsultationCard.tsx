@@ -3,6 +3,8 @@ import AvailableCard from '../../booking/cards/AvailableCard';
 import AvailableCardV2 from '../../booking/cards/AvailableCardV2';
 import ConsultationItem from '../../booking/cards/ConsultationItem';
 import Text from '../../components/elements/Text';
+import Loaded from '../../components/loading/Loaded';
+import Outdated from '../../components/loading/Outdated';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import { useNow } from '../../components/useNow';
 import { buysTime } from '../../core/booking/buysTime';
@@ -24,18 +26,27 @@ export default function ConsultationCard() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   // The home page asks for them in its own order first
-  const { content: lists } = useSessions({ isWanted: useAppSelector(({ insist }) => insist.isHomeLoaded) });
+  const isHomeLoaded = useAppSelector(({ insist }) => insist.isHomeLoaded);
+  const sessions = useSessions({ isWanted: isHomeLoaded });
+  const lists = sessions.content;
   const isNew = useAppSelector(isNewHome);
   const isBought = useAppSelector(buysTime);
   const inDepth = arrayFormat(lists?.available);
   const questions = arrayFormat(lists?.available_q_and_a);
   const now = useNow(lists);
   const today = todaysAppointments(arrayFormat(lists?.incoming), now);
-  const expected = useAppSelector(({ insist, userprofile }) =>
-    insist.isHomeLoaded ? undefined : userprofile.lastHome,
-  );
+  const lastHome = useAppSelector(({ userprofile }) => userprofile.lastHome);
+  const expected = isHomeLoaded ? undefined : lastHome;
   const distance = { marginBottom: scale(isNew ? 30 : 50) };
 
+  // Nothing came, and somebody may be called today
+  if (isHomeLoaded && sessions.hasEnded && !lists) {
+    return (
+      <Loaded page={sessions} isPart>
+        {() => null}
+      </Loaded>
+    );
+  }
   if (!inDepth.length && !questions.length && !today.length) {
     return (
       <>
@@ -46,6 +57,7 @@ export default function ConsultationCard() {
   }
   return (
     <View style={styles.section}>
+      {sessions.isOutdated && <Outdated onPress={sessions.reload} />}
       {today.length > 0 && (
         <>
           <Text style={[Fonts.text18Semi, styles.title]}>

@@ -81,6 +81,11 @@ it.each([
     '/api/v2/test-report-card/',
     'pick-up reports banners vouchers-first suggestions discounts traits-title',
   ],
+  [
+    'the sessions with counsellors',
+    '/api/v1/consultation-appointment/',
+    'pick-up consultation reports banners vouchers-first suggestions discounts traits-title',
+  ],
 ])('without %s it says so, and claims nothing', async (_, failing, rows) => {
   expect(await rowsOf('waiting', failing)).toBe(rows);
   expect(await screen.findByTestId('try-again')).toBeVisible();
