@@ -3,7 +3,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { CheckoutParams } from '../../core/navigation/params/checkout';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentsChanged } from '../../core/payments/confirmed';
-import { confirmMomo, momoCode, momoStarted } from '../../core/payments/confirmMomo';
+import { confirmMomo, momo, momoCode, momoStarted } from '../../core/payments/confirmMomo';
 import { releaseCart } from '../../core/payments/releaseCart';
 import { buildKeys } from '../../foundation/config';
 import { PaymentStatus, PaymentType } from '../../foundation/constants/commerce';
@@ -13,9 +13,6 @@ import { t } from '../../foundation/texts/i18n';
 import { connectWalletApps } from '../../platform/walletApps';
 import type { MomoRequest, MomoResult, WalletApps } from '../../platform/walletApps/types';
 import { usePaymentStatus } from './usePaymentStatus';
-
-const DONE = 0;
-const GIVEN_UP = 6;
 
 /** What may be logged: the proof of a payment is for the service alone. */
 const withoutProof = ({ data: _, ...rest }: MomoResult) => rest;
@@ -48,16 +45,16 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   };
 
   const onMomoResult = useEffectEvent(async (result: MomoResult) => {
-    const { orderId = order?.partnerRefId } = result;
+    const orderId = result.orderId || order?.partnerRefId;
     // Of a payment whose page was left before this one opened
     if (orderId !== order?.partnerRefId) return;
     logEvent('RESPONSE_FROM_MOMO_0', withoutProof(result));
     const code = momoCode(result);
-    if (code === GIVEN_UP) {
+    if (code === momo.GIVEN_UP) {
       await giveUp();
       return;
     }
-    if (code !== DONE) {
+    if (code !== momo.PAID) {
       fail();
       return;
     }

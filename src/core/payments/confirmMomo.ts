@@ -12,11 +12,11 @@ import { dispatch, getState } from '../store/storeAccess';
 
 const TRIES = 3;
 const PAUSE = 3000;
-/** The status with which MoMo reports a payment. */
-const PAID = 0;
+/** With which MoMo reports what has become of an order. */
+export const momo = { PAID: 0, GIVEN_UP: 6 } as const;
 
 const postOf = (partnerRefId: string | undefined, proof: Omit<MomoResult, 'orderId'> = {}) =>
-  ({ form: 'momo', proof: { ...proof, status: PAID, partnerRefId } }) as const;
+  ({ form: 'momo', proof: { ...proof, status: momo.PAID, partnerRefId } }) as const;
 type Post = ReturnType<typeof postOf>;
 
 /** Wallets send numbers, texts or nothing; an empty text is no 0. */
@@ -65,7 +65,7 @@ export async function confirmMomo({ message, phonenumber, data, orderId }: MomoR
 export function listenToMomo(): void {
   connectWalletApps(
     {
-      onMomoResult: (result) => void (result.orderId && momoCode(result) === PAID && confirmMomo(result)),
+      onMomoResult: (result) => void (result.orderId && momoCode(result) === momo.PAID && confirmMomo(result)),
       onMomoStatus: () => undefined,
       onZaloResult: () => undefined,
     },

@@ -7,11 +7,12 @@ interface Told<Name extends keyof WalletAppListeners = keyof WalletAppListeners>
   value: Parameters<WalletAppListeners[Name]>[0];
 }
 
-export const connectWalletApps: ConnectWalletApps = (listeners, testPage) => {
-  let page: Window | null = null;
+/** The test page that was opened last. A client that was loaded anew meanwhile doesn't know it. */
+let page: Window | null = null;
 
+export const connectWalletApps: ConnectWalletApps = (listeners, testPage) => {
   const hear = ({ source, origin, data }: MessageEvent<Told | undefined>) => {
-    if (!page || source !== page || !testPage || origin !== new URL(testPage, location.href).origin) return;
+    if ((page && source !== page) || !testPage || origin !== new URL(testPage, location.href).origin) return;
     if (data && Object.hasOwn(listeners, data.name)) (listeners[data.name] as (value: unknown) => void)(data.value);
   };
   window.addEventListener('message', hear);
