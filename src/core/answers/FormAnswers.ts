@@ -1,8 +1,9 @@
 import type { FeedbackQuestion } from '../content/records';
 import { watchUser } from '../request/headers';
 import { responseSuccess } from '../request/reply';
-import { answersTo, withEntries } from './answerLists';
-import type { FeedbackAnswerEntry, FormName, FormPost } from './records';
+import { answersTo, entryOf, mapAnswerToState, withEntries } from './answerLists';
+import { joined, textsOf } from './newerAnswers';
+import type { FeedbackAnswerEntry, FormName, FormPost, Known } from './records';
 import { keepAnswer, sendAnswer, unsentForm } from './sendAnswer';
 
 export type ChangeAnswers = (answers: FeedbackAnswerEntry[]) => FeedbackAnswerEntry[];
@@ -23,6 +24,8 @@ export class FormAnswers {
   private given: readonly FeedbackAnswerEntry[];
   /** What the service has not confirmed. */
   private unsent?: FormPost;
+  /** What the service may hold: it has shown it, or was sent it from here. */
+  private known: Known;
   private timer?: ReturnType<typeof setTimeout>;
   private saving?: Promise<boolean>;
   private readonly listeners = new Set<() => void>();
@@ -34,6 +37,7 @@ export class FormAnswers {
   ) {
     this.unsent = unsentForm(name);
     this.given = this.unsent?.answers ?? [];
+    this.known = joined(this.unsent?.known, textsOf(this.given));
   }
 
   subscribe = (listener: () => void) => {
@@ -52,7 +56,11 @@ export class FormAnswers {
     if (!changed.length) return;
 
     this.given = withEntries(this.given, changed);
-    this.unsent = { ...this.name, answers: withEntries(this.unsent?.answers ?? [], after) };
+    const answers = withEntries(this.unsent?.answers ?? [], after);
+    const saved = mapAnswerToState(questions);
+    const shown = after.map(({ question_id }) => entryOf(saved, question_id) ?? { question_id, customerAnswers: [] });
+    this.known = joined(this.known, textsOf(shown));
+    this.unsent = { ...this.name, answers, known: this.known };
     keepAnswer(this.unsent);
     clearTimeout(this.timer);
     this.timer = setTimeout(() => this.save().catch(this.options.onFailure), this.options.wait);
@@ -74,6 +82,7 @@ export class FormAnswers {
   private async sendAll(): Promise<boolean> {
     while (this.unsent && this.isCurrentUser()) {
       const post = this.unsent;
+      this.known = joined(this.known, textsOf(post.answers));
       const reply = await sendAnswer(post);
       if (!reply) return false;
       if (!responseSuccess(reply)) throw reply.data;

@@ -29,7 +29,7 @@ describe('whoever leaves early', () => {
     ['with something ticked on a later page', [saved, open, open], 0, { 2: [7] }, [post(2, [7]), post(3, [])]],
   ])('%s', (_, results, position, choices, posts) => {
     const questions = results.map((answer_result, index) => ({ id: index + 1, answer_type: 2, answer_result }));
-    expect(skippedAnswers({ questions, position, choices, isOptional: false })).toEqual(posts);
+    expect(skippedAnswers({ questions, position, choices, isOptional: false })).toMatchObject(posts);
   });
 });
 

@@ -1,4 +1,5 @@
-import type { OnboardingPost } from '../../core/answers/records';
+import { answerText } from '../../core/answers/newerAnswers';
+import type { Known, OnboardingPost } from '../../core/answers/records';
 import type { OnboardingQuestion } from '../../core/content/records';
 import { OnBoardingFlow } from '../../foundation/constants/persons';
 import { arrayFormat } from '../../foundation/formats/lists';
@@ -73,6 +74,11 @@ export function answered(set: QuestionSet, reply: OnboardingQuestion[] | undefin
   return { ...set, questions: listed.length ? listed : held };
 }
 
+/** What the service holds when an answer is given. */
+export const savedNow = ({ id, answer_result }: OnboardingQuestion): Known => ({
+  [id]: [answerText(answer_result?.answer_ids)],
+});
+
 const isSameChoice = (one: readonly Id[], other: readonly Id[]): boolean =>
   one.length === other.length && one.every((id) => other.includes(id));
 
@@ -87,6 +93,6 @@ export function skippedAnswers({ questions, position, choices }: QuestionSet): O
       ? answer_ids.length > 0 && !isSameChoice(answer_ids, savedChoice(question))
       : answer_ids.length > 0 || index === position || index === questions.length - 1;
     const answer = { answer_ids, is_skipped: !isSaved(question) };
-    return isTold ? [{ form: 'onboarding', question_id: question.id, answer }] : [];
+    return isTold ? [{ form: 'onboarding', question_id: question.id, answer, known: savedNow(question) }] : [];
   });
 }

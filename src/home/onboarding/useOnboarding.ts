@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { keepAnswer, sendAnswer } from '../../core/answers/sendAnswer';
 import { getSurveyQuestionOnBoarding, skipSurveyOptionOnBoarding } from '../../core/content/endpoints';
+import type { OnboardingQuestion } from '../../core/content/records';
 import { alertError } from '../../core/navigation/openers';
 import type { KnownParams } from '../../core/navigation/routes';
 import { useClose } from '../../core/navigation/useClose';
@@ -18,6 +19,7 @@ import {
   openSet,
   pageOf,
   type QuestionSet,
+  savedNow,
   skippedAnswers,
   turnTo,
 } from './onboardingRules';
@@ -89,10 +91,11 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     }
   };
 
-  const sendChoice = async (question_id: Id) => {
+  const sendChoice = async (question: OnboardingQuestion) => {
     const answer = { answer_ids: chosen, is_skipped: false };
     try {
-      const reply = await sendAnswer({ form: 'onboarding', question_id, answer }, token);
+      const post = { form: 'onboarding', question_id: question.id, answer, known: savedNow(question) } as const;
+      const reply = await sendAnswer(post, token);
       if (!responseSuccess(reply)) return;
       const next = answered(set, reply?.data);
       const isLast = next.position >= next.questions.length - 1;
@@ -132,7 +135,7 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
       if (!isBusy) setSet((current) => choose(current, id));
     },
     next: () => {
-      if (question && chosen.length) run(() => sendChoice(question.id));
+      if (question && chosen.length) run(() => sendChoice(question));
     },
     back: () => {
       if (!isBusy) setSet(turnTo(set, set.position - 1));

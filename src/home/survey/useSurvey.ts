@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { answerText } from '../../core/answers/newerAnswers';
 import { sendAnswer, sendUnsentAnswers, unsentChoices } from '../../core/answers/sendAnswer';
 import { surveyAnswered } from '../../core/content/confirmed';
 import { fetchSurveys, useSurveys } from '../../core/content/loads';
@@ -69,7 +70,8 @@ export function useSurvey() {
     if (!survey || !question) return;
     const answer = getBodyRequest(isSkip, ids);
     try {
-      const post = { form: 'survey', survey_id: survey.id, question_id: question.id, answer } as const;
+      const known = { [question.id]: [answerText(savedAnswers(question))] };
+      const post = { form: 'survey', survey_id: survey.id, question_id: question.id, answer, known } as const;
       const reply = await sendAnswer(post);
       if (!responseSuccess(reply)) return;
       const updated = reply?.data?.questions ? reply.data : withAnswer(survey, question.id, answer);
