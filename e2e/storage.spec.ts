@@ -63,3 +63,14 @@ for (const [trouble, cause] of [
     await expect(signInPage(page)).toBeVisible();
   });
 }
+
+test('an entry that cannot be read takes no other along', async ({ page, service: { address } }) => {
+  await signIn(page, address, 'plain');
+  await page.evaluate(() => {
+    const [database] = (window as unknown as { opened: IDBDatabase[] }).opened;
+    const entries = database?.transaction('entries', 'readwrite').objectStore('entries');
+    entries?.put({ iv: new Uint8Array(12), data: new ArrayBuffer(40) }, 'root/shop');
+  });
+  await page.reload();
+  await expect(page.getByTestId('home')).toContainText('Nguyễn Minh Anh');
+});

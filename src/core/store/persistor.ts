@@ -84,7 +84,13 @@ function entriesOf(state: RootState): Map<string, Part> {
 const valuesIn = (state: RootState) =>
   new Map<string, unknown>([...entriesOf(state)].map(([name, [, value]]) => [name, value]));
 
-const textOf = ([path, value]: Part) => JSON.stringify(path.length ? [path, value] : value);
+type Entry = readonly [name: string, part: Part];
+type Texts = Record<string, string | null>;
+
+const textsOf = (entries: readonly Entry[]): Texts =>
+  Object.fromEntries(
+    entries.map(([name, [path, value]]) => [name, JSON.stringify(path.length ? [path, value] : value)]),
+  );
 
 function put(target: Members, [name = '', ...below]: readonly string[], value: unknown): void {
   if (!below.length) {
@@ -125,12 +131,15 @@ function withFlagsOff(slice: Members, flags: readonly string[]): Members {
   return result;
 }
 
-/** Initial values under the stored ones, one level deep: members that a newer client added exist. */
+/**
+ * Initial values under the stored ones, one level deep: members that a newer client added exist, and one that another
+ * client has written in another shape gives way.
+ */
 function restoreSlice(initial: Members, stored: Members, flags: readonly string[]): Members {
   const merged: Members = { ...initial };
   for (const [name, value] of Object.entries(stored)) {
     const first = initial[name];
-    merged[name] = isRecord(first) && isRecord(value) ? { ...first, ...value } : value;
+    merged[name] = isRecord(first) ? { ...first, ...(isRecord(value) && value) } : value;
   }
   return withFlagsOff(merged, flags);
 }
@@ -167,10 +176,11 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
     ]);
     restore(Object.fromEntries(restored) as RestoredState);
 
-    written = valuesIn(store.getState());
     storedToken = store.getState().auth.login.access_token;
-    // Whatever did not come back is written over, or removed
-    for (const name of Object.keys(entries)) if (!isWhole || !written.has(name)) written.set(name, undefined);
+    const there = Object.keys(entries);
+    // A record that is not whole is written anew; what did not come back is removed
+    written = isWhole || !there.length ? valuesIn(store.getState()) : new Map();
+    for (const name of there) if (!written.has(name)) written.set(name, undefined);
     if (!isWhole) written.delete('root/version');
   }
 
@@ -184,31 +194,31 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   }
 
   /** Whoever opens the client next must not find the former user, whatever has become of the storage. */
-  async function writeForOtherUser(entries: Record<string, string | null>): Promise<void> {
+  async function writeForOtherUser(now: readonly Entry[], changes: Texts): Promise<void> {
+    // What lasts may have been changed in another window, and is known here as it was
+    const own = now.filter(([name]) => !lasting.some((start) => name.startsWith(start)));
     try {
-      await secureStorage.write(entries, lasting);
+      await secureStorage.write({ ...textsOf(own), ...changes }, lasting);
     } catch (error) {
       report(error);
       await secureStorage.clear();
       written = new Map();
       storedToken = '';
-      await secureStorage.write(entries, lasting);
+      await secureStorage.write(textsOf(now), lasting);
     }
   }
 
   async function writeChanges(): Promise<void> {
     const state = store.getState();
-    const now = entriesOf(state);
-    const changed = [...now].filter(([name, [, value]]) => written.get(name) !== value);
-    const gone = [...written.keys()].filter((name) => !now.has(name));
+    const now = [...entriesOf(state)];
+    const changed = now.filter(([name, [, value]]) => written.get(name) !== value);
+    const there = new Set(now.map(([name]) => name));
+    const gone = [...written.keys()].filter((name) => !there.has(name));
     if (!changed.length && !gone.length) return;
-    const isOtherUser = changed.some(([name]) => name === 'root/auth');
     // Together, so that a sign-out never leaves one user's data beside another's token
-    const entries = Object.fromEntries<string | null>([
-      ...(isOtherUser ? [...now] : changed).map(([name, part]) => [name, textOf(part)] as const),
-      ...gone.map((name) => [name, null] as const),
-    ]);
-    await (isOtherUser ? writeForOtherUser(entries) : secureStorage.write(entries));
+    const changes = { ...textsOf(changed), ...Object.fromEntries(gone.map((name) => [name, null])) };
+    const isOtherUser = changed.some(([name]) => name === 'root/auth');
+    await (isOtherUser ? writeForOtherUser(now, changes) : secureStorage.write(changes));
     written = valuesIn(state);
     storedToken = state.auth.login.access_token;
     isReported = false;
