@@ -1,5 +1,15 @@
 // What the phone does itself: tests of components run with the doubles of the tests in node
-const doubled = ['storage', 'device', 'crashReporter', 'network', 'codeScanner', 'sharing', 'walletApps', 'film'];
+const doubled = [
+  'storage',
+  'device',
+  'crashReporter',
+  'network',
+  'foreground',
+  'codeScanner',
+  'sharing',
+  'walletApps',
+  'film',
+];
 for (const capability of doubled) {
   jest.doMock(`./src/platform/${capability}`, () => jest.requireActual(`./src/platform/${capability}/index.node`));
 }

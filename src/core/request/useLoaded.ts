@@ -32,7 +32,7 @@ export function useLoaded<T, const Key = unknown>(
       // A covered screen asks for what has changed meanwhile when somebody comes back to it
       enabled: isKnown && (isInFront || !ofAll),
       ...keeping(isStored),
-      ...(!ofAll && { staleTime: 0, gcTime: 0, refetchOnReconnect: false }),
+      ...(!ofAll && { staleTime: 0, gcTime: 0, refetchOnReconnect: false, refetchOnWindowFocus: false }),
     },
     loads,
   );

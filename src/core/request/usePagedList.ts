@@ -56,7 +56,7 @@ export function usePagedList<T, Query = undefined>(
         last?.meta?.heading === heading && last.queryHash !== hash ? former : undefined,
       ...keeping(isStored),
       meta: { heading, isStored },
-      ...(!key && { staleTime: 0, gcTime: 0, refetchOnReconnect: false }),
+      ...(!key && { staleTime: 0, gcTime: 0, refetchOnReconnect: false, refetchOnWindowFocus: false }),
     },
     loads,
   );
