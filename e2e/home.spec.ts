@@ -153,3 +153,23 @@ test('an update is offered once, and one that must be stays', async ({ page: bro
   await browser.reload();
   await expect(dialog.getByText('OK')).toBeVisible();
 });
+
+test('who takes the client up again reads when a session is by now', async ({
+  page: browser,
+  service: { address, world },
+}) => {
+  await signIn(browser, address, 'free');
+  const time = page(browser).getByText(/^\d+:\d\d/).first();
+  const former = await time.innerText();
+  const session = world.find('free')?.bookings.appointments[0];
+  if (session) session.start -= 600;
+  const become = (state: string) =>
+    browser.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange', { bubbles: true }));
+    }, state);
+  await become('hidden');
+  await browser.clock.setSystemTime(Date.now() + 60_000);
+  await become('visible');
+  await expect(time).not.toHaveText(former);
+});
