@@ -159,7 +159,9 @@ test('who takes the client up again reads when a session is by now', async ({
   service: { address, world },
 }) => {
   await signIn(browser, address, 'free');
-  const time = page(browser).getByText(/^\d+:\d\d/).first();
+  const time = page(browser)
+    .getByText(/^\d+:\d\d/)
+    .first();
   const former = await time.innerText();
   const session = world.find('free')?.bookings.appointments[0];
   if (session) session.start -= 600;
