@@ -26,7 +26,7 @@ interface Props {
   showModalAddToCart: boolean;
   setShowModalAddToCart: (isShown: boolean) => void;
   /** A line of the cart, or a record with the test alone. */
-  item: Pick<CartItem, 'test_category' | 'shopping_profile'>;
+  item: Omit<CartItem, 'id'>;
   /** Who may buy it. */
   listProfilePurchasable?: readonly BuyingProfile[];
   /** The groups of the cart below, and its list, which then shows the one that has grown. */
@@ -71,7 +71,9 @@ export default function ModalAddToCart(props: Props) {
   const { adding, add, create } = useAddForPerson({ serviceId: item.test_category?.id, orderId, onResult: tell });
   const { test_category: service, shopping_profile: own } = item;
   const { best_purchase_price: best, limited_sale } = service ?? {};
-  const forNewPerson = winningSale(limited_sale?.purchase, best) ?? best;
+  const { original_amount: price, original_amount_by_currencies: price_by_currencies } = item;
+  const ofLine = price === undefined && !price_by_currencies ? undefined : { price, price_by_currencies };
+  const forNewPerson = winningSale(limited_sale?.purchase, best) ?? best ?? ofLine;
 
   return (
     <Dialog

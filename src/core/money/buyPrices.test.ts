@@ -63,6 +63,16 @@ test.each<[string, ShopService, { purchase?: Voucher; unlock?: Voucher }, unknow
     [['$32.01', '$40.00'], undefined],
     'USD',
   ],
+  [
+    'the same when the service names no dollars',
+    {
+      ...item,
+      best_purchase_price: { ...best(800_000, 1_000_000, off(7, 200_000)), price_by_currencies: undefined },
+    },
+    { purchase: off(7, 200_000) },
+    [['$32.00', '$40.00'], undefined],
+    'USD',
+  ],
   ['another one', item, { purchase: off(8, 50_000) }, [['950.000đ', '1.000.000đ'], undefined]],
   ['one that is worth more than the test', item, { purchase: off(8, 2_000_000) }, [['0đ', '1.000.000đ'], undefined]],
   [

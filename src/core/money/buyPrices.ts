@@ -54,10 +54,16 @@ function offer(
   const sale = best && winningSale(limited, best);
   if (sale) return { now: sale, original: full, sale };
   if (!voucher) return { now: full, original: full };
-  // The service has reckoned with it: that price stands on the tile and in the cart, too
-  if (best && voucher.id === best.voucher?.id) return { now: best, original: full, voucher };
   const saving = voucherSaving(voucher, id, full);
-  return { now: changed(full, (value, currency) => value - valueIn(saving, currency)), original: full, voucher };
+  const reckoned = changed(full, (value, currency) => value - valueIn(saving, currency));
+  if (!best || voucher.id !== best.voucher?.id) return { now: reckoned, original: full, voucher };
+  // The service has reckoned with it: that price stands on the tile and in the cart, too, in the currencies that it names
+  const price_by_currencies = {
+    ...reckoned.price_by_currencies,
+    ...(typeof best.price === 'number' && { [Currency.VND]: { value: best.price } }),
+    ...best.price_by_currencies,
+  };
+  return { now: { ...best, price_by_currencies }, original: full, voucher };
 }
 
 const promotionOf = (item: ShopService): Price | undefined =>
