@@ -27,14 +27,14 @@ const payments = (world: { requests: { path: string }[] }) =>
 
 test('a test for a relative is paid by card', async ({ page, service: { address, world } }) => {
   await openCheckout(page, address);
-  await expect(page.getByTestId('total-payment')).toHaveText('1.021.567đ');
+  await expect(page.getByTestId('total-payment')).toHaveText('1.035.000đ');
   await expectAccessible(page);
   await payBy(page, 'CREDIT/DEBIT');
   await atGateway(page, 'Pay').click();
   await expect(page.getByText('Payment successful')).toBeVisible();
   await page.getByTestId('see-receipt').click();
   await expect(page.getByTestId('payment-state')).toHaveText('Paid');
-  await expect(page.getByText('1.021.567đ')).toBeVisible();
+  await expect(page.getByText('1.035.000đ')).toBeVisible();
   expect(payments(world)).toBe(1);
 });
 
@@ -44,7 +44,7 @@ test('a transfer says the same everywhere, and waits on the home page', async ({
 }) => {
   await openCheckout(page, address);
   await payBy(page, 'BANK');
-  await expect(page.getByTestId('transfer-amount')).toHaveText('1.021.567đ');
+  await expect(page.getByTestId('transfer-amount')).toHaveText('1.035.000đ');
   const message = world.find('mid')?.payments[0]?.message ?? '';
   await expect(page.getByText(message, { exact: true })).toBeVisible();
   const code = page.getByTestId('transfer').locator('img[src*="/site/qr/"]');
@@ -63,7 +63,7 @@ test('rewards pay the whole order', async ({ page, service: { address, world } }
   await expect(page.getByTestId('total-payment')).toHaveText('0đ');
   await page.getByText('Confirm Free Order').dblclick();
   await expect(page.getByText('Payment successful')).toBeVisible();
-  expect([payments(world), account?.balance]).toEqual([1, 978_433]);
+  expect([payments(world), account?.balance]).toEqual([1, 965_000]);
 });
 
 test('another voucher changes the total', async ({ page, service: { address } }) => {
@@ -71,7 +71,7 @@ test('another voucher changes the total', async ({ page, service: { address } })
   await page.getByText('Add 1 more').click();
   await page.getByRole('checkbox').first().click();
   await page.getByTestId('vouchers-done').click();
-  await expect(page.getByTestId('total-payment')).toHaveText('976.567đ');
+  await expect(page.getByTestId('total-payment')).toHaveText('990.000đ');
 });
 
 test('a gateway that is left gives the order back; one that is reloaded leaves it in the list', async ({
@@ -114,12 +114,12 @@ test('a product of the shop is bought for a relative, and again after it failed'
   await page.getByTestId('cart-checkout').click();
   await page.getByTestId('upsell-none').click();
   await page.getByTestId('cart-checkout').click();
-  await expect(page.getByTestId('total-payment')).toHaveText('2.551.567đ');
+  await expect(page.getByTestId('total-payment')).toHaveText('2.250.000đ');
   await payBy(page, 'ATM');
   await atGateway(page, 'Card is refused').click();
   await expect(page.getByText('Payment failed')).toBeVisible();
   await page.getByText('OK', { exact: true }).click();
-  await expect(page.getByTestId('total-payment')).toHaveText('2.551.567đ');
+  await expect(page.getByTestId('total-payment')).toHaveText('2.250.000đ');
   await payBy(page, 'ATM');
   await atGateway(page, 'Pay').click();
   await expect(page.getByText('Payment successful')).toBeVisible();

@@ -30,7 +30,7 @@ test('findings go on page after page, and by topic', async ({ page, service: { a
   await expectAccessible(page);
   await page.getByRole('radio', { name: 'Fitness' }).click();
   await expect(last).toBeHidden();
-  await expect(findings.getByText('Strength comes quickly to you')).toBeVisible();
+  await expect(findings.getByText('Your fitness grows quickly')).toBeVisible();
 });
 
 test('free sessions are announced until the answer can be sent', async ({ page, service: { address, world } }) => {

@@ -4,9 +4,9 @@ import { enterAccount, signIn } from './steps';
 test('a family’s profiles lead to their genetic data and reports', async ({ page, service: { address } }) => {
   await signIn(page, address, 'lab4');
   await page.getByRole('tab', { name: 'Profiles' }).click();
-  const bao = page.getByTestId('profile-card').filter({ hasText: 'TS9902' });
+  const bao = page.getByTestId('profile-card').filter({ hasText: 'TSR4817K009902' });
   await expect(bao).toContainText('Sleep will be issued in');
-  await expect(page.getByTestId('tracking-card').filter({ hasText: 'TS9905' })).toContainText('Step 2/9');
+  await expect(page.getByTestId('tracking-card').filter({ hasText: 'TSR4817K009905' })).toContainText('Step 3/9');
 
   await bao.getByRole('button', { name: 'View profile' }).click();
   await expect(page.getByText('Vitamins and minerals').filter({ visible: true })).toBeVisible();

@@ -50,7 +50,7 @@ test('a report, one of its results, a gene of it, and back to the same place', a
 
 test('found variants are told with their genes', async ({ page, service }) => {
   await signIn(page, service.address, 'lab');
-  await openCard(page, 'Inherited diseases');
+  await openCard(page, 'Inherited cancers');
   await expect(report(page)).toBeVisible();
   await report(page).getByText('Breast cancer').first().click();
   await expect(page.getByText('BRCA1').first()).toBeVisible();
@@ -126,10 +126,10 @@ test('without a connection an open report can be read, and another one waits for
   await page.mouse.wheel(0, 900);
   await expect(report(page).getByRole('button', { name: /Vitamin D/ })).toBeAttached();
   await back(page);
-  await openCard(page, 'Inherited diseases');
+  await openCard(page, 'Inherited cancers');
   await expect(page.getByRole('alert').filter({ hasText: 'Please check your internet connection' })).toBeVisible();
   await context.setOffline(false);
-  await expect(heading(page, 'Inherited diseases')).toBeVisible();
+  await expect(heading(page, 'Inherited cancers')).toBeVisible();
 
   // Neither its data nor its script is there
   await back(page);

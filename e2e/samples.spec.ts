@@ -67,7 +67,7 @@ test('a kit that can’t be used is refused in clear words; another is registere
   await page.getByTestId('button-add-profile').click();
   await page.getByRole('button', { name: 'Enter manually' }).click();
   const code = page.getByTestId('input-kit');
-  const refusals = { TS9901: 'already been registered', TSR4817K930404: 'another order', TSR1: 'We don’t know kit ID' };
+  const refusals = { TSR4817K009901: 'already been registered', TSR4817K930404: 'another order', TSR1: 'We don’t know kit ID' };
   for (const [kit, reason] of Object.entries(refusals)) {
     await code.fill(kit);
     await pressNext(page);
@@ -126,7 +126,7 @@ test('samples are picked up at home', async ({ page, service: { address, world }
   await expect(page.getByTestId('pick-up')).toBeHidden();
   expect(world.requests.find(({ path }) => path.endsWith('/sample-collection-requests/'))?.body).toMatchObject({
     method: 2,
-    tessaron_ids: ['TS9906'],
+    tessaron_ids: ['TSR4817K009906'],
     customer_address: '12 Lê Lợi',
   });
 });

@@ -75,7 +75,7 @@ test('a voucher that has paid a part of an order is used up', async ({ page, ser
   await page.getByText('Add 1 more').click();
   await page.getByRole('checkbox').first().click();
   await press(page, 'vouchers-done');
-  await expect(page.getByTestId('total-payment')).toHaveText('976.567đ');
+  await expect(page.getByTestId('total-payment')).toHaveText('990.000đ');
   await press(page, 'checkout-go-on');
   await press(page, 'method-CREDIT/DEBIT');
   await press(page, 'pay-now');

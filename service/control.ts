@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { streamSSE } from 'hono/streaming';
 import { bodyOf, notFound, routes, worldOf } from './http';
 import { linksPage } from './linksPage';
+import { type Arrival, sampleGoesOn } from './state/arrivals';
+import { markPaid } from './state/payments';
 import type { PushMessage, Rule } from './world';
 
 const HEARTBEAT_MS = 20_000;
@@ -33,6 +35,23 @@ export const control = routes()
     return c.json({ reached: worldOf(c).push(target, message) });
   })
   .get('/__links', linksPage)
+  /** What would take days happens now. */
+  .post('/__arrive', async (c) => {
+    const { account: name = '', payment, sample, hasFailed } = await bodyOf<Arrival>(c);
+    const account = worldOf(c).find(name);
+    const paid = account?.payments.find(({ id }) => id === payment);
+    const person = account?.people.find(({ id }) => id === sample);
+    if (!account || !(paid || person)) throw notFound();
+    if (paid) markPaid(paid);
+    if (person && hasFailed) person.hasFailed = true;
+    else if (person) {
+      for (const { title, content, detail } of sampleGoesOn(account, person)) {
+        const notification = { title: title.en, body: content.en };
+        worldOf(c).push(account, { notification, data: asTexts(detail) });
+      }
+    }
+    return c.json({});
+  })
   .post('/__reset', (c) => {
     worldOf(c).reset();
     return c.json({});

@@ -1,9 +1,14 @@
 import { html } from 'hono/html';
+import type { GeneTest } from '../src/core/profiles/records';
 import { queryText } from '../src/core/request/send';
 import { DeepLinkAction, notiActionType } from '../src/foundation/constants/actions';
-import { type Call, notFound, worldOf } from './http';
+import { PaymentStatus } from '../src/foundation/constants/commerce';
+import { type Call, notFound, tell, worldOf } from './http';
+import { inWords } from './money';
 import { eachNotification } from './samples/notifications';
+import type { Arrival } from './state/arrivals';
 import { eachLink } from './state/links';
+import { canFail, isReported, isThrough, type Person, sampleRecord } from './state/people';
 
 const nameOf = (codes: Record<string, number | string>, code: unknown): string =>
   Object.keys(codes).find((name) => String(codes[name]) === String(code)) ?? '';
@@ -17,11 +22,17 @@ const style = html`<style>
 
 const script = html`<script>
   document.querySelector('select').onchange = (event) => event.target.form.submit();
-  document.querySelectorAll('button').forEach((button) => {
+  const send = (path, button) => fetch(path, { method: 'POST', body: button.value });
+  document.querySelectorAll('.push').forEach((button) => {
     button.onclick = async () => {
-      const reply = await fetch('/__push', { method: 'POST', body: button.value });
-      const { reached } = await reply.json();
+      const { reached } = await (await send('/__push', button)).json();
       button.nextElementSibling.textContent = reached ? 'sent' : 'no client of this account is open';
+    };
+  });
+  document.querySelectorAll('.arrive').forEach((button) => {
+    button.onclick = async () => {
+      await send('/__arrive', button);
+      location.reload();
     };
   });
 </script>`;
@@ -49,12 +60,39 @@ export function linksPage(c: Call) {
     return html`<tr>
       <td>${action_type}</td>
       <td>
-        <button value="${JSON.stringify(message)}">${nameOf(notiActionType, action_type) || 'PRE_SURVEY_CONSULTATION'}</button>
+        <button class="push" value="${JSON.stringify(message)}">${nameOf(notiActionType, action_type) || 'PRE_SURVEY_CONSULTATION'}</button>
         <output></output>
       </td>
       <td><code>${JSON.stringify(data)}</code></td>
     </tr>`;
   });
+
+  const arrive = (label: string, arrival: Omit<Arrival, 'account'>) =>
+    html`<button class="arrive" value="${JSON.stringify({ account: name, ...arrival })}">${label}</button>`;
+  const transfers = account.payments
+    .filter(({ status }) => status === PaymentStatus.NEW)
+    .map(
+      ({ id, message, amount }) => html`<tr>
+        <td>Payment “${message}”, ${inWords(amount)}</td>
+        <td>${arrive('The money arrives', { payment: id })}</td>
+      </tr>`,
+    );
+  const stateOf = (person: Person) => {
+    const { current_external_state, current_proceeding_state } = tell<GeneTest>(c, sampleRecord(person));
+    if (isThrough(person)) return 'further reports are being made';
+    return (current_external_state ?? current_proceeding_state)?.name;
+  };
+  const samples = account.people
+    .filter((person) => person.tests.some((test) => !isReported(test)))
+    .map(
+      (person) => html`<tr>
+        <td>Sample of ${person.name}: ${stateOf(person)}</td>
+        <td>
+          ${arrive('It goes on', { sample: person.id })}
+          ${canFail(person) ? arrive('It fails', { sample: person.id, hasFailed: true }) : ''}
+        </td>
+      </tr>`,
+    );
 
   const accounts = world.accounts.map(
     ({ sample }) => html`<option ${sample.name === name ? 'selected' : ''}>${sample.name}</option>`,
@@ -66,6 +104,9 @@ export function linksPage(c: Call) {
       ${style}
       <h1>Links and messages</h1>
       <form>For <select name="account">${accounts}</select>, who signs in as <b>${account.email}</b></form>
+      <h2>What takes time</h2>
+      <p>A press lets it happen now; the client shows it as soon as a page is opened anew.</p>
+      <table>${transfers}${samples}</table>
       <h2>Links</h2>
       <p>The first opens the client in this browser, the second on a phone.</p>
       <table>${links}</table>

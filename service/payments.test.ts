@@ -23,18 +23,18 @@ const pay = '/api/v1/payment-request/pay-cart/';
 
 it('turns a cart into one payment, and gives all back when the customer leaves the gateway', async () => {
   const { account, ask } = startAs('buyer');
-  expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([234_567, 1_000_000]);
+  expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([100_000, 1_000_000]);
 
-  const order = { cart: 501, payment_type: 'VNPAY', amount_flight_from_wallet: 111_567, message: '0900000131 ABC' };
+  const order = { cart: 501, payment_type: 'VNPAY', amount_flight_from_wallet: 90_000, message: '0900000131 ABC' };
   const { payment_url, payment_data } = await ask(pay, order);
   expect((await ask(pay, order)).message).toMatch('changed');
   const { results } = await ask(`/api/v1/payment-request/?uuid=${payment_data.uuid.toLowerCase()}`);
-  expect(results).toMatchObject([{ status: 1, amount: 1_000_000, message: '0900000131 ABC' }]);
-  expect([account.balance, account.profile.referral_reward?.state]).toEqual([388_433, 2]);
+  expect(results).toMatchObject([{ status: 1, amount: 900_000, message: '0900000131 ABC' }]);
+  expect([account.balance, account.profile.referral_reward?.state]).toEqual([410_000, 2]);
 
   await ask('/api/v1/payment-request/exit-checkout/', { uuid: payment_data.uuid });
   expect([account.balance, account.profile.referral_reward?.state]).toEqual([500_000, 1]);
-  expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([234_567, 1_000_000]);
+  expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([100_000, 1_000_000]);
   expect(await ask(`${new URL(payment_url).pathname}/pay`, {})).toMatch(/\?vnp_TxnRef=R\d+&/);
   expect(account.payments[0]?.status).toBe(8);
 });
@@ -42,11 +42,11 @@ it('turns a cart into one payment, and gives all back when the customer leaves t
 it('keeps a paid order paid, and knows a free one', async () => {
   const { account, ask } = startAs('buyer');
   account.balance = 2_000_000;
-  const { payment_data } = await ask(pay, { cart: 501, payment_type: 'BANK', amount_flight_from_wallet: 1_111_567 });
+  const { payment_data } = await ask(pay, { cart: 501, payment_type: 'BANK', amount_flight_from_wallet: 990_000 });
   expect(account.payments[0]).toMatchObject({ uuid: payment_data.uuid, status: 2, amount: 0 });
   await ask('/api/v1/payment-request/exit-checkout/', { uuid: payment_data.uuid });
   await ask(`/api/v1/payment-request/${account.payments[0]?.id}/cancel/`, {});
-  expect([account.payments[0]?.status, account.balance]).toEqual([2, 888_433]);
+  expect([account.payments[0]?.status, account.balance]).toEqual([2, 1_010_000]);
 });
 
 it('recounts a line after its vouchers and the purchase option', async () => {
@@ -62,6 +62,43 @@ it('recounts a line after its vouchers and the purchase option', async () => {
   expect(await amount()).toBe(1_050_000);
   await ask('/api/v2/cart/501/select-purchase-method/', { purchase_method: 2 });
   expect(await amount()).toBe(250_000);
+});
+
+it('gives what was bought once it is paid: further reports of a sample, and time to talk', async () => {
+  const { account, ask } = startAs('buyer');
+  const [an] = account.people;
+  const unlock = { test_category_ids: [204], is_unlock: true, unlock_customer_id: an?.id };
+  await ask('/api/v6/cart/add-item/', unlock);
+  await ask('/api/v6/cart/add-item/', { product_ids: [231] });
+  await ask(pay, { cart: 501, payment_type: 'BANK' });
+  const own = () => [an?.tests.at(-1)?.product, account.bookings.ownedTime];
+  expect(own()).toEqual([202, []]);
+  await ask('/__arrive', { account: 'buyer', payment: account.payments[0]?.id });
+  expect(own()).toEqual([204, [30]]);
+  expect((await ask('/api/v6/cart/add-item/', unlock)).errors_detail).toMatchObject({ code: 1202 });
+
+  await ask('/__arrive', { account: 'buyer', sample: an?.id });
+  const { results } = await ask('/api/v3/customers/?filter[search]=An');
+  expect(results[0].test_reports.at(-1)).toMatchObject({ has_issued: true, summary: expect.any(String) });
+});
+
+it('takes the best voucher off the price that it shows, and off the cart, once', async () => {
+  const { ask } = startAs('lead');
+  const priceOf = async (id: number) => (await ask(`/api/v2/test-category/${id}/`)).best_purchase_price.price;
+  expect(await priceOf(202)).toBe(3_400_000);
+  const cart: Cart = await ask('/api/v3/cart/add-item/', { test_category_ids: [202] });
+  expect(cart.items?.map(({ amount }) => amount)).toEqual([3_400_000]);
+  expect(await priceOf(202)).toBe(3_700_000);
+});
+
+it('holds back the dearest test alone while an order of it waits', async () => {
+  const { account, ask } = startAs('full');
+  const add = (id: number) => ask('/api/v6/cart/add-item/', { test_category_ids: [id] });
+  expect((await add(241)).id).toBe(account.carts.own.id);
+  const { ask: other } = startAs('many');
+  expect((await other('/api/v6/cart/add-item/', { test_category_ids: [241] })).errors_detail.detail.code).toEqual([
+    '8001',
+  ]);
 });
 
 it('refuses what a package tells already, and what waits for payment', async () => {

@@ -1,6 +1,8 @@
 import type { DaoContribution } from '../src/core/dao/records';
 import { createService } from './createService';
+import { ONE_TIME_CODE } from './samples/accounts/sampleAccount';
 import { content } from './samples/content';
+import { NEW_KIT } from './samples/kits';
 
 type Service = ReturnType<typeof createService>;
 
@@ -52,7 +54,11 @@ it('keeps the known persons the same in all accounts, with their reports and dat
   const ids = world.accounts.map(({ profile }) => profile.id);
   expect([new Set(ids).size, ids[1], world.find('full')?.profile.id]).toEqual([ids.length, 1002, 1003]);
   const [an] = world.find('lab')?.people ?? [];
-  expect([an?.id, an?.tessaron_id, an?.tests[0]]).toEqual([9901, 'TS9901', { id: 501, product: 211, issued: 4 }]);
+  expect([an?.id, an?.tessaron_id, an?.tests[0]]).toEqual([
+    9901,
+    'TSR4817K009901',
+    { id: 501, product: 211, issued: 4 },
+  ]);
   const contributions = content<Record<string, DaoContribution>>('advocate/dao-contributions');
   expect(contributions[3]?.created_at).toMatch(/^\d{4}-\d\d-\d\dT/);
 });
@@ -68,6 +74,43 @@ it('lets no browser keep what it answers, but for its drawings', async () => {
     'no-store',
     'public, max-age=86400',
   ]);
+});
+
+it('signs up whoever is new, and follows the first sample up to its report', async () => {
+  const { world, handle } = createService();
+  let token = '';
+  const ask = async (path: string, data?: object) => {
+    const options = { method: data ? 'POST' : 'GET', body: data && JSON.stringify(data) };
+    const headers = { Authorization: `Bearer ${token}` };
+    return (await handle(new Request(`http://service.test${path}`, { ...options, headers }))).json();
+  };
+  const auth = '/api/v1/mobile-auth/signup/';
+  const otp_key = '+84987654321';
+  const { data } = await ask(auth, { otp_key });
+  const proof = { otp_key, flow_id: data.data.flow_id };
+  expect((await ask(`${auth}otp-verify/`, { ...proof, otp: '000000' })).key).toBeUndefined();
+  expect(world.find(otp_key)).toBeUndefined();
+  token = (await ask(`${auth}otp-verify/`, { ...proof, otp: ONE_TIME_CODE })).session_token;
+
+  const person = { tessaron_id: NEW_KIT, name: 'Lê Văn Ba', dob: '1/2/1990', gender: 1, relationship: 2 };
+  await ask('/api/v1/customer/', { ...person, test_categories: [7206] });
+  const sample = async () => (await ask('/api/v3/customers/')).results[0];
+  expect((await sample()).gene_test).toMatchObject({
+    time_until_report_issuance: null,
+    current_external_state: { current_step: 1, name: 'Waiting for your sample' },
+  });
+  const id = world.find(otp_key)?.people[0]?.id;
+  const arrive = (more = {}) => ask('/__arrive', { account: otp_key, sample: id, ...more });
+  for (let step = 0; step < 5; step += 1) await arrive();
+  await arrive({ hasFailed: true });
+  expect((await sample()).gene_test.current_external_state.name).toBe('Too little DNA');
+  await arrive();
+  expect((await sample()).gene_test.current_external_state.current_step).toBe(1);
+  for (let step = 0; step < 8; step += 1) await arrive();
+  const { test_reports } = await sample();
+  expect(test_reports.map(({ has_issued }: { has_issued: boolean }) => has_issued)).toEqual([true]);
+  // Nobody is told somebody else's variant
+  expect(test_reports[0].summary).toBe('No variant found');
 });
 
 it('refuses to sell a person a test twice, unless the user insists', async () => {

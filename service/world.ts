@@ -4,17 +4,19 @@ import type { Survey } from '../src/core/content/records';
 import type { DeliveryInfo } from '../src/core/payments/records';
 import type { NotificationData } from '../src/core/push/records';
 import type { SignedInDevice } from '../src/core/session/records';
+import { splitNumber } from './phoneNumbers';
 import { sampleAccounts } from './samples/accounts';
 import type { SampleAccount } from './samples/accounts/sampleAccount';
 import { eachNotification, usualNotifications } from './samples/notifications';
 import { surveys } from './samples/surveys';
 import type { SampleVoucher } from './samples/vouchers';
 import { type BookingState, seedBookings } from './state/bookings';
-import { type Carts, relativeShopper, type Shopper, seedCarts, seedShoppers } from './state/carts';
+import { type Carts, type Shopper, seedCarts, seedShoppers } from './state/carts';
 import { seedDelivery } from './state/deliveries';
 import { seedDevices } from './state/devices';
 import { seedLeads } from './state/holdings';
 import type { StoredLead } from './state/leads';
+import { chooseBest } from './state/lineVouchers';
 import { type StoredNotification, seedNotifications } from './state/notifications';
 import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
@@ -43,6 +45,8 @@ export interface Account {
   /** Where the last order went. */
   delivery: Worded<DeliveryInfo>;
   vouchers: SampleVoucher[];
+  /** The birthday voucher has been shown. */
+  hasOpenedGift?: boolean;
   /** What the user does with rewards for referrals; absent: keeps them. */
   rewardType?: number;
   bookings: BookingState;
@@ -98,17 +102,17 @@ export interface PushMessage {
 type PushListener = (message: PushMessage) => void;
 
 function seed(sample: SampleAccount, leads: readonly StoredLead[]): Account {
-  const { id } = sample;
-  const email = `${sample.name}@example.com`;
+  const { id, email = `${sample.name}@example.com` } = sample;
   const lead = leads.find((each) => each.id === sample.lead);
   const people = seedPeople(id, sample.people);
+  const { dialCode, national } = splitNumber(sample.phone);
   const profile = {
     ...emptyProfile,
     name: sample.name,
-    email,
+    email: email || null,
     phone: sample.phone ?? '',
-    phone_country_code: sample.phone?.slice(0, 3) ?? '',
-    phone_national_number: sample.phone?.slice(3) ?? '',
+    phone_country_code: dialCode && `+${dialCode}`,
+    phone_national_number: national,
     tessaron_id: people[0]?.tessaron_id ?? null,
     gift_box: sample.hasGift ? { id: id * 10 } : null,
     // A copy throughout: what an account changes of itself ends with a fresh start
@@ -116,9 +120,7 @@ function seed(sample: SampleAccount, leads: readonly StoredLead[]): Account {
     ...(lead && { name: String(lead.person.name), gender: lead.person.gender, dob: String(lead.person.dob) }),
     id,
   };
-  const shoppers = lead
-    ? [{ id: lead.id, name: profile.name ?? '', isUser: true }, ...lead.relatives.map(relativeShopper)]
-    : seedShoppers(id, profile.name, people);
+  const shoppers = seedShoppers(id, profile, people, lead);
   const carts = seedCarts(id, shoppers, people, sample, lead);
   const account: Account = {
     sample,
@@ -144,6 +146,7 @@ function seed(sample: SampleAccount, leads: readonly StoredLead[]): Account {
   };
   if (lead) lead.customer = account;
   seedPayments(account);
+  chooseBest(account, carts.own.lines);
   account.notifications = seedNotifications(
     id,
     sample.hasEachNotification ? eachNotification(account) : usualNotifications(account),
@@ -179,7 +182,28 @@ export class World {
 
   /** By e-mail address, phone number or short name. */
   find(name: string): Account | undefined {
-    return this.accounts.find(({ sample, email }) => [sample.name, email, sample.phone].includes(name));
+    return this.accounts.find(({ sample, email }) => name && [sample.name, email, sample.phone].includes(name));
+  }
+
+  /** Whoever comes for the first time begins as the newcomer does, without a name yet. */
+  signUp(contact: string): Account {
+    const newcomer = sampleAccounts.find(({ name }) => name === 'newcomer');
+    if (!newcomer) throw new Error('No account to begin with');
+    const id = 5000 + this.nextNumber();
+    const isEmail = contact.includes('@');
+    const account = seed(
+      {
+        ...newcomer,
+        id,
+        name: `user${id}`,
+        email: isEmail ? contact : '',
+        phone: isEmail ? undefined : contact,
+        profile: { name: null },
+      },
+      this.leads,
+    );
+    this.accounts.push(account);
+    return account;
   }
 
   signIn(account: Account): Session {

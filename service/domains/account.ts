@@ -6,7 +6,7 @@ import { UPLOADS } from '../pictures';
 import { sampleVouchers } from '../samples/vouchers';
 import { reportsOf } from '../state/people';
 import { previewRecord } from '../state/reports';
-import { voucherRecord } from '../state/vouchers';
+import { isUsable, voucherRecord } from '../state/vouchers';
 import { words } from '../words';
 
 /** What a user may change of the own profile. */
@@ -61,7 +61,7 @@ export const account = routes()
     const { notifications, vouchers, carts } = accountOf(c);
     return c.json({
       pending_notifications: notifications.filter(({ is_pending }) => is_pending).length,
-      vouchers: vouchers.filter(({ endsIn }) => endsIn >= 0).length,
+      vouchers: vouchers.filter(isUsable).length,
       cart_items: (isAdvocateMode(c) ? carts.advocate : carts.own).lines.length,
     } satisfies CountData);
   })

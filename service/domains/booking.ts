@@ -125,13 +125,9 @@ function take(
 
 /** What can be bought, by minutes in đồng. */
 const PRICES = { 60: 450_000, 90: 650_000, 120: 850_000 };
-const nameOf = (minutes: number) =>
-  [`${Math.floor(minutes / 60)}h`, minutes % 60 ? `${minutes % 60}m` : ''].join(' ').trim();
-
 function consultationItems(account: Account, minutes: number, amount: number) {
   const item = itemRecord(account, { id: 1, product: 231 });
-  const length = nameOf(minutes);
-  const name = words(`Consultation, ${length}`, `Tư vấn, ${length}`, `咨询，${length}`);
+  const name = words(`Consultation, ${minutes} minutes`, `Tư vấn ${minutes} phút`, `咨询，${minutes} 分钟`);
   const price = { amount, amount_by_currencies: currencies(amount), new_purchase_amount: amount };
   return { items: [{ ...item, ...price, product: { ...item.product, id: 231, name, display_name: name } }], amount };
 }
@@ -139,12 +135,14 @@ function consultationItems(account: Account, minutes: number, amount: number) {
 function durations(c: Call): BookingDurations {
   const account = accountOf(c);
   const best = sessionLength(account, idsOf(c.req.query('test_report_ids')), false);
+  const { ownedTime } = account.bookings;
   const offers = Object.entries(PRICES).map(([minutes, price]) => ({ duration: Number(minutes), price }));
-  const recommended = offers.find(({ duration }) => duration >= best) ?? offers.at(-1);
+  // Nobody needs to buy what is there already
+  const isOwned = ownedTime.some((duration) => duration >= best);
+  const recommended = isOwned ? undefined : (offers.find(({ duration }) => duration >= best) ?? offers.at(-1));
   return {
-    tracks: account.bookings.ownedTime.map((duration) => ({ duration, is_valid: true, type: 'Track' })),
+    tracks: ownedTime.map((duration) => ({ duration, is_valid: true, type: 'Track' })),
     products: offers.map((offer) => ({
-      name: nameOf(offer.duration),
       ...offer,
       price_by_currencies: currencies(offer.price),
       type: 'Product',

@@ -6,7 +6,8 @@ import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '.
 import { currencies } from '../money';
 import { isTest, partsOf, productOf } from '../samples/products';
 import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart, unlockOf } from '../state/carts';
-import { chooseVouchers, lineVouchers } from '../state/lineVouchers';
+import { chooseBest, chooseVouchers, lineVouchers } from '../state/lineVouchers';
+import { testsOf } from '../state/people';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
 
@@ -29,23 +30,28 @@ const replacing = words(
 
 /** What a line would tell once more: reports of the person, and lines of the cart for the same person. */
 function overlapOf({ shoppers, people }: Account, cart: StoredCart, line: Line) {
-  const { person: personId } = shoppers.find(({ id }) => id === line.shopper) ?? {};
-  const reported = people.find(({ id }) => id === personId)?.tests.filter(({ product }) => product === line.product);
+  const personId = line.unlockFor ?? shoppers.find(({ id }) => id === line.shopper)?.person;
+  const person = people.find(({ id }) => id === personId);
+  const reported = person && testsOf(person).filter(({ product }) => product === line.product);
   const lines = line.shopper
     ? cart.lines.filter(({ shopper, product }) => shopper === line.shopper && partsOf[line.product]?.includes(product))
     : [];
   return { lines, names: [...(reported ?? []), ...lines].map(({ product }) => productOf(product)?.name) };
 }
 
-/** An unpaid order that holds the same test for the same person. The dearest test waits for any payment. */
+/** Of the dearest test one order at a time is open, whoever it is for. */
+const DEAREST = 241;
+
+/** An unpaid order that holds the same test for the same person. */
 const waitingFor = ({ payments }: Account, { product, shopper }: Line) =>
   payments.find(
     ({ status, items }) =>
       status === PaymentStatus.NEW &&
-      (product === DEAREST ||
-        (shopper && items.some((item) => item.test_category?.id === product && item.shopping_profile?.id === shopper))),
+      items.some(
+        ({ test_category, shopping_profile }) =>
+          test_category?.id === product && (product === DEAREST || (shopper && shopping_profile?.id === shopper)),
+      ),
   );
-const DEAREST = 241;
 
 const unusable = () =>
   new Refusal(
@@ -100,6 +106,8 @@ async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void
     cart.lines = cart.lines.filter((other) => !overlap.lines.includes(other));
   }
   cart.lines.push(...lines);
+  // What an advocate orders is paid with the customer's vouchers
+  if (cart !== account.carts.advocate) chooseBest(account, lines);
 }
 
 export const cart = routes();
@@ -222,7 +230,8 @@ cart
       payment_request_uuid: string;
       should_override: boolean;
     }>(c);
-    const { payments, carts } = accountOf(c);
+    const account = accountOf(c);
+    const { payments, carts } = account;
     const payment = payments.find(({ uuid }) => uuid === payment_request_uuid?.toUpperCase());
     if (!payment) throw notFound();
     if (carts.own.lines.length && !should_override) {
@@ -245,6 +254,7 @@ cart
         },
       ];
     });
+    chooseBest(account, carts.own.lines);
     return c.json({});
   })
   .get('/api/v1/cart/list-cart-pay-later/', (c) => {

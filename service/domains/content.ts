@@ -3,40 +3,52 @@ import type { FindingTopic } from '../../src/core/content/records';
 import type { Page } from '../../src/core/request/types';
 import { accountOf, type Call, notFound, page, routes, tell } from '../http';
 import { icon } from '../pictures';
-import { findings, findingTopics, questions, type SampleFinding } from '../samples/findings';
+import { findings, findingTopics, plate, questions, type SampleFinding } from '../samples/findings';
 import { productOf } from '../samples/products';
 import type { StoredNotification } from '../state/notifications';
 import { type Person, reportsOf } from '../state/people';
+import { wholeReport } from '../state/results';
 import type { Worded } from '../words';
 
 const FINDINGS_ON_A_PAGE = 4;
 
-function findingRecord(finding: SampleFinding, index: number, person?: Person): Worded<Suggestion> {
+type Details = SampleFinding['details'];
+
+const suggestion = (finding: SampleFinding, details: Details): Worded<Suggestion> => {
   const product = productOf(finding.product);
-  const [report] = person ? reportsOf(person) : [];
-  const source = productOf(report?.product)?.report;
   return {
-    id: 800 + index,
     statement: finding.statement,
     description: finding.description,
     topic: { topic_id: finding.topic },
-    details: finding.details.map(({ value, name, motif }) => ({
+    details: details.map(({ value, name, motif }) => ({
       value,
       master: { name, illustration: motif && icon(motif, 'FA9939') },
     })),
     test_category: product && { id: product.id, name: product.name },
-    ...(person &&
-      report && {
-        customer: { name: person.name },
-        test_report_id: report.id,
-        test_service: { score_mapper_id: source?.code, type: source?.type },
-      }),
   };
+};
+
+/** What a report tells its person, if it tells this. */
+function findingOf(finding: SampleFinding, person: Person): Worded<Suggestion>[] {
+  const test = reportsOf(person).find(({ product }) => product === finding.product);
+  if (!test) return [];
+  const { id, service, nutrition_recommendation: advice } = wholeReport(person, test);
+  const [fat = 0, starch = 0, protein = 0] = (advice?.data ?? []).map((percent) => percent / 100);
+  return [
+    {
+      ...suggestion(finding, finding.details.length ? finding.details : plate(fat, starch, protein)),
+      customer: { name: person.name },
+      test_report_id: id,
+      test_service: { score_mapper_id: service?.score_mapper_id, type: service?.type },
+    },
+  ];
 }
 
 function findingsPage(c: Call, records: Worded<Suggestion>[]) {
   const topic = c.req.query('topic_id');
-  const wanted = records.filter((record) => !topic || String(record.topic?.topic_id) === topic);
+  const wanted = records
+    .map((record, index) => ({ id: 800 + index, ...record }))
+    .filter((record) => !topic || String(record.topic?.topic_id) === topic);
   return c.json(tell<Page<Suggestion>>(c, page(c, wanted, FINDINGS_ON_A_PAGE)));
 }
 
@@ -69,16 +81,14 @@ export const content = routes()
   .get('/api/v1/suggestion-for-you/', (c) =>
     findingsPage(
       c,
-      questions.map((question, index) => findingRecord(question, index)),
+      questions.map((question) => suggestion(question, question.details)),
     ),
   )
   .get('/api/v1/personalized-finding/', (c) => {
-    const reported = accountOf(c).people.filter((person) => reportsOf(person).length);
+    const { people } = accountOf(c);
     return findingsPage(
       c,
-      reported.length
-        ? findings.map((finding, index) => findingRecord(finding, index, reported[index % reported.length]))
-        : [],
+      findings.flatMap((finding) => people.flatMap((person) => findingOf(finding, person))),
     );
   })
   .get('/api/v1/personalized-finding-topic/', (c) => c.json(tell<FindingTopic[]>(c, findingTopics)))

@@ -8,14 +8,16 @@ import type {
 import type { Page } from '../../src/core/request/types';
 import { userType } from '../../src/foundation/constants/permissions';
 import type { Id } from '../../src/foundation/id';
+import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
 import { content } from '../samples/content';
 import { KIT_CODE, KIT_OF_ANOTHER_ORDER, relationships } from '../samples/kits';
 import { GROWN_UP, onlyFor } from '../samples/products';
+import { shopFor } from '../state/carts';
 import { profileRecord } from '../state/geneticProfiles';
-import { liteRecord, type Person, sampleSteps } from '../state/people';
+import { ageOf, liteRecord, type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
 import type { Account } from '../world';
 
@@ -65,14 +67,6 @@ function refuseKit(c: Call, code: string): void {
   }
 }
 
-/** "D/M/YYYY", as people type it. */
-function ageOn(day: string): number {
-  const [date = 1, month = 1, year = 0] = day.split('/').map(Number);
-  const now = new Date();
-  const isBefore = now.getMonth() + 1 < month || (now.getMonth() + 1 === month && now.getDate() < date);
-  return now.getFullYear() - year - (isBefore ? 1 : 0);
-}
-
 const packagesFor = (age: number, sex: number) =>
   content<TestPackage[]>(`shop/test-packages-${age < GROWN_UP ? 'children' : 'adults'}`).filter(
     ({ test_category_id }) => (onlyFor[String(test_category_id)] ?? sex) === sex,
@@ -81,7 +75,7 @@ const packagesFor = (age: number, sex: number) =>
 function newPerson(c: Call, { tessaron_id = '', name = '', ...told }: Partial<NewProfile>): Person {
   const { dob = '', gender: sex = 0, phone, test_categories: chosen = [] } = told;
   refuseKit(c, tessaron_id);
-  const age = ageOn(dob);
+  const age = ageOf(dob);
   const products = packagesFor(age, sex)
     .filter(({ id }) => chosen.includes(id as Id))
     .map(({ test_category_id }) => Number(test_category_id));
@@ -96,9 +90,8 @@ function newPerson(c: Call, { tessaron_id = '', name = '', ...told }: Partial<Ne
     name: name.trim(),
     gender: sex,
     dob: [day.padStart(2, '0'), month.padStart(2, '0'), year].join('/'),
-    isChild: age < GROWN_UP,
     phone,
-    step: 0,
+    way: [inDays(0)],
     tests: products.map((product, place) => ({ id: id * 10 + place + 1, product })),
   };
 }
@@ -120,12 +113,16 @@ export const profiles = routes()
   })
   .get('/api/v1/relationship/', (c) => c.json(tell<Page<Relationship>>(c, { results: relationships })))
   .get('/api/v1/test-category/', (c) => {
-    const packages = packagesFor(ageOn(c.req.query('dob') ?? ''), Number(c.req.query('gender')));
+    const packages = packagesFor(ageOf(c.req.query('dob') ?? ''), Number(c.req.query('gender')));
     return c.json(tell<Page<TestPackage>>(c, page(c, packages, Number(c.req.query('page[size]')) || undefined)));
   })
   .post('/api/v1/customer/', async (c) => {
-    const { people, profile } = accountOf(c);
-    people.push(newPerson(c, await bodyOf<NewProfile>(c)));
+    const account = accountOf(c);
+    const { people, profile } = account;
+    const wanted = await bodyOf<NewProfile>(c);
+    const person = newPerson(c, wanted);
+    people.push(person);
+    shopFor(account, person, wanted.relationship);
     if (profile.user_type === userType.USER_TYPE_FRESH) profile.user_type = userType.USER_TYPE_WAITING_FOR_REPORT_ONLY;
     return c.json({}, 201);
   })

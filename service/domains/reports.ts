@@ -14,12 +14,12 @@ import { accountOf, type Call, notFound, page, Refusal, routes, tell } from '../
 import { icon } from '../pictures';
 import { content } from '../samples/content';
 import { definitions, definitionTemplate } from '../samples/definitions';
-import { persons } from '../samples/persons';
+import { known } from '../samples/persons';
 import { productOf, products } from '../samples/products';
-import { knownReports } from '../samples/reports';
-import { isReported, type Person, type Test } from '../state/people';
+import { isReported, isThrough, type Person, seedPeople, type Test, testsOf } from '../state/people';
 import { cardRecord, previewRecord } from '../state/reports';
 import {
+  hasSample,
   healthItemOf,
   reportByTraits,
   SAMPLES,
@@ -30,19 +30,20 @@ import {
   wholeReport,
 } from '../state/results';
 import { words } from '../words';
-import type { World } from '../world';
+import type { Account } from '../world';
 
 interface Tested {
   person: Person;
   test: Test;
 }
 
-const testsOf = ({ people }: Pick<World['accounts'][number], 'people'>): Tested[] =>
+const allTests = ({ people }: Account): Tested[] =>
   people.flatMap((person) => person.tests.map((test) => ({ person, test })));
 
 const CARDS_ON_A_PAGE = 6;
 
-const somebody: Person = { id: 9908, tessaron_id: 'TS9908', tests: [], ...persons[9908] };
+/** Whose results everybody may read. */
+const [somebody] = seedPeople(0, [known(9908)]) as [Person];
 
 const updating = words('Report is being updated', 'Báo cáo đang được cập nhật', '报告正在更新');
 const silent = words('', '', '');
@@ -62,13 +63,9 @@ function tested(c: Call): Tested {
   const refusal = refused[id];
   if (refusal) throw refusal;
   const account = accountOf(c);
-  const own = testsOf(account).find(({ test }) => test.id === id);
+  const own = allTests(account).find(({ test }) => test.id === id);
   if (own && isReported(own.test)) return own;
-  // What somebody may look at before it is unlocked
-  const preview = knownReports.find((report) => report.id === id && report.issued === undefined);
-  const person = account.people.find((each) => each.id === preview?.person);
-  if (preview && person) return { person, test: { id, product: preview.product } };
-  const sample = products.find((product) => product.report && product.id + SAMPLES === id);
+  const sample = products.find((product) => hasSample(product) && product.id + SAMPLES === id);
   if (sample) return { person: somebody, test: { id, product: sample.id } };
   if (id === 508) return { person: somebody, test: { id, product: 240 } };
   const other = id === WITHOUT_TEMPLATE && account.people.find((each) => each.id === 9903);
@@ -94,17 +91,17 @@ const unlockable = ['wellness/unlockable-reports-an', 'risk/unlockable-reports']
 
 export const reports = routes()
   .get('/api/v2/test-report-card/', (c) => {
-    const cards = testsOf(accountOf(c)).map(({ person, test }) => cardRecord(person, test));
+    const cards = allTests(accountOf(c)).map(({ person, test }) => cardRecord(person, test));
     return c.json(tell<Page<TestReport>>(c, page(c, cards, CARDS_ON_A_PAGE)));
   })
   .get('/api/v3/customers/preview-reports/', (c) => {
-    const tests = testsOf(accountOf(c));
+    const tests = allTests(accountOf(c));
     return c.json(
       tell<PreviewReports>(c, {
         reports: tests.map(({ person, test }) => previewRecord(person, test)),
         count: {
           available_reports: tests.filter(({ test }) => isReported(test)).length,
-          on_track_samples: accountOf(c).people.filter(({ step }) => step !== undefined).length,
+          on_track_samples: accountOf(c).people.filter((person) => !isThrough(person)).length,
         },
       }),
     );
@@ -113,14 +110,12 @@ export const reports = routes()
     c.json(
       tell<SampleReport[]>(
         c,
-        products
-          .filter(({ report }) => report)
-          .map((product) => ({
-            id: SAMPLES + product.id,
-            service: serviceRecord(product),
-            has_issued: true,
-            show_sample_on_home_page: product.category !== 13,
-          })),
+        products.filter(hasSample).map((product) => ({
+          id: SAMPLES + product.id,
+          service: serviceRecord(product),
+          has_issued: true,
+          show_sample_on_home_page: product.category !== 13,
+        })),
       ),
     ),
   )
@@ -149,7 +144,7 @@ export const reports = routes()
     const offers = unlockable.flatMap((name) => content<Page<UnlockableReport>>(name).results ?? []);
     const isNew = (offer: (typeof offers)[number], index: number) =>
       offers.findIndex(({ id }) => id === offer.id) === index &&
-      !person.tests.some(({ product }) => product === offer.service?.id);
+      !testsOf(person).some(({ product }) => product === offer.service?.id);
     const pictured = offers.filter(isNew).map((offer) => {
       const product = productOf(Number(offer.service?.id));
       return { ...offer, service: { ...(product && { images: serviceRecord(product).images }), ...offer.service } };

@@ -9,6 +9,7 @@ import type {
 } from '../../src/core/session/records';
 import { accountOf, bodyOf, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { strip } from '../pictures';
+import { birthdayGift } from '../state/vouchers';
 import { words } from '../words';
 
 /** The configuration of the client, its devices and logs. */
@@ -57,13 +58,15 @@ export const session = routes()
   })
   .post('/api/v1/event-log/', async (c) => {
     const { event_name } = await bodyOf<EventRecord>(c);
-    if (event_name === 'RECEIVED_Q_AND_A') accountOf(c).freeQuestions = 'accepted';
-    const { onboarding } = accountOf(c).questions;
+    const account = accountOf(c);
+    if (event_name === 'RECEIVED_Q_AND_A') account.freeQuestions = 'accepted';
+    if (event_name === 'RECEIVED_VOUCHER_BIRTHDAY') account.hasOpenedGift = true;
+    const { onboarding } = account.questions;
     return c.json(
       {
-        can_open_voucher_birthday: false,
+        can_open_voucher_birthday: birthdayGift(account) ?? false,
         can_open_survey: Boolean(onboarding && onboarding.finished.size < 2),
-        can_open_q_and_a: accountOf(c).freeQuestions === 'offered',
+        can_open_q_and_a: account.freeQuestions === 'offered',
       } satisfies OpeningOffers,
       201,
     );

@@ -20,8 +20,9 @@ import { banners } from '../samples/banners';
 import { type Product, productOf, products } from '../samples/products';
 import { relationships } from '../samples/relationships';
 import { type Shopper, shopperRecord } from '../state/carts';
-import { categoryRecords, offerOf, productRecord, saleRecord, unlockable } from '../state/catalogue';
+import { categoryRecords, productRecord, saleRecord, unlockable } from '../state/catalogue';
 import { usableVouchers } from '../state/lineVouchers';
+import { offerOf } from '../state/offers';
 import { buyerRecord, productRecordFor } from '../state/shoppers';
 import { words } from '../words';
 
@@ -51,8 +52,9 @@ export const shop = routes()
   })
   // The classic shop
   .get('/api/v2/shop-category/', (c) => {
-    const { people, profile } = accountOf(c);
-    const categories = categoryRecords((product) => productRecord(product, people));
+    const account = accountOf(c);
+    const { profile } = account;
+    const categories = categoryRecords((product) => productRecord(product, account));
     // Supporters ask for the shop of the organisation that they look after
     if (!isAdvocateMode(c) && !c.req.query('org_id')) {
       return c.json(tell<ShopCategories>(c, { results: categories, highlight_results: categories.slice(0, 1) }));
@@ -62,9 +64,7 @@ export const shop = routes()
     const own = results.slice(1, 2).map((category) => ({ ...category, name: profile.affiliator?.organization?.name }));
     return c.json(tell<ShopCategories>(c, { results, highlight_results: profile.associated_organization ? own : [] }));
   })
-  .get('/api/v2/test-category/:id/', (c) =>
-    c.json(tell<ShopService>(c, productRecord(productIn(c), accountOf(c).people))),
-  )
+  .get('/api/v2/test-category/:id/', (c) => c.json(tell<ShopService>(c, productRecord(productIn(c), accountOf(c)))))
   .get('/api/v2/products/:id/', (c) => {
     const product = productIn(c);
     const { description, introduction } = product.texts;
@@ -72,9 +72,9 @@ export const shop = routes()
   })
   .get('/api/v1/test-category/:id/unlock/', (c) => {
     const product = productIn(c);
-    const { people } = accountOf(c);
-    const { best_unlock_price } = productRecord(product, people);
-    const customers = unlockable(product, people);
+    const account = accountOf(c);
+    const { best_unlock_price } = productRecord(product, account);
+    const customers = unlockable(product, account.people);
     const options = customers.map((customer) => ({ customer, best_unlock_price, unlockable_customers: customers }));
     return c.json(tell<Page<UnlockOption>>(c, page(c, options)));
   })
@@ -134,12 +134,16 @@ export const shop = routes()
   })
   // The current shop
   .get('/api/v5/shop-categories/', (c) => {
-    const categories = categoryRecords(saleRecord).map(({ test_categories: _, ...category }) => category);
+    const categories = categoryRecords((product) => saleRecord(product)).map(
+      ({ test_categories: _, ...category }) => category,
+    );
     return c.json(tell<Page<ShopCategory>>(c, page(c, categories)));
   })
   .get('/api/v5/sale-items', (c) => {
     const wanted = c.req.query('shop_category_id');
-    const records = products.filter(({ category }) => !wanted || isSame(category, wanted)).map(saleRecord);
+    const records = products
+      .filter(({ category }) => !wanted || isSame(category, wanted))
+      .map((product) => saleRecord(product, accountOf(c)));
     const items = tell<ShopService[]>(c, records);
     return c.json(page(c, searchServiceWithName(items, c.req.query('filter[search]') ?? '')));
   })
@@ -148,7 +152,7 @@ export const shop = routes()
     const product = productIn(c);
     return c.json(
       tell<ShopService>(c, {
-        ...saleRecord(product),
+        ...saleRecord(product, account),
         shopping_profiles: account.shoppers.map((shopper) => buyerRecord(product, account, shopper)),
       }),
     );

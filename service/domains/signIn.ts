@@ -9,15 +9,18 @@ interface Attempt {
   flow_id: string;
 }
 
+/** A phone number with its dial code, or an e-mail address. */
+const REACHABLE = /^\+\d{8,15}$|^[^@\s]+@[^@\s]+\.\w+$/;
+
 /** Each request for a code starts an attempt of its own and ends the former one. */
 async function sendCode(c: Call) {
   const { otp_key = '' } = await bodyOf<Attempt>(c);
   const world = worldOf(c);
-  if (!world.find(otp_key)) {
+  if (!REACHABLE.test(otp_key)) {
     throw new Refusal(400, {
-      en: 'No account uses this number or address.',
-      vi: 'Chưa có tài khoản nào dùng số điện thoại hoặc email này.',
-      zh: '没有使用此号码或邮箱的账户。',
+      en: 'This number or address can’t be reached.',
+      vi: 'Không gửi được mã đến số điện thoại hoặc email này.',
+      zh: '无法向此号码或邮箱发送验证码。',
     });
   }
   const flow_id = `flow-${world.nextNumber()}`;
@@ -37,8 +40,7 @@ export const signIn = routes()
   .post('/api/v1/mobile-auth/signup/otp-verify/', async (c) => {
     const { otp_key = '', otp, flow_id } = await bodyOf<Attempt>(c);
     const world = worldOf(c);
-    const account = world.find(otp_key);
-    if (!account || otp !== ONE_TIME_CODE || world.flows.get(otp_key) !== flow_id) {
+    if (otp !== ONE_TIME_CODE || !flow_id || world.flows.get(otp_key) !== flow_id) {
       throw new Refusal(400, {
         en: 'The code is wrong or has expired.',
         vi: 'Mã không đúng hoặc đã hết hạn.',
@@ -46,6 +48,7 @@ export const signIn = routes()
       });
     }
     world.flows.delete(otp_key);
+    const account = world.find(otp_key) ?? world.signUp(otp_key);
     account.devices.unshift({
       device_id: c.req.header('Device-ID'),
       device_type: 'Mobile',

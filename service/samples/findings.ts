@@ -6,7 +6,7 @@ export interface SampleFinding {
   topic: number;
   statement: Wording;
   description: Wording;
-  /** Of nutrition: shares that add up to one; of fitness: what to do. */
+  /** Of nutrition: what belongs on the plate; of fitness: what to do. */
   details: { value?: number; name: Wording; motif?: Motif }[];
   /** The test that tells it. */
   product: number;
@@ -14,7 +14,8 @@ export interface SampleFinding {
 
 const { NUTRITION, FITNESS } = SuggestionForYouType;
 
-const plate = (starch: number, fat: number, protein: number) => [
+/** Shares that add up to one. */
+export const plate = (fat: number, starch: number, protein: number) => [
   { value: starch, name: words('Starch', 'Tinh bột', '淀粉') },
   { value: fat, name: words('Fat', 'Chất béo', '脂肪') },
   { value: protein, name: words('Protein', 'Chất đạm', '蛋白质') },
@@ -25,17 +26,17 @@ const swim = { name: words('Swimming', 'Bơi lội', '游泳'), motif: 'swimming
 const cycle = { name: words('Cycling', 'Đạp xe', '骑行'), motif: 'bike' } as const;
 const lift = { name: words('Weights', 'Tập tạ', '举重'), motif: 'barbell' } as const;
 
-/** What the reports of a tested person say. */
+/** What these reports say. The plate of a nutrition finding is that of the report. */
 export const findings: SampleFinding[] = [
   {
     topic: NUTRITION,
-    statement: words('Less starch suits you', 'Bạn hợp ăn ít tinh bột', '少淀粉的饮食适合您'),
+    statement: words('Slow starch suits you', 'Bạn hợp với tinh bột hấp thu chậm', '慢淀粉适合您'),
     description: words(
-      'Your blood sugar rises quickly after sweet food. Protein first keeps you awake after lunch.',
-      'Đường huyết của bạn tăng nhanh sau khi ăn ngọt. Ăn chất đạm trước giúp bạn tỉnh táo sau bữa trưa.',
-      '吃甜食后您的血糖上升较快。先吃蛋白质，午后更清醒。',
+      'Your blood sugar rises quickly after sweet food and white rice. Brown rice or sweet potato keep it calm.',
+      'Đường huyết của bạn tăng nhanh sau khi ăn ngọt và cơm trắng. Gạo lứt hay khoai lang giúp đường huyết ổn định.',
+      '吃甜食和白米饭后，您的血糖上升较快。糙米或红薯能让血糖更平稳。',
     ),
-    details: plate(0.4, 0.3, 0.3),
+    details: [],
     product: 211,
   },
   {
@@ -55,47 +56,47 @@ export const findings: SampleFinding[] = [
   },
   {
     topic: NUTRITION,
-    statement: words('Good fats agree with you', 'Chất béo tốt hợp với bạn', '优质脂肪适合您'),
+    statement: words('Protein does you good', 'Chất đạm có lợi cho bạn', '蛋白质对您有益'),
     description: words(
-      'Nuts, avocado and fish do more for you than for most.',
-      'Các loại hạt, bơ và cá tốt cho bạn hơn so với nhiều người.',
-      '坚果、牛油果和鱼对您的益处高于多数人。',
+      'Fish, egg or tofu with each meal may help you more than others to keep your weight.',
+      'Thêm cá, trứng hoặc đậu phụ vào mỗi bữa có thể giúp bạn giữ cân nặng tốt hơn so với người khác.',
+      '每餐吃些鱼、蛋或豆腐，可能比别人更有助于您保持体重。',
     ),
-    details: plate(0.45, 0.35, 0.2),
+    details: [],
     product: 211,
   },
   {
     topic: FITNESS,
-    statement: words('Give your joints a day off', 'Cho khớp của bạn nghỉ một ngày', '让关节休息一天'),
+    statement: words('Give your muscles a day off', 'Cho cơ bắp của bạn nghỉ một ngày', '让肌肉休息一天'),
     description: words(
-      'They recover more slowly than your muscles.',
-      'Khớp hồi phục chậm hơn cơ bắp.',
-      '关节的恢复速度慢于肌肉。',
+      'They may stay sore a little longer than those of most people.',
+      'Cơ của bạn có thể đau mỏi lâu hơn một chút so với phần lớn mọi người.',
+      '您的肌肉酸痛可能比多数人持续稍久。',
     ),
     details: [swim, cycle],
     product: 212,
   },
   {
     topic: FITNESS,
-    statement: words('Strength comes quickly to you', 'Bạn tăng sức mạnh rất nhanh', '您的力量提升很快'),
+    statement: words('Your fitness grows quickly', 'Thể lực của bạn tiến bộ nhanh', '您的体能提升很快'),
     description: words('Two sessions a week are enough.', 'Hai buổi mỗi tuần là đủ.', '每周两次就够了。'),
-    details: [lift, run],
+    details: [cycle, run],
     product: 212,
   },
   {
     topic: NUTRITION,
     statement: words('Breakfast does you good', 'Bữa sáng rất hợp với bạn', '早餐对您最有益'),
     description: words(
-      'You burn more in the morning than in the evening.',
-      'Buổi sáng bạn đốt năng lượng nhiều hơn buổi tối.',
-      '您早晨消耗的能量高于晚上。',
+      'With protein in the morning you are hungry later, and less tempted by sweet things.',
+      'Ăn chất đạm vào buổi sáng giúp bạn lâu đói và bớt thèm ngọt.',
+      '早上吃些蛋白质，您会饿得更晚，也更少想吃甜食。',
     ),
-    details: plate(0.5, 0.2, 0.3),
+    details: [],
     product: 214,
   },
 ];
 
-const usualPlate = plate(0.55, 0.3, 0.15);
+const usualPlate = plate(0.3, 0.55, 0.15);
 
 /** What a test would answer. Nobody without a report is told a result: these ask, and show what holds for everybody. */
 export const questions: SampleFinding[] = [

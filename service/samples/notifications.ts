@@ -38,13 +38,25 @@ function reportData({ id, product }: Person['tests'][number]) {
   };
 }
 
+export const readyNotice = (person: Person, report: Person['tests'][number]): SampleNotification => ({
+  title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已出具'),
+  content: words(
+    `The results for ${person.name} can be read now.`,
+    `Kết quả của ${person.name} đã có thể xem.`,
+    `${person.name} 的结果现在可以查看了。`,
+  ),
+  age: report.issued ?? 1,
+  detail: reportData(report),
+});
+
 const FAMILY_VOUCHER = 902;
 
 /** What a customer finds in the feed; the records that they open are the account's own. */
 export const usualNotifications = ({
   people,
   vouchers,
-}: Pick<Account, 'people' | 'vouchers'>): SampleNotification[] => {
+  sample,
+}: Pick<Account, 'people' | 'vouchers' | 'sample'>): SampleNotification[] => {
   const [person] = people;
   const report = person?.tests.find(({ issued }) => issued !== undefined);
   const familyWeek: SampleNotification[] = [
@@ -59,6 +71,18 @@ export const usualNotifications = ({
       detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: FAMILY_VOUCHER },
     },
   ];
+  const welcome: SampleNotification = {
+    title: words('Good to have you with us', 'Chào mừng bạn đến với Tessaron', '欢迎加入 Tessaron'),
+    content: words(
+      'Your account is ready. Register your kit to begin.',
+      'Tài khoản của bạn đã sẵn sàng. Hãy đăng ký bộ kit để bắt đầu.',
+      '您的账户已就绪，注册采样盒即可开始。',
+    ),
+    age: 0,
+    detail: { action_type: OPEN_PROFILE },
+  };
+  // Somebody who has just signed up
+  if (sample.hasOnboarding) return [welcome];
   const news: SampleNotification[] = [
     ...(vouchers.some(({ id }) => id === FAMILY_VOUCHER) ? familyWeek : []),
     {
@@ -72,32 +96,9 @@ export const usualNotifications = ({
       isRead: true,
       detail: { action_type: OPEN_TEST_CATEGORY_DETAIL, test_category_id: 213 },
     },
-    {
-      title: words('Good to have you with us', 'Chào mừng bạn đến với Tessaron', '欢迎加入 Tessaron'),
-      content: words(
-        'Your account is ready. Register your kit to begin.',
-        'Tài khoản của bạn đã sẵn sàng. Hãy đăng ký bộ kit để bắt đầu.',
-        '您的账户已就绪，注册采样盒即可开始。',
-      ),
-      age: 40,
-      isRead: true,
-      detail: { action_type: OPEN_PROFILE },
-    },
+    { ...welcome, age: 400, isRead: true },
   ];
-  if (!person || !report) return news;
-  return [
-    {
-      title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已出具'),
-      content: words(
-        `The results for ${person.name} can be read now.`,
-        `Kết quả của ${person.name} đã có thể xem.`,
-        `${person.name} 的结果现在可以查看了。`,
-      ),
-      age: report.issued ?? 1,
-      detail: reportData(report),
-    },
-    ...news,
-  ];
+  return person && report ? [readyNotice(person, report), ...news] : news;
 };
 
 /** One for each thing that a notification can open, to try them all by hand. */

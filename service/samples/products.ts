@@ -202,6 +202,9 @@ export const GROWN_UP = 13;
 /** Tests of organs that one sex alone has. */
 export const onlyFor: Readonly<Record<string, number>> = { 248: gender.MALE, 249: gender.FEMALE };
 
+/** Products that are talks about a report, by their minutes. */
+export const talks: Readonly<Record<number, number>> = { 231: 30 };
+
 /** Neither a consultation nor a partner's product. */
 export const isTest = ({ category }: Product): boolean => category < 14;
 

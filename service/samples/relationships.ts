@@ -31,13 +31,11 @@ const family: Partial<Record<PersonId, Partial<Record<PersonId, string>>>> = {
 const idOf = (name: string | null) =>
   (Object.keys(persons).map(Number) as PersonId[]).find((id) => persons[id].name === name);
 
-export const relationshipCalled = (code = 'friend'): number | undefined =>
-  Number(relationships.find((each) => each.code === code)?.id) || undefined;
-
 /** What somebody is to the user, by their names; whoever isn't of the family is a friend. */
-export function relationshipBetween(user: string | null, other: string): number | undefined {
+export function relationshipBetween(user: string | null, other: string): number {
   const [userId, otherId] = [idOf(user), idOf(other)];
-  return relationshipCalled(userId && otherId && family[userId]?.[otherId]);
+  const code = (userId && otherId && family[userId]?.[otherId]) ?? 'friend';
+  return Number(relationships.find((each) => each.code === code)?.id);
 }
 
 export const relationshipOf = (id: unknown): Worded<Relationship> | undefined =>

@@ -7,8 +7,10 @@ export interface KnownReport {
   file: string;
   person: PersonId;
   product: number;
-  /** Days since it was issued; absent: a preview that waits to be unlocked. */
-  issued?: number;
+  /** Days since then. */
+  issued: number;
+  /** A preview, until somebody pays for it. */
+  isLocked?: boolean;
 }
 
 export const knownReports: readonly KnownReport[] = [
@@ -23,18 +25,19 @@ export const knownReports: readonly KnownReport[] = [
   { id: 512, file: 'cancer/report-512', person: 9904, product: 202, issued: 20 },
   { id: 521, file: 'profile/mind', person: 9901, product: 218, issued: 30 },
   { id: 522, file: 'profile/mind-kid', person: 9906, product: 224, issued: 30 },
-  { id: 523, file: 'profile/baby', person: 9906, product: 221, issued: 30 },
-  { id: 524, file: 'profile/bundle', person: 9906, product: 223, issued: 10 },
-  { id: 525, file: 'profile/combo-baby-section', person: 9907, product: 214, issued: 10 },
+  // From his first year
+  { id: 523, file: 'profile/baby', person: 9906, product: 221, issued: 1290 },
+  { id: 524, file: 'profile/bundle', person: 9906, product: 223, issued: 1280 },
+  { id: 525, file: 'profile/combo-baby-section', person: 9907, product: 221, issued: 10 },
   { id: 531, file: 'risk/report-stroke', person: 9901, product: 203, issued: 90 },
   { id: 532, file: 'risk/report-imm', person: 9901, product: 205, issued: 90 },
-  { id: 533, file: 'risk/report-imm-locked', person: 9903, product: 205 },
+  { id: 533, file: 'risk/report-imm-locked', person: 9903, product: 205, issued: 30, isLocked: true },
   { id: 534, file: 'risk/report-dia', person: 9902, product: 204, issued: 60 },
   { id: 535, file: 'risk/report-adhd', person: 9906, product: 225, issued: 30 },
   { id: 536, file: 'risk/report-all', person: 9905, product: 242, issued: 20 },
   { id: 541, file: 'cancer/report-can+', person: 9902, product: 201, issued: 60 },
   { id: 542, file: 'cancer/report-can-', person: 9903, product: 201, issued: 30 },
-  { id: 543, file: 'cancer/report-can-locked', person: 9904, product: 201 },
+  { id: 543, file: 'cancer/report-can-locked', person: 9904, product: 201, issued: 20, isLocked: true },
   { id: 544, file: 'cancer/report-mam+', person: 9901, product: 202, issued: 12 },
   { id: 545, file: 'cancer/report-mam-', person: 9905, product: 202, issued: 20 },
 ];
@@ -42,6 +45,6 @@ export const knownReports: readonly KnownReport[] = [
 /** A person's issued reports, all of them or those of some products, as a sample account lists its tests. */
 export const issuedReports = (person: PersonId, ...products: number[]) =>
   knownReports
-    .filter((report) => report.person === person && report.issued !== undefined)
+    .filter((report) => report.person === person)
     .filter(({ product }) => !products.length || products.includes(product))
-    .map(({ id, product, issued }) => ({ id, product, issued }));
+    .map(({ id, product, issued, isLocked }) => ({ id, product, issued, ...(isLocked && { isLocked }) }));

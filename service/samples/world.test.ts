@@ -8,7 +8,6 @@ import { reportByTraits } from '../state/results';
 import { isWording } from '../words';
 import { World } from '../world';
 import { lineSigns, motifs } from './motifs';
-import { persons } from './persons';
 import { knownReports } from './reports';
 
 type Entry = Record<string, unknown>;
@@ -64,24 +63,17 @@ it.each(Object.entries(lists))('no %s has the id of another', (_, ids) => {
   expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([]);
 });
 
-it('each report is about the person and the product that it is listed with', () => {
-  for (const { id, file, person, product } of knownReports) {
+it('no report’s file repeats whom and what it is about, which the list of reports says', () => {
+  for (const { id, file } of knownReports) {
     const report = files.get(file) as Entry;
     // A section alone belongs to the report whose place it takes
-    if (report.service) expect(report).toMatchObject({ id, customer: { id: person }, service: { id: product } });
-    else expect(report.id).toBe(id * 10 + 1);
+    expect([id, id * 10 + 1]).toContain(report.id);
+    expect(report).not.toHaveProperty('customer');
+    expect(report).not.toHaveProperty('service');
   }
 });
 
 it('persons are the same wherever they appear', () => {
-  const wrong = faults(({ record: { id, tessaron_id, name, gender, dob } }) => {
-    if (!tessaron_id) return false;
-    const known: Partial<Entry> | undefined = persons[id as keyof typeof persons];
-    const isSame = known?.name === english(name) && known?.gender === gender && known?.dob === dob;
-    return !isSame || tessaron_id !== `TS${id}`;
-  });
-  expect(wrong).toEqual([]);
-
   const first = new Map<string, unknown>();
   const others = faults(({ record }) =>
     ['gender', 'dob'].some((fact) => {
@@ -133,6 +125,38 @@ it('each picture can be drawn or is one of the client’s', () => {
       ].map((picture) => `${file}: ${picture}`);
     }),
   );
+  expect(wrong).toEqual([]);
+});
+
+it('nobody is told two results for one trait, and all that was read stands in the genetic profile', () => {
+  const told = new Map<string, unknown>();
+  const wrong = new World().accounts.flatMap(({ sample, people }) =>
+    people.flatMap((person) =>
+      reportsOf(person).flatMap((test) =>
+        (reportByTraits(person, test).traits ?? []).flatMap(({ category, result_score: score }) => {
+          const name = `${person.id} ${category?.score_mapper_id}`;
+          if (score === undefined || score === null) return [];
+          if (!told.has(name)) told.set(name, score);
+          return told.get(name) === score ? [] : [`${sample.name}: ${name} ${score}`];
+        }),
+      ),
+    ),
+  );
+  expect(wrong).toEqual([]);
+});
+
+it('sessions are on working days, about reports that were there', () => {
+  const wrong = new World().accounts.flatMap(({ sample, people, bookings }) => {
+    const issued = new Map(people.flatMap(({ tests }) => tests.map(({ id, issued: days = 0 }) => [id, days])));
+    return bookings.appointments.flatMap(({ id, start, members }) => {
+      const date = new Date(start * 1000);
+      const daysAgo = Math.floor((Date.now() - date.getTime()) / 86_400_000);
+      const reports = members.flatMap((member) => member.reports);
+      const isToday = date.toDateString() === new Date().toDateString();
+      const isWell = reports.length > 0 && reports.every((report) => (issued.get(report) ?? 0) >= daysAgo);
+      return isWell && (isToday || (date.getDay() % 6 !== 0 && date.getHours() >= 8)) ? [] : [`${sample.name}: ${id}`];
+    });
+  });
   expect(wrong).toEqual([]);
 });
 

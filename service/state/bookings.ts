@@ -74,10 +74,13 @@ export interface BookingState {
   ownedTime: number[];
 }
 
-const memberOf = (people: Person[], [place, ...products]: Share): Member[] => {
+/** With the reports that were there so many days ago. */
+const memberOf = (people: Person[], [place, ...products]: Share, daysAgo = 0): Member[] => {
   const person = people[place];
   if (!person) return [];
-  const reports = reportsOf(person).filter(({ product }) => !products.length || products.includes(product));
+  const reports = reportsOf(person).filter(
+    ({ product, issued = 0 }) => issued >= daysAgo && (!products.length || products.includes(product)),
+  );
   return [{ person: person.id, reports: reports.map(({ id }) => id) }];
 };
 
@@ -91,10 +94,15 @@ const bookedReports = (appointments: StoredAppointment[], isForQuestions: boolea
 
 const TEN_MINUTES = 600_000;
 
-/** Unix seconds. One of today is still to come, and still today, however late it is. */
-function startOf({ day, hour }: SampleAppointment): number {
+const FREE_DAYS: readonly number[] = [0, 6];
+
+/** Unix seconds, on a working day. One of today is still to come, and still today, however late it is. */
+function startOf({ day, hour }: Pick<SampleAppointment, 'day' | 'hour'>): number {
   const planned = Date.parse(inDays(day, hour));
-  if (day !== 0) return planned / 1000;
+  if (day !== 0) {
+    const isFree = FREE_DAYS.includes(new Date(planned).getDay());
+    return isFree ? startOf({ day: day + 1, hour }) : planned / 1000;
+  }
   const soon = Math.ceil(Date.now() / TEN_MINUTES + 1) * TEN_MINUTES;
   const lastMinute = Date.parse(inDays(0, 23.99));
   return Math.min(Math.max(planned, soon), lastMinute) / 1000;
@@ -107,7 +115,7 @@ export function seedBookings(accountId: number, people: Person[], sample: Sample
       id: accountId * 10 + index,
       start,
       end: start + each.minutes * 60,
-      members: each.about.flatMap((share) => memberOf(people, share)),
+      members: each.about.flatMap((share) => memberOf(people, share, -each.day)),
       isFamily: each.about.length > 1,
       status: each.status ?? bookingStatus.scheduled,
       meeting: each.meeting ?? meetingType.online,

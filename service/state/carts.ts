@@ -1,18 +1,20 @@
+import type { UserProfile } from '../../src/core/account/records';
 import type { Cart, CartGroup, CartItem, CartVouchers, PendingOrder } from '../../src/core/cart/records';
 import type { ShoppingProfile } from '../../src/core/shop/records';
 import { cartPaylaterStatus, purchaseMethod as method } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
 import { dayText } from '../days';
 import { currencies } from '../money';
-import { relationships as kitRelationships } from '../samples/kits';
-import { isTest, productOf } from '../samples/products';
-import { relationshipBetween, relationshipCalled, relationshipOf, yourself } from '../samples/relationships';
+import { MYSELF, shoppingRelationship } from '../samples/kits';
+import { isTest, productOf, talks } from '../samples/products';
+import { relationshipBetween, relationshipOf, yourself } from '../samples/relationships';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import { type StoredOrder, waitingOrders } from './advocateOrders';
-import { isOnSale, productRecord } from './catalogue';
+import { productRecord } from './catalogue';
 import type { StoredLead, StoredRelative } from './leads';
 import { lineVouchers } from './lineVouchers';
+import { isOnSale } from './offers';
 import { isUpgradeFor, type Person, reportsOf } from './people';
 
 /** Somebody for whom the user shops; perhaps one of the tested persons. */
@@ -74,26 +76,47 @@ export interface Carts {
 }
 
 /** The user, and everybody whose sample was tested. */
-export const seedShoppers = (accountId: number, userName: string | null, people: Person[]): Shopper[] => [
-  { id: accountId * 10, name: userName ?? '', isUser: true, person: people.find(({ name }) => name === userName)?.id },
+export const seedShoppers = (
+  accountId: number,
+  profile: Pick<UserProfile, 'name'>,
+  people: Person[],
+  lead?: StoredLead,
+): Shopper[] => [
+  {
+    id: lead?.id ?? accountId * 10,
+    isUser: true,
+    // As the profile has it, also after a change
+    get name() {
+      return profile.name ?? '';
+    },
+    person: people.find(({ name }) => name === profile.name)?.id,
+  },
   ...people
-    .filter(({ name }) => name !== userName)
+    .filter(({ name }) => name !== profile.name)
     .map(({ id, name }, index) => ({
       id: accountId * 10 + index + 1,
       name,
       person: id,
-      relationship: relationshipBetween(userName, name),
+      relationship: relationshipBetween(profile.name, name),
     })),
+  ...(lead?.relatives ?? []).map(relativeShopper),
 ];
 
-/** A relative of a lead, as the lead's own account has one: its relationships have other ids. */
+/** A relative of a lead, as the lead's own account has one. */
 export const relativeShopper = ({ id, contact_name, relationship_to_lead }: StoredRelative): Shopper => ({
   id,
   name: String(contact_name ?? ''),
-  relationship: relationshipCalled(
-    kitRelationships.find((each) => String(each.id) === String(relationship_to_lead))?.name.en.toLowerCase(),
-  ),
+  relationship: shoppingRelationship(relationship_to_lead),
 });
+
+/** Whoever has been registered can be bought for; perhaps the user has done so before, by the name alone. */
+export function shopFor({ shoppers, profile }: Account, { id, name }: Person, relationship?: Id): void {
+  const isUser = Number(relationship) === MYSELF;
+  const known = shoppers.find((shopper) => (isUser ? shopper.isUser : !shopper.person && shopper.name === name));
+  if (known) known.person = id;
+  else
+    shoppers.push({ id: profile.id * 10_000 + id, name, person: id, relationship: shoppingRelationship(relationship) });
+}
 
 /** A person whose sample has given a report before pays for further results only. */
 export function unlockOf(person: Person | undefined, productId: number): Pick<Line, 'isUnlock' | 'unlockFor'> {
@@ -171,7 +194,7 @@ export function itemRecord(account: Account, line: Line, purchaseMethod?: number
     ...(product &&
       (isTest(product)
         ? { test_category: productRecord(product) }
-        : { product: { ...productRecord(product), limit_report: 1 } })),
+        : { product: { ...productRecord(product), ...(product.id in talks && { limit_report: 1 }) } })),
     is_unlock: isUnlock,
     is_upgrade: isUnlock && isUpgradeFor(person, line.product),
     unlock_customer: isUnlock && person ? { id: person.id, name: person.name } : null,

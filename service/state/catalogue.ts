@@ -1,59 +1,33 @@
-import type { Voucher } from '../../src/core/payments/records';
 import type { TestReport } from '../../src/core/reports/records';
 import type { BestPrice, ShopCategory, ShopService } from '../../src/core/shop/records';
 import { VoucherType } from '../../src/foundation/constants/commerce';
-import { dayText } from '../days';
-import { currencies, inWords } from '../money';
+import { currencies } from '../money';
 import { icon, productPictures, productRow } from '../pictures';
 import { categories, isTest, type Product, products } from '../samples/products';
-import { type Worded, words } from '../words';
-import { type Person, reportsOf } from './people';
-import { SAMPLES, serviceRecord } from './results';
+import type { Worded } from '../words';
+import type { Account } from '../world';
+import { bestVoucher } from './lineVouchers';
+import { fullPrice, isOnSale, priceOf } from './offers';
+import { type Person, reportsOf, testsOf } from './people';
+import { hasSample, SAMPLES, serviceRecord } from './results';
 
-/** What it costs now: the standing offers are part of the price. */
-export const priceOf = ({ price, unlockPrice, saving = 0 }: Product, isUnlock = false): number =>
-  isUnlock ? (unlockPrice ?? price) : price - saving;
+export { priceOf };
 
-const onSale: readonly number[] = [221];
-
-/** Its saving ends soon, and comes without a voucher. */
-export const isOnSale = ({ id }: Product): boolean => onSale.includes(id);
-
-/** The standing offer of a product, as a voucher that nobody needs to enter. */
-export function offerOf(product: Product): Worded<Voucher> | null {
-  const { id, name, saving } = product;
-  if (!saving || isOnSale(product)) return null;
+/** With the voucher that saves most, among the standing offer and the user's own. */
+export function bestPrice(product: Product, isUnlock: boolean, account?: Account): Worded<BestPrice> {
+  const full = fullPrice(product, isUnlock);
+  const voucher = bestVoucher(product, isUnlock, account);
+  const saving = Math.min(voucher?.value ?? 0, full);
   return {
-    id: 9000 + id,
-    value: saving,
-    value_by_currencies: currencies(saving),
-    is_valid: true,
-    expired_at: dayText(30),
-    campaign: {
-      id: 9000 + id,
-      name,
-      voucher_title: words('Offer of the month', 'Ưu đãi tháng này', '本月优惠'),
-      voucher_highlight: words(`${inWords(saving)} off`, `Giảm ${inWords(saving)}`, `立减 ${inWords(saving)}`),
-      apply_voucher_type: 1,
-      preview_image: productPictures(id).thumbnail,
-    },
-  };
-}
-
-export function bestPrice(product: Product, isUnlock: boolean): Worded<BestPrice> {
-  const offer = isUnlock ? null : offerOf(product);
-  const price = offer || isUnlock ? priceOf(product, isUnlock) : product.price;
-  const full = isUnlock ? price : product.price;
-  return {
-    price,
-    price_by_currencies: currencies(price),
+    price: full - saving,
+    price_by_currencies: currencies(full - saving),
     original_price: full,
     original_price_by_currencies: currencies(full),
-    voucher: offer,
-    ...(offer && {
+    voucher: voucher ?? null,
+    ...(voucher && {
       voucher_type: VoucherType.VALUE,
-      voucher_value: product.saving,
-      voucher_amount_by_currencies: currencies(product.saving ?? 0),
+      voucher_value: saving,
+      voucher_amount_by_currencies: currencies(saving),
     }),
   };
 }
@@ -62,7 +36,7 @@ export function bestPrice(product: Product, isUnlock: boolean): Worded<BestPrice
 export const unlockable = (product: Product, people: Person[]) =>
   product.unlockPrice
     ? people
-        .filter((person) => reportsOf(person).length && !person.tests.some((test) => test.product === product.id))
+        .filter((person) => reportsOf(person).length && !testsOf(person).some((test) => test.product === product.id))
         .map(({ id, name }) => ({ id, name }))
     : [];
 
@@ -73,24 +47,24 @@ const sampleReport = (product: Product): Worded<TestReport> => ({
   has_issued: true,
 });
 
-/** A product as the classic shop sells it. */
-export function productRecord(product: Product, people: Person[] = []): Worded<ShopService> {
+/** A product as the classic shop sells it, to nobody in particular or to a user. */
+export function productRecord(product: Product, account?: Account): Worded<ShopService> {
   const { id, texts, price, unlockPrice } = product;
   const images = [productPictures(id)];
-  const persons = unlockable(product, people);
+  const persons = unlockable(product, account?.people ?? []);
   return {
     ...texts,
     id,
     images,
-    sample_report: product.report ? sampleReport(product) : null,
+    sample_report: hasSample(product) ? sampleReport(product) : null,
     preview_images: images,
     detail_images: images,
     for_sale: true,
     price,
     price_by_currencies: currencies(price),
     lowest_price_by_currencies: currencies(priceOf(product)),
-    best_purchase_price: bestPrice(product, false),
-    ...(unlockPrice && { unlock_price: unlockPrice, best_unlock_price: bestPrice(product, true) }),
+    best_purchase_price: bestPrice(product, false, account),
+    ...(unlockPrice && { unlock_price: unlockPrice, best_unlock_price: bestPrice(product, true, account) }),
     ...(isOnSale(product) && {
       limited_sale: { purchase: { price: priceOf(product), price_by_currencies: currencies(priceOf(product)) } },
     }),
@@ -105,18 +79,19 @@ export function productRecord(product: Product, people: Person[] = []): Worded<S
 }
 
 /** As the current shop sells it, in its lists. */
-export function saleRecord(product: Product): Worded<ShopService> {
+export function saleRecord(product: Product, account?: Account): Worded<ShopService> {
   const { unlockPrice = 0, price } = product;
-  const purchase = priceOf(product);
+  const purchase = Math.min(priceOf(product), bestPrice(product, false, account).price ?? price);
+  const unlock = unlockPrice && bestPrice(product, true, account).price;
   return {
-    ...productRecord(product),
+    ...productRecord(product, account),
     ...(!isTest(product) && { type: 'Product' }),
     best_price_buy_new: purchase,
     best_price_buy_new_by_currencies: currencies(purchase),
     original_price_buy_new: price,
     original_price_buy_new_by_currencies: currencies(price),
-    best_price_unlock: unlockPrice,
-    best_price_unlock_by_currencies: currencies(unlockPrice),
+    best_price_unlock: unlock,
+    best_price_unlock_by_currencies: currencies(unlock ?? 0),
     original_price_unlock: unlockPrice,
     original_price_unlock_by_currencies: currencies(unlockPrice),
   };

@@ -1,40 +1,55 @@
 import type { TrackingProfile } from '../../src/core/profiles/records';
 import type { Discovery, GeneticCategory, GeneticProfile, Trait } from '../../src/core/reports/records';
+import { categoryGeneticType } from '../../src/foundation/constants/reports';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
-import { icon, picture } from '../pictures';
-import { content } from '../samples/content';
-import { persons } from '../samples/persons';
-import { traitGroups, traits } from '../samples/traits';
 import { type Worded, words } from '../words';
-import { type Person, personRecord, reportsOf, sampleRecord } from './people';
-import { reportRecord, scoreOf, traitRecord } from './reports';
-import { reportByTraits, traitTexts } from './results';
+import { isChild, type Person, personRecord, reportsOf, sampleRecord, type Test } from './people';
+import { reportRecord } from './reports';
+import { asTitle, baosTraits, codeOf, file, reportByTraits, traitTexts, wholeReport } from './results';
 
 type Profile = Worded<GeneticProfile>;
 type Category = Worded<GeneticCategory>;
 
 const BAO = 9902;
-const told = (): Profile => content<GeneticProfile>('wellness/genetic-profile-bao');
-const isKnown = ({ id }: Person): boolean => id in persons;
+const WHOLE_LIFE = 214;
 
 const lastIssued = (person: Person) => Math.min(...reportsOf(person).map(({ issued = 0 }) => issued));
-const codeOf = ({ category }: Worded<Trait>) => String(category?.score_mapper_id);
 
 const traitsOfReports = (person: Person): Worded<Trait>[] =>
   reportsOf(person).flatMap((test) => {
     const { traits: all = [], discoveries = [] } = reportByTraits(person, test);
-    return all.map((trait) => ({
+    const told = all.map((trait) => ({
       ...trait,
-      result_recommendations:
-        trait.result_recommendations ?? discoveries.filter((discovery) => discovery.trait?.id === trait.id),
+      result_recommendations: (
+        trait.result_recommendations ?? discoveries.filter((discovery) => discovery.trait?.id === trait.id)
+      ).map((discovery) => ({ condensed_result: discovery.result, ...discovery })),
     }));
+    // The report itself names the most important ones alone
+    return person.id === BAO && test.product === WHOLE_LIFE ? [...told, ...baosTraits()] : told;
   });
 
 /** What the reports of a person tell, each trait once. */
 const traitsInReports = (person: Person): Worded<Trait>[] => [
   ...new Map(traitsOfReports(person).map((trait) => [codeOf(trait), trait])).values(),
 ];
+
+const cancersOf = (elevated: number) =>
+  elevated
+    ? words(
+        'A variant was found. Your genetic counselor goes through the check-ups with you.',
+        'Phát hiện biến thể. Chuyên gia tư vấn di truyền sẽ cùng bạn xem lại lịch tầm soát.',
+        '发现变异。遗传咨询师会与您一起安排检查。',
+      )
+    : words(
+        'No variant was found. Regular check-ups remain important.',
+        'Không phát hiện biến thể. Bạn vẫn nên khám sàng lọc định kỳ.',
+        '未发现变异。仍需定期检查。',
+      );
+
+const awayFromAverage = ({ result_score: score }: Worded<Trait>) => Math.abs((score ?? 5) - 5);
+const mostNotable = (traits: Worded<Trait>[]) =>
+  [...traits].sort((one, other) => awayFromAverage(other) - awayFromAverage(one))[0];
 
 /** The categories are the same for everybody: what a person has of them follows from the reports. */
 function withTraits(category: Category, own: Worded<Trait>[]): Category {
@@ -43,9 +58,18 @@ function withTraits(category: Category, own: Worded<Trait>[]): Category {
     ...(category.locked_traits ?? []).map(({ score_mapper_id }) => String(score_mapper_id)),
   ];
   const held = own.filter((trait) => codes.includes(codeOf(trait)));
+  const elevated = held.filter((trait) => trait.has_mutation).length;
+  const notable = mostNotable(held);
   return {
     ...category,
-    no_of_elevated_risks: held.filter((trait) => trait.has_mutation).length || undefined,
+    no_of_elevated_risks: elevated || undefined,
+    ...(notable && {
+      predisposition:
+        category.category_type === categoryGeneticType.cancer
+          ? cancersOf(elevated)
+          : notable.genetic_scoring?.DESCRIPTION,
+      metabolic_risk_text: notable.short_genetic_standing_str,
+    }),
     traits: held,
     locked_traits: codes
       .filter((code) => !own.some((trait) => codeOf(trait) === code))
@@ -53,48 +77,28 @@ function withTraits(category: Category, own: Worded<Trait>[]): Category {
   };
 }
 
-function generic(person: Person): Profile {
-  // What a report tells of a trait holds here, too
-  const told = new Map(traitsInReports(person).map((trait) => [trait.id, trait]));
-  return {
-    total_unlocked_traits: traits.length,
-    profile_detail: [
-      {
-        name: words('Body and nutrition', 'Cơ thể và dinh dưỡng', '身体与营养'),
-        categories: traitGroups.map((group) => ({
-          id: group.id,
-          name: group.name,
-          icon: icon(group.motif, group.colour),
-          category_type: group.type,
-          illustration_present: picture(group.motif, group.colour),
-          predisposition: group.predisposition,
-          metabolic_risk_text: group.predisposition,
-          traits: traits
-            .filter((trait) => trait.group === group.id)
-            .map((trait) => told.get(trait.id) ?? traitRecord(person, trait)),
-          locked_traits: [],
-        })),
-        rsc_traits: [],
-      },
-    ],
-  };
+/** A risk that a report of its own tells, if the person has that. */
+function withReport(risk: Worded<Trait>, person: Person): Worded<Trait> {
+  const isOfRisk = ({ product }: Test) => product === risksOf[codeOf(risk)];
+  const test = reportsOf(person).find(isOfRisk);
+  if (!test) return { ...risk, test_report: null };
+  const { id, service, rsc_risk_score, rsc_chart_data } = wholeReport(person, test);
+  return { ...risk, test_report: { id, service, rsc_risk_score, rsc_chart_data } };
 }
+const risksOf: Readonly<Record<string, number>> = { Diabetes: 204, Cardio: 203 };
 
-function fromReports(person: Person): Profile {
-  const own = traitsInReports(person);
-  const groups = (told().profile_detail ?? []).map((group) => ({
-    name: group.name,
-    categories: group.categories?.map((category) => withTraits(category, own)),
-    rsc_traits: [],
-  }));
-  const unlocked = groups.flatMap(({ categories = [] }) => categories.flatMap((category) => category.traits ?? []));
-  return { total_unlocked_traits: unlocked.length, profile_detail: groups };
-}
+const frame = (): Profile => file<GeneticProfile>('wellness/genetic-profile-bao');
 
-/** What the genetic profile of a person tells. */
+/** What the genetic profile of a person tells: all that the reports do, by categories. */
 export function geneticRecord(person: Person): Profile {
-  const profile = person.id === BAO ? told() : isKnown(person) ? fromReports(person) : generic(person);
-  return { ...profile, ...personRecord(person), id: person.id };
+  const own = traitsInReports(person);
+  const profile_detail = (frame().profile_detail ?? []).map(({ name, categories = [], rsc_traits = [] }) => ({
+    name,
+    categories: categories.map((category) => withTraits(category, own)),
+    rsc_traits: isChild(person) ? [] : rsc_traits.map((risk) => withReport(risk, person)),
+  }));
+  const unlocked = profile_detail.flatMap(({ categories }) => categories.flatMap(({ traits = [] }) => traits));
+  return { total_unlocked_traits: unlocked.length, profile_detail, ...personRecord(person) };
 }
 
 const categoriesOf = (person: Person): Category[] =>
@@ -154,32 +158,29 @@ export function discoveryDetail(person: Person, id: Id | undefined): Worded<Disc
   return found && { recommendation: alike?.recommendation, gene_items: texts?.gene_items, ...found };
 }
 
-type Standings = Pick<Worded<TrackingProfile>, 'total_traits' | 'total_unlocked_traits' | 'population_standings'>;
+const HIGH = 6;
+const colours = ['#F6B028', '#FA9939', '#9D37F4'];
 
-function standingsOf(person: Person): Standings {
-  if (person.id === BAO) return content<Standings>('wellness/population-standings-bao') as Standings;
-  if (isKnown(person)) {
-    return { total_traits: 37, total_unlocked_traits: fromReports(person).total_unlocked_traits };
-  }
-  const reports = reportsOf(person);
-  return {
-    total_traits: 120,
-    total_unlocked_traits: Math.min(reports.length * 12, 120),
-    population_standings: reports.length
-      ? traits.slice(0, 3).map((trait) => ({
-          PHENOTYPE: trait.name,
-          DESCRIPTION: trait.findings[0]?.short,
-          VALUE: Math.round(scoreOf(person, trait.id) * 10),
-          COLOR: '#5086F2',
-          ICON: icon(trait.motif, '5086F2'),
-        }))
-      : [],
-  };
-}
+/** In what a person is better off than most. */
+const standingsOf = (traits: Worded<Trait>[]) =>
+  traits
+    .filter(({ higher_is_better, result_score }) => higher_is_better === 1 && (result_score ?? 0) >= HIGH)
+    .sort((one, other) => Number(one.genetic_standing?.VALUE) - Number(other.genetic_standing?.VALUE))
+    .slice(0, colours.length)
+    .map(({ name, category, short_genetic_standing_str, genetic_standing }, index) => ({
+      PHENOTYPE: name ?? category?.name,
+      DESCRIPTION: asTitle(short_genetic_standing_str),
+      VALUE: genetic_standing?.VALUE,
+      COLOR: colours[index],
+      ICON: category?.trait_male_icon,
+    }));
 
 /** A tested person with all tests, as the profiles tab lists them. */
 export function profileRecord(person: Person): Worded<TrackingProfile> {
   const reports = reportsOf(person);
+  const categories = categoriesOf(person);
+  const traits = categories.flatMap(({ traits: own = [] }) => own);
+  const locked = categories.flatMap(({ locked_traits: others = [] }) => others);
   return {
     ...personRecord(person),
     id: person.id,
@@ -187,6 +188,8 @@ export function profileRecord(person: Person): Worded<TrackingProfile> {
     test_reports: person.tests.map((test) => reportRecord(person, test)),
     should_show_mini_genetic_profile: reports.length > 0,
     last_report_issued_at: reports.length ? inDays(-lastIssued(person)) : null,
-    ...standingsOf(person),
+    total_traits: traits.length + locked.length,
+    total_unlocked_traits: traits.length,
+    population_standings: standingsOf(traits),
   };
 }

@@ -6,7 +6,7 @@ import { isTest, type Product, productOf } from '../samples/products';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
 import type { Line } from './carts';
-import { productRecord } from './catalogue';
+import { fullPrice, offerOf } from './offers';
 import { voucherRecord } from './vouchers';
 
 type Condition = (product: Product, isUnlock: boolean) => boolean;
@@ -14,7 +14,7 @@ const isNewTest: Condition = (product, isUnlock) => !isUnlock && isTest(product)
 
 /** What a voucher can be used for, by its id; the others serve for each new test. */
 const conditions: Record<number, Condition> = {
-  902: (product) => isTest(product) && product.price >= 2_000_000,
+  902: (product, isUnlock) => isNewTest(product, isUnlock) && product.price >= 2_000_000,
   904: isTest,
   905: (_, isUnlock) => isUnlock,
   907: (product, isUnlock) => isNewTest(product, isUnlock) && product.price >= 1_000_000,
@@ -32,7 +32,7 @@ const isAlone = ({ campaign }: Worded<Voucher>): boolean =>
 
 /** The standing offer of a product. Nobody needs to enter it, but another voucher may take its place. */
 function offersOf(product: Product, isUnlock: boolean): Worded<Voucher>[] {
-  const offer = isUnlock ? undefined : productRecord(product).best_purchase_price?.voucher;
+  const offer = isUnlock ? undefined : offerOf(product);
   if (!offer) return [];
   const saving = inWords(product.saving ?? 0);
   const { en, vi, zh = en } = product.name;
@@ -53,6 +53,25 @@ export function usableVouchers(account: Account, product: Product, isUnlock = fa
     .filter(({ id }) => appliesTo(id, product, isUnlock))
     .map(voucherRecord)
     .filter((voucher) => voucher.is_valid && (voucher.campaign?.is_infinite_voucher || !isIn(elsewhere, voucher)));
+}
+
+/** The one that saves most by itself. Nobody needs to choose it: it is in the price, and in the cart. */
+export function bestVoucher(product: Product, isUnlock: boolean, account?: Account): Worded<Voucher> | undefined {
+  const savingOf = ({ value = 0 }: Worded<Voucher>) => Math.min(value ?? 0, fullPrice(product, isUnlock));
+  const own = account ? usableVouchers(account, product, isUnlock) : [];
+  const [best] = [...offersOf(product, isUnlock), ...own.filter(isAlone)].sort(
+    (one, other) => savingOf(other) - savingOf(one),
+  );
+  return best;
+}
+
+/** Gives lines that have just been put into a cart their vouchers. */
+export function chooseBest(account: Account, lines: readonly Line[]): void {
+  for (const line of lines) {
+    const product = productOf(line.product);
+    const best = product && bestVoucher(product, Boolean(line.isUnlock), account);
+    line.vouchers ??= best ? [best.id as Id] : [];
+  }
 }
 
 /** The vouchers that a line carries, and those that it could take besides or instead. */

@@ -2,22 +2,26 @@ import type { NotificationRecord } from '../../src/core/account/records';
 import { inDays } from '../days';
 import type { SampleNotification } from '../samples/notifications';
 import type { Worded } from '../words';
+import type { Account } from '../world';
 
 export type StoredNotification = Worded<NotificationRecord>;
+
+const stored = (id: number, { title, content, age, isRead = false, detail }: SampleNotification) => ({
+  id,
+  title,
+  content,
+  created_at: inDays(-age),
+  state: isRead ? 1 : 0,
+  is_pending: !isRead,
+  detail: { id, ...detail },
+});
 
 /** The newest first. */
 export const seedNotifications = (accountId: number, samples: SampleNotification[]): StoredNotification[] =>
   [...samples]
     .sort((one, other) => one.age - other.age)
-    .map(({ title, content, age, isRead = false, detail }, index) => {
-      const id = accountId * 100 + index;
-      return {
-        id,
-        title,
-        content,
-        created_at: inDays(-age),
-        state: isRead ? 1 : 0,
-        is_pending: !isRead,
-        detail: { id, ...detail },
-      };
-    });
+    .map((sample, index) => stored(accountId * 100 + index, sample));
+
+export function addNotification({ profile, notifications }: Account, sample: SampleNotification): void {
+  notifications.unshift(stored(profile.id * 100 + notifications.length, sample));
+}

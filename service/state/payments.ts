@@ -11,10 +11,11 @@ import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { currencies } from '../money';
+import { talks } from '../samples/products';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import type { StoredOrder } from './advocateOrders';
-import { itemRecord, type StoredCart } from './carts';
+import { itemRecord, type Line, type StoredCart } from './carts';
 
 export interface StoredPayment {
   id: number;
@@ -39,6 +40,8 @@ export interface StoredPayment {
   appointment?: Id;
   /** For whom its tests are, once the user has told. */
   personInfos?: TestedPersonSubmission;
+  /** What was bought is the user's. */
+  deliver?: () => void;
   /** Rewards and vouchers that were taken for it go back. */
   giveBack?: () => void;
   /** Its lines go back into the cart. */
@@ -70,7 +73,7 @@ type NewPayment = Pick<StoredPayment, 'type' | 'amount' | 'items'> &
   Partial<
     Pick<
       StoredPayment,
-      'uuid' | 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'giveBack' | 'putBack'
+      'uuid' | 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'deliver' | 'giveBack' | 'putBack'
     >
   >;
 
@@ -134,6 +137,23 @@ export function markPaid(payment: StoredPayment): void {
   if (payment.status !== NEW) return;
   payment.status = PAID;
   payment.paid = inDays(0);
+  payment.deliver?.();
+}
+
+/** Days from the order to the report, where the laboratory has the sample already. */
+const UNLOCKED_IN = 6;
+
+/** New tests come as kits, which their owners register. All else is there at once, or as soon as it is ready. */
+function deliver({ people, bookings }: Account, lines: readonly Line[]): void {
+  for (const { product, unlockFor } of lines) {
+    const person = people.find(({ id }) => id === unlockFor);
+    if (person) {
+      const test = { id: person.id * 1000 + person.tests.length, product, unlockedIn: UNLOCKED_IN };
+      person.tests = [...person.tests.filter((each) => !(each.isLocked && each.product === product)), test];
+    }
+    const minutes = talks[product];
+    if (minutes) bookings.ownedTime.push(minutes);
+  }
 }
 
 /** What can still be paid ends without money; a paid order stays paid. */
@@ -223,7 +243,8 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
   const source = sourceOf(account, wanted.cart);
   if (!source?.cart.lines.length) return undefined;
   const { cart, order, takeOut } = source;
-  const items = cart.lines.map((line) => itemRecord(account, line, cart.purchaseMethod));
+  const { lines } = cart;
+  const items = lines.map((line) => itemRecord(account, line, cart.purchaseMethod));
   const price = costOf(items);
   const reward = rewardOn(account, price);
   const fromWallet = wanted.amount_flight_from_wallet ?? 0;
@@ -243,11 +264,11 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
 
   const payment = addPayment(account, {
     type: wanted.payment_type ?? PaymentType.MONEY_TRANFER,
-    status: amount ? NEW : PAID,
     amount,
     items,
     ...(wanted.message && { message: wanted.message }),
     purchaseMethod: cart.purchaseMethod,
+    deliver: () => deliver(account, lines),
     putBack,
     giveBack: () => {
       account.balance += fromWallet;
@@ -256,5 +277,6 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
     },
   });
   if (order) order.payment = payment;
+  if (!amount) markPaid(payment);
   return payment;
 }

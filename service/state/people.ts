@@ -8,8 +8,9 @@ import type {
 import { inDays } from '../days';
 import { splitNumber } from '../phoneNumbers';
 import { stepPicture } from '../pictures';
-import { partsOf } from '../samples/products';
-import { failedStep, olderSteps, steps } from '../samples/steps';
+import { kitOf } from '../samples/kits';
+import { GROWN_UP, partsOf } from '../samples/products';
+import { awaitedPickUp, failedStep, olderSteps, READING, RECEIVED, steps } from '../samples/steps';
 import type { Worded } from '../words';
 
 /** A tested person as the sample accounts describe one. */
@@ -21,15 +22,12 @@ export interface SamplePerson {
   gender: number;
   /** "DD/MM/YYYY" */
   dob?: string;
-  isChild?: boolean;
   /** Nobody has confirmed the person's details yet. */
   isUnconfirmed?: boolean;
   /** 1 Vietnamese (Kinh). */
   ethnicity?: number;
-  /** How many days ago the laboratory got the first sample. */
-  received?: number;
   phone?: string;
-  /** Where reports go as files; absent: as the person's results have it. */
+  /** Where reports go as files. */
   email?: string;
   /** Where the newest sample is, see `steps`; absent: all has been reported. */
   step?: number;
@@ -47,27 +45,40 @@ export interface Test {
   issued?: number;
   /** Comes from a sample that has been tested before, in so many days. */
   unlockedIn?: number;
+  /** Its report shows what could be read, if somebody paid for it. */
+  isLocked?: boolean;
   /** Absent: that of the product's reports. */
   reportClass?: number;
 }
 
-export interface Person extends SamplePerson {
+export interface Person extends Omit<SamplePerson, 'step'> {
   id: number;
   /** The code of the kit. */
   tessaron_id: string;
   tests: Test[];
+  /** When the newest sample got to each of its steps so far. */
+  way: string[];
   /** Somebody comes for the kit. */
   isPickUpAsked?: boolean;
 }
 
+const LAST = steps.length - 1;
+const daysFrom = (place: number): number => steps[place]?.daysLeft ?? 0;
+
+/** Of a sample that got to a step so many days ago, and took as long as usual before. */
+const wayTo = (place: number, daysAgo: number): string[] =>
+  Array.from({ length: place + 1 }, (_, each) => inDays(daysFrom(place) - daysFrom(each) - daysAgo));
+
 export function seedPeople(accountId: number, samples: SamplePerson[] = []): Person[] {
-  return samples.map((sample, index) => {
+  return samples.map(({ step, ...sample }, index) => {
     const { id = accountId * 10 + index + 1 } = sample;
+    const firstReport = Math.max(1, ...sample.tests.map(({ issued = 0 }) => issued));
     return {
       ...sample,
       id,
-      tessaron_id: `TS${id}`,
+      tessaron_id: kitOf(id),
       tests: sample.tests.map((test, place) => ({ id: id * 10 + place + 1, ...test })),
+      way: step === undefined ? wayTo(LAST, firstReport) : wayTo(step, 1),
     };
   });
 }
@@ -76,7 +87,19 @@ export function seedPeople(accountId: number, samples: SamplePerson[] = []): Per
 export const walletAddress = ({ id }: Pick<Person, 'id'>): string => `0x${String(id).repeat(10).slice(0, 40)}`;
 
 export const isReported = ({ issued }: Person['tests'][number]): boolean => issued !== undefined;
-export const reportsOf = (person: Person) => person.tests.filter(isReported);
+/** All that was paid for. */
+export const testsOf = ({ tests }: Person) => tests.filter(({ isLocked }) => !isLocked);
+export const reportsOf = (person: Person) => testsOf(person).filter(isReported);
+
+/** Of somebody born on "D/M/YYYY", as people type it. */
+export function ageOf(birthday: string): number {
+  const [date = 1, month = 1, year = 0] = birthday.split('/').map(Number);
+  const now = new Date();
+  const isBefore = now.getMonth() + 1 < month || (now.getMonth() + 1 === month && now.getDate() < date);
+  return now.getFullYear() - year - (isBefore ? 1 : 0);
+}
+
+export const isChild = ({ dob }: Pick<Person, 'dob'>): boolean => dob !== undefined && ageOf(dob) < GROWN_UP;
 
 export const personRecord = (person: Person): TestedPerson => ({
   id: person.id,
@@ -84,44 +107,61 @@ export const personRecord = (person: Person): TestedPerson => ({
   gender: person.gender,
   dob: person.dob ?? null,
   tessaron_id: person.tessaron_id,
-  is_kid: Boolean(person.isChild),
+  is_kid: isChild(person),
   is_confirmed: !person.isUnconfirmed,
   ethnicity_type: person.ethnicity,
 });
 
-const LAST = steps.length - 1;
+const placeOf = ({ way }: Person): number => way.length - 1;
+/** The newest sample has given its reports. */
+export const isThrough = (person: Person): boolean => placeOf(person) === LAST;
 
 /** The place of an older sample in its shorter list. */
-const olderPlace = ({ step = LAST }: Person): number => Math.min(step, 5);
+const olderPlace = (person: Person): number => Math.min(placeOf(person), 5);
 
-/** A step as it is for the person: the one that the sample has failed at reads otherwise. */
-const stepOf = ({ step = LAST, hasFailed }: Person, place: number): Worded<GeneTestState> =>
-  (hasFailed && place === step && failedStep(place)) || (steps[place]?.step ?? {});
+/** Until the report. Nobody can say while a good sample is missing. */
+const daysLeft = (person: Person): number | null =>
+  person.hasFailed || placeOf(person) === 0 ? null : daysFrom(placeOf(person));
+
+/** A step as it is for the person: it reads otherwise where the sample has failed, or somebody comes for it. */
+function stepOf(person: Person, place: number): Worded<GeneTestState> {
+  const step = steps[place]?.step ?? {};
+  if (place !== placeOf(person)) return step;
+  if (person.hasFailed) return failedStep(place) ?? step;
+  return person.isPickUpAsked && place === 0 ? { ...step, ...awaitedPickUp } : step;
+}
 
 const pictureOf = ({ gender }: Person, place: number, isAhead = false): string =>
   stepPicture(steps[place]?.motif ?? 'kit', { role: gender, step: place, steps: steps.length, isAhead });
 
+/** 9: another sample is needed, 10: all is done. */
+function codeOf(person: Person): string {
+  const place = placeOf(person);
+  const number = isThrough(person) ? 10 : person.hasFailed && place < READING ? 9 : place;
+  return `EXTERNAL_STATE_${String(number).padStart(3, '0')}`;
+}
+
 export function sampleRecord(person: Person): Worded<GeneTest> {
-  const { id, step, isOldModel } = person;
-  const current = Math.min(step ?? LAST, LAST);
+  const { id, isOldModel, way } = person;
   const record = {
     id: id * 10,
-    received_sample_kit_at: current > 1 ? inDays(-3 * current) : null,
+    received_sample_kit_at: way[RECEIVED] ?? null,
     apply_new_external_states: !isOldModel,
-    time_until_report_issuance: steps[current]?.daysLeft ?? 0,
+    time_until_report_issuance: daysLeft(person),
   };
   if (isOldModel) {
     return { ...record, current_proceeding_state: { name: olderSteps(0)[olderPlace(person)]?.state?.name } };
   }
+  const place = placeOf(person);
   return {
     ...record,
     max_steps_external_state: steps.length,
     current_external_state: {
-      code: `EXTERNAL_STATE_${String(step === undefined ? steps.length + 1 : current).padStart(3, '0')}`,
-      name: stepOf(person, current).name,
-      current_step: current,
-      changed_at: inDays(-1),
-      images: [{ image: pictureOf(person, current), role: person.gender, status: 1 }],
+      code: codeOf(person),
+      name: stepOf(person, place).name,
+      current_step: place + 1,
+      changed_at: way.at(-1),
+      images: [{ image: pictureOf(person, place), role: person.gender, status: 1 }],
     },
   };
 }
@@ -129,25 +169,41 @@ export function sampleRecord(person: Person): Worded<GeneTest> {
 /** The whole way of a person's sample. */
 export function sampleSteps(person: Person): Worded<GeneTestState>[] {
   if (person.isOldModel) return olderSteps(olderPlace(person));
-  const { step: current = LAST, gender, hasFailed } = person;
-  const daysLeft = steps[current]?.daysLeft ?? 0;
+  const days = daysLeft(person);
+  const report = isThrough(person) ? person.way[LAST] : days === null ? null : inDays(days);
   return steps.map((_, place) => ({
     ...stepOf(person, place),
-    active: place <= current,
-    changed_at: place <= current ? inDays(-2 * (current - place) - 1) : null,
+    active: place <= placeOf(person),
+    changed_at: person.way[place] ?? null,
     planned_at: null,
-    // After a failure nobody can say
-    report_available_at: place === LAST && !hasFailed ? inDays(daysLeft) : null,
+    report_available_at: place === LAST ? report : null,
     images: [1, 2, 3].map((status) => ({
       image: pictureOf(person, place, status === 2),
-      role: gender,
+      role: person.gender,
       status,
     })),
   }));
 }
 
+export const canFail = (person: Person): boolean =>
+  !person.isOldModel && !person.hasFailed && failedStep(placeOf(person)) !== undefined;
+
 /** The kit is with the customer. */
-export const waitsForPickUp = ({ step, isPickUpAsked }: Person): boolean => step === 0 && !isPickUpAsked;
+export const waitsForPickUp = (person: Person): boolean => placeOf(person) === 0 && !person.isPickUpAsked;
+
+/**
+ * The newest sample gets to its next step, a failed one is taken once more. At the last step its reports are there, and
+ * so are those that were made of an older sample.
+ */
+export function goOn(person: Person): Test[] {
+  if (person.hasFailed) {
+    Object.assign(person, { hasFailed: false, isPickUpAsked: false, way: [] });
+  }
+  if (!isThrough(person)) person.way.push(inDays(0));
+  const issued = isThrough(person) ? person.tests.filter((test) => !isReported(test)) : [];
+  for (const test of issued) Object.assign(test, { issued: 0, unlockedIn: undefined });
+  return issued;
+}
 
 export const kitRecord = ({ id, name, tessaron_id }: Person): KitToCollect => ({
   id,

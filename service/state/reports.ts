@@ -1,34 +1,19 @@
-import type { Discovery, Point, TestReport, Trait } from '../../src/core/reports/records';
-import { traitsType, Values, variantResult } from '../../src/foundation/constants/reports';
+import type { TestReport, Trait } from '../../src/core/reports/records';
+import { traitsType, Values } from '../../src/foundation/constants/reports';
 import { inDays } from '../days';
 import { icon } from '../pictures';
 import { productOf } from '../samples/products';
-import type { SampleTrait } from '../samples/traits';
 import { type Worded, words } from '../words';
 import { isReported, type Person, personRecord, sampleRecord, type Test } from './people';
 import { traitsOf, wholeReport } from './results';
 
-/** The same person always has the same results. From 0 to 10. */
-export const scoreOf = (person: Person, seed: number): number => ((person.id * 7 + seed * 13) % 97) / 10;
-
-const bell: Point[] = Array.from({ length: 41 }, (_, step) => [
-  step / 4,
-  Math.round(1000 * Math.exp(-((step / 4 - 5) ** 2) / 4)) / 100,
-]);
-
+/** Each fits into one line of a list. */
 const sentences = {
-  found: words(
-    'A variant was found that raises your risk',
-    'Phát hiện biến thể làm tăng nguy cơ',
-    '发现增加风险的变异',
-  ),
-  none: words(
-    'No variant found that raises your risk',
-    'Không phát hiện biến thể làm tăng nguy cơ',
-    '未发现增加风险的变异',
-  ),
+  found: words('A variant was found', 'Phát hiện biến thể', '发现变异'),
+  none: words('No variant found', 'Không phát hiện biến thể', '未发现变异'),
+  locked: words('Ready to unlock', 'Sẵn sàng để mở khóa', '可以解锁'),
   notable: words('A few results worth a look', 'Có vài kết quả đáng chú ý', '有几项结果值得关注'),
-  usual: words('All within the usual range', 'Tất cả trong khoảng thông thường', '均在正常范围内'),
+  usual: words('All within the usual range', 'Đều trong mức bình thường', '均在正常范围内'),
 };
 
 const isNotable = ({ result_score: score, higher_is_better: better }: Worded<Trait>) =>
@@ -56,7 +41,7 @@ export function reportRecord(person: Person, test: Test): Worded<TestReport> {
   const sample = sampleRecord(person);
   const isIssued = isReported(test);
   const report = wholeReport(person, test);
-  const daysLeft = test.unlockedIn ?? sample.time_until_report_issuance ?? 0;
+  const daysLeft = test.unlockedIn ?? sample.time_until_report_issuance ?? null;
   return {
     id: test.id,
     service: report.service,
@@ -64,9 +49,9 @@ export function reportRecord(person: Person, test: Test): Worded<TestReport> {
     state: { slug: isIssued ? Values.STATE_REPORT_ISSUANCE : 'REPORT_PROCESSING' },
     is_new: isIssued && (test.issued ?? 0) < 7,
     is_unlock: test.unlockedIn !== undefined,
-    summary: isIssued ? summaryOf(report) : undefined,
+    summary: test.isLocked ? sentences.locked : isIssued ? summaryOf(report) : undefined,
     time_until_report_issuance: isIssued ? null : daysLeft,
-    send_to_customer_planned_at: isIssued ? null : inDays(daysLeft),
+    send_to_customer_planned_at: isIssued || daysLeft === null ? null : inDays(daysLeft),
   };
 }
 
@@ -77,50 +62,6 @@ const withPerson = (person: Person, test: Test): Worded<TestReport> => ({
 });
 
 export const previewRecord = withPerson;
-
-const findingRecord = (trait: SampleTrait, index: number): Worded<Discovery> => {
-  const finding = trait.findings[index];
-  return {
-    id: trait.id * 10 + index,
-    status: index ? variantResult.protectVariant : variantResult.riskVariant,
-    icon: finding && icon(finding.motif, '5086F2'),
-    result: finding?.short,
-    condensed_result: finding?.short,
-    description: finding?.advice,
-    recommendation: finding?.advice,
-  };
-};
-
-export function traitRecord(person: Person, trait: SampleTrait): Worded<Trait> {
-  const score = scoreOf(person, trait.id);
-  const share = Math.round(score * 10);
-  return {
-    id: trait.id,
-    name: trait.name,
-    category: {
-      id: trait.id,
-      name: trait.name,
-      score_mapper_id: trait.code,
-      trait_type: trait.kind,
-      trait_male_icon: icon(trait.motif, '5086F2'),
-      trait_female_icon: icon(trait.motif, '5086F2'),
-      no_of_gene_analyzed: 4 + (trait.id % 9),
-    },
-    customer: { id: person.id, gender: person.gender },
-    result_score: score,
-    higher_is_better: trait.better,
-    bell_curve_data: { DATA_SERIES: bell, DATA_POINT: score, DIRECTION: trait.better },
-    genetic_standing: {
-      TITLE: words(`Higher than ${share}% of people`, `Cao hơn ${share}% mọi người`, `高于 ${share}% 的人`),
-      VALUE: share,
-    },
-    has_mutation: false,
-    result_recommendations: trait.findings.map((_, index) => findingRecord(trait, index)),
-    result_recommendations_count: trait.findings.length,
-    no_of_risk_variants: 1,
-    no_of_beneficial_variants: trait.findings.length - 1,
-  };
-}
 
 /** As many as a card has room for, one after another. */
 const SHOWN_TRAITS = 4;
@@ -153,7 +94,10 @@ export function cardRecord(person: Person, test: Test): Worded<TestReport> {
   const report = wholeReport(person, test);
   return {
     ...card,
-    traits: [...traitsOf(report), ...(report.test_sections ? [] : verdictTrait(report))].slice(0, SHOWN_TRAITS),
+    traits: [...traitsOf(report), ...(report.test_sections || test.isLocked ? [] : verdictTrait(report))].slice(
+      0,
+      SHOWN_TRAITS,
+    ),
     rsc_pathogenic_variants_count: report.rsc_pathogenic_variants_count,
     rsc_likely_pathogenic_variants_count: report.rsc_likely_pathogenic_variants_count,
     rsc_increased_risk_variants_count: report.rsc_increased_risk_variants_count,

@@ -11,12 +11,18 @@ import type {
   TestSection,
   Trait,
 } from '../../src/core/reports/records';
-import { categoryGeneticType, traitsType, variantResult } from '../../src/foundation/constants/reports';
+import { gender as genders } from '../../src/foundation/constants/persons';
+import {
+  categoryGeneticType,
+  ReportClass,
+  traitsType,
+  Values,
+  variantResult,
+} from '../../src/foundation/constants/reports';
 import { dayText } from '../days';
 import { icon, productPictures } from '../pictures';
 import { content } from '../samples/content';
 import type { Motif } from '../samples/motifs';
-import { persons } from '../samples/persons';
 import { type Product, productOf } from '../samples/products';
 import { type KnownReport, knownReports } from '../samples/reports';
 import { type Worded, words } from '../words';
@@ -31,7 +37,7 @@ interface TraitTexts {
 
 /** The same file is read for many replies; its dates are those of one day. */
 const read = new Map<string, unknown>();
-function file<T>(name: string): Worded<T> {
+export function file<T>(name: string): Worded<T> {
   const key = `${name} ${dayText(0)}`;
   if (!read.has(key)) read.set(key, content<T>(name));
   return read.get(key) as Worded<T>;
@@ -40,18 +46,26 @@ function file<T>(name: string): Worded<T> {
 export const traitTexts = (code: unknown): Worded<TraitTexts> | undefined =>
   file<Record<string, TraitTexts>>('wellness/traits')[String(code).replace('Adult', '')];
 
+const { MALE } = genders;
+const { MIX_GENERIC_RISKCORE } = ReportClass;
+const INHERITED_CANCERS = 206;
+
 /** Ids of sample reports: this and the product. */
 export const SAMPLES = 40_000;
 
-/** Whose results serve where a person has none of a product. */
-const substitutes: Readonly<Record<number, number>> = { 201: 542, 204: 534, 211: 501, 212: 507 };
+/** Whose results serve where a person has none of a product: the calm ones. */
+const substitutes: Readonly<Record<number, number>> = { 201: 542, 203: 531 };
+/** Tells a little of everything, and serves where a product has no results at all. */
 const LONG_SAMPLE = 508;
 
-function knownReport(person: Pick<Person, 'name'>, { id, product }: Test): KnownReport | undefined {
-  const ofProduct = knownReports.filter((known) => known.product === product);
+export const hasSample = ({ id: wanted }: Product): boolean =>
+  knownReports.some(({ id, product }) => product === wanted && id !== LONG_SAMPLE);
+
+function knownReport({ id: person }: Person, { id, product }: Test): KnownReport | undefined {
+  const ofProduct = knownReports.filter((known) => known.product === product && !known.isLocked);
   return (
-    ofProduct.find((known) => known.id === id) ??
-    ofProduct.find((known) => persons[known.person].name === person.name) ??
+    knownReports.find((known) => known.id === id) ??
+    ofProduct.find((known) => known.person === person) ??
     knownReports.find((known) => known.id === (substitutes[product] ?? ofProduct[0]?.id ?? LONG_SAMPLE))
   );
 }
@@ -60,16 +74,54 @@ type Sections = Worded<TestSection>[];
 
 const nutrition = () => file<TestReport>('wellness/report-501-nutrition');
 
-/** The nutrition results of another person, but for one that is Bảo's own. */
-function baosSections(): Sections {
-  const [own] = (file<GeneticProfile>('wellness/genetic-profile-bao').profile_detail ?? [])
+const BAO = 9902;
+export const codeOf = ({ category }: Worded<Trait>) => String(category?.score_mapper_id);
+
+/** All that Bảo's test of his whole life tells. */
+export const baosTraits = (): Worded<Trait>[] =>
+  (file<GeneticProfile>('wellness/genetic-profile-bao').profile_detail ?? [])
     .flatMap(({ categories = [] }) => categories)
-    .flatMap(({ traits = [] }) => traits)
-    .filter(({ category }) => category?.score_mapper_id === 'VitD');
-  return (nutrition().test_sections ?? []).map((section) => ({
-    ...section,
-    test_items: section.test_items?.map((item) => (own && item.id === own.id ? own : item)),
-  }));
+    .flatMap(({ traits = [] }) => traits);
+
+/** His vitamins are as An's, but for one. */
+const baosVitamins = words(
+  '<p>Your body takes vitamin B12 up well. Give a little more attention to vitamin D, folate and vitamin A.</p>',
+  '<p>Cơ thể bạn hấp thu tốt vitamin B12. Hãy để ý thêm một chút đến vitamin D, folate và vitamin A.</p>',
+  '<p>您的身体能很好地吸收维生素 B12。请稍加留意维生素 D、叶酸和维生素 A。</p>',
+);
+
+/** A person has the same results in each report: where a file holds those of another one, the own take their place. */
+function withOwnResults({ id }: Person, sections: Sections | undefined): Sections | undefined {
+  if (id !== BAO) return sections;
+  const own = new Map(baosTraits().map((trait) => [codeOf(trait), trait]));
+  return sections?.map((section) => {
+    const isOnVitamins = section.test_items?.some((item) => codeOf(item) === 'VitD');
+    return {
+      ...section,
+      ...(isOnVitamins && { summary_text: baosVitamins }),
+      test_items: section.test_items?.map((item) => ({ ...item, ...own.get(codeOf(item)) })),
+    };
+  });
+}
+
+const NO_VARIANT = words(
+  '<p>No variant was found that raises the risk of one of these cancers. Regular check-ups remain important.</p>',
+  '<p>Không phát hiện biến thể làm tăng nguy cơ các ung thư này. Bạn vẫn nên khám sàng lọc định kỳ.</p>',
+  '<p>未发现会增加这些癌症风险的变异。仍需定期检查。</p>',
+);
+
+/** An's report on inherited cancers for somebody else, who has none of her variants. */
+function withoutVariants(report: Worded<TestReport>, { gender }: Person): Worded<TestReport> {
+  const isForAll = ({ category }: Worded<HealthTestItem>) =>
+    gender !== MALE || category?.cancer_average_person_risk_male !== undefined;
+  return {
+    ...report,
+    intro_text: NO_VARIANT,
+    test_sections: report.test_sections?.map(({ health_test_items: items = [], ...section }) => {
+      const own = items.filter(isForAll).map((item) => ({ ...item, has_mutation: false }));
+      return { ...section, summary_text: NO_VARIANT, no_of_test_items: own.length, health_test_items: own };
+    }),
+  };
 }
 
 /** A report that is kept trait by trait, by the categories of its traits. */
@@ -87,7 +139,7 @@ function sectionsOf(traits: Worded<Trait>[] = []): Sections {
 /** What several files tell together. */
 const assembled: Readonly<Record<number, () => Worded<Partial<TestReport>>>> = {
   503: () => ({
-    test_sections: baosSections(),
+    test_sections: nutrition().test_sections,
     nutrition_recommendation: nutrition().nutrition_recommendation,
     fitness_recommendation: file<TestReport>('wellness/report-508-wellness-sample').fitness_recommendation,
   }),
@@ -101,10 +153,10 @@ const assembled: Readonly<Record<number, () => Worded<Partial<TestReport>>>> = {
     return { test_sections: sections?.map((section) => (section.id === milk?.id ? { ...milk, ...section } : section)) };
   },
   525: () => {
-    const { version, service } = file<TestReport>('risk/report-503-combination');
+    const { version } = file<TestReport>('risk/report-503-combination');
     return {
       version,
-      service: service && { ...service, is_kid_service: true, score_mapper_id: 38 },
+      service: { type: MIX_GENERIC_RISKCORE, score_mapper_id: Values.T_KID_CLEVER },
       test_sections: [file<TestSection>('profile/combo-baby-section')],
     };
   },
@@ -121,31 +173,26 @@ export const serviceRecord = ({ id, name, colour, report }: Product): Worded<Rep
   no_of_gene_analyzed: report?.genes,
 });
 
-/** A test's product, as the report of it tells it. */
-function serviceOf({ product: id, reportClass }: Test, own: Worded<ReportService> = {}): Worded<ReportService> {
-  const product = productOf(id);
-  // Without a report of its own it has the kind of the file
-  const { type, score_mapper_id } = own;
-  const service = product
-    ? { ...own, ...serviceRecord(product), ...(!product.report && { type, score_mapper_id }) }
-    : own;
-  // A section alone stands in the frame of another report
-  return { ...service, ...(own.is_kid_service && own), type: reportClass ?? service.type };
-}
-
 /** The whole report of a test. */
 export function wholeReport(person: Person, test: Test): Worded<TestReport> {
   const known = knownReport(person, test);
-  const own = known ? { ...file<TestReport>(known.file), ...assembled[known.id]?.() } : undefined;
+  const told = known && { ...file<TestReport>(known.file), ...assembled[known.id]?.() };
+  const isOfAnother = known?.product === INHERITED_CANCERS && known.person !== person.id;
+  const own = told && isOfAnother ? withoutVariants(told, person) : told;
+  const product = productOf(test.product);
+  // Without a report of its own it is told as that whose results it shows
+  const kind = product?.report ?? productOf(known?.product)?.report;
   return {
     version: '1.0',
     ...own,
+    ...(own?.test_sections && { test_sections: withOwnResults(person, own.test_sections) }),
     id: test.id,
-    service: serviceOf(test, own?.service),
-    customer: {
-      email: person.email ?? (known && persons[known.person].name === person.name ? own?.customer?.email : undefined),
-      ...personRecord(person),
+    service: {
+      ...(product && serviceRecord({ ...product, report: kind })),
+      ...own?.service,
+      ...(test.reportClass && { type: test.reportClass }),
     },
+    customer: { email: person.email, ...personRecord(person) },
   };
 }
 
@@ -238,7 +285,7 @@ function discoveriesOf(trait: Worded<Trait>): Worded<Discovery>[] {
 const capital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** A text that stood in the middle of a line, as the title of a card. */
-function asTitle(text: Worded<string> | undefined): Worded<string> | undefined {
+export function asTitle(text: Worded<string> | undefined): Worded<string> | undefined {
   if (typeof text !== 'object') return text && capital(text);
   return { ...text, en: capital(text.en), vi: capital(text.vi) };
 }

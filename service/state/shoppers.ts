@@ -5,8 +5,9 @@ import { type Product, partsOf, products } from '../samples/products';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import { type Shopper, type StoredCart, shopperRecord } from './carts';
-import { bestPrice, isOnSale, priceOf, productRecord } from './catalogue';
-import { isUpgradeFor, reportsOf } from './people';
+import { bestPrice, productRecord } from './catalogue';
+import { isOnSale, priceOf } from './offers';
+import { isChild, isUpgradeFor, reportsOf, testsOf } from './people';
 
 const FOR_CHILDREN = 13;
 const TESTS: readonly number[] = [11, 12, FOR_CHILDREN];
@@ -14,7 +15,7 @@ const TESTS: readonly number[] = [11, 12, FOR_CHILDREN];
 /** Whether and why not somebody can buy it, and which of the own tests tell the same. */
 function stateFor({ id, category }: Product, { people, carts }: Account, shopper?: Shopper) {
   const person = people.find((each) => each.id === shopper?.person);
-  const own = person?.tests.map(({ product }) => product) ?? [];
+  const own = person ? testsOf(person).map(({ product }) => product) : [];
   const includedIn = own.filter((product) => partsOf[product]?.includes(id));
   const holds = ({ lines }: StoredCart) => lines.some((line) => line.product === id && line.shopper === shopper?.id);
   const order = carts.prepared.find(({ cart }) => holds(cart));
@@ -24,17 +25,18 @@ function stateFor({ id, category }: Product, { people, carts }: Account, shopper
   if (includedIn.length) return state(buyType.INCLUDED_IN_OTHER);
   if (holds(carts.own)) return state(buyType.IN_CART);
   if (order) return state(buyType.SELECTED_AFFILIATE_ORDER);
-  const isForOther = person && TESTS.includes(category) && (category === FOR_CHILDREN) !== Boolean(person.isChild);
+  const isForOther = person && TESTS.includes(category) && (category === FOR_CHILDREN) !== isChild(person);
   return state(isForOther ? buyType.BUY_ANNOTHER : buyType.NOT_BUY);
 }
 
-function priceFor(product: Product, { people }: Account, shopper?: Shopper): Worded<ProfilePrice> {
-  const person = people.find(({ id }) => id === shopper?.person);
+function priceFor(product: Product, account: Account, shopper?: Shopper): Worded<ProfilePrice> {
+  const person = account.people.find(({ id }) => id === shopper?.person);
   const isUnlock = Boolean(product.unlockPrice && person && reportsOf(person).length);
-  const isSale = !isUnlock && isOnSale(product);
+  const best = bestPrice(product, isUnlock, account);
+  const isSale = !isUnlock && isOnSale(product) && priceOf(product) <= (best.price ?? 0);
   return {
-    ...bestPrice(product, isUnlock),
-    ...(isSale && { price: priceOf(product), price_by_currencies: currencies(priceOf(product)) }),
+    ...best,
+    ...(isSale && { price: priceOf(product), price_by_currencies: currencies(priceOf(product)), voucher: null }),
     original_new_purchase_price: product.price,
     original_new_purchase_price_by_currencies: currencies(product.price),
     is_unlock: isUnlock,
@@ -49,7 +51,7 @@ const namesOf = (ids: number[]) => ids.flatMap((id) => products.find((product) =
 export function productRecordFor(product: Product, account: Account, shopper?: Shopper): Worded<ShopService> {
   const { buy_type, includedIn, order } = stateFor(product, account, shopper);
   return {
-    ...productRecord(product),
+    ...productRecord(product, account),
     best_price: priceFor(product, account, shopper),
     buy_type,
     can_buy: Boolean(shopper) && buy_type === buyType.NOT_BUY,

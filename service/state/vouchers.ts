@@ -4,6 +4,7 @@ import { currencies } from '../money';
 import { tile, voucherHead } from '../pictures';
 import { type SampleVoucher, sampleVouchers } from '../samples/vouchers';
 import type { Worded } from '../words';
+import type { Account } from '../world';
 
 export interface SampleOffers {
   /** Vouchers by their ids. */
@@ -13,6 +14,21 @@ export interface SampleOffers {
   hasGift?: boolean;
   /** Friends have come through the user's code. */
   hasReferrals?: boolean;
+}
+
+/** For whose birthday was within the last thirty days. */
+const BIRTHDAY_GIFT = 904;
+const DAY = 86_400_000;
+
+/** The user's birthday voucher while it lies there unopened. */
+export function birthdayGift({ profile: { dob }, vouchers, hasOpenedGift }: Account): number | undefined {
+  const [day, month] = (dob ?? '').split('/').map(Number);
+  if (!day || !month || hasOpenedGift) return undefined;
+  const now = new Date();
+  const birthday = new Date(now.getFullYear(), month - 1, day);
+  if (birthday > now) birthday.setFullYear(now.getFullYear() - 1);
+  const isRecent = now.getTime() - birthday.getTime() < 30 * DAY;
+  return vouchers.find((voucher) => isRecent && voucher.id === BIRTHDAY_GIFT && isUsable(voucher))?.id;
 }
 
 const USED = 90_000;
@@ -26,7 +42,7 @@ export const seedVouchers = ({ vouchers = [], usedVouchers = [] }: SampleOffers)
 
 export const voucherCode = ({ id }: Pick<SampleVoucher, 'id'>): string => `GIFT${id}`;
 
-const isUsable = ({ endsIn, used }: SampleVoucher) => endsIn >= 0 && used === undefined;
+export const isUsable = ({ endsIn, used }: SampleVoucher) => endsIn >= 0 && used === undefined;
 
 export const voucherRecord = (voucher: SampleVoucher): Worded<Voucher> => {
   const { id, campaign, value, motif, colour, endsIn, used } = voucher;

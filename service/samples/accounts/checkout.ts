@@ -7,13 +7,13 @@ import {
   ReferralStatus,
 } from '../../../src/foundation/constants/commerce';
 import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
-import { inDays } from '../../days';
+import { dayText, inDays } from '../../days';
 import { icon } from '../../pictures';
 import type { SamplePayment } from '../../state/payments';
 import { content } from '../content';
 import { known, profileOf } from '../persons';
 import { issuedReports } from '../reports';
-import { bao, chi } from './family';
+import { chi } from './family';
 import { type SampleAccount, without } from './sampleAccount';
 
 const {
@@ -38,7 +38,7 @@ const buyer: Omit<SampleAccount, 'id' | 'name' | 'about'> = {
   ],
   people: [
     known(9901, { tests: [...issuedReports(9901, 211, 212), { product: 202, unlockedIn: 6 }] }),
-    known(9906, { tests: [{ product: 221 }], step: 0 }),
+    known(9906, { tests: [{ product: 224 }], step: 0 }),
     known(9903, { tests: [{ product: 203 }], step: 3 }),
     known(9905, { tests: [{ product: 202 }], step: 2, isOldModel: true }),
     known(9904, { tests: [{ product: 202 }], step: 3, hasFailed: true }),
@@ -75,6 +75,8 @@ const history: SamplePayment[] = Array.from({ length: 25 }, (_, index) => ({
   // As long as most are
   ...(index === 1 && { uuid: '5E0B7C1A-94D2-4F36-8A7B-D1C0E92F4B68' }),
 }));
+
+const son = { name: 'Phan Thành Sơn', gender: 1, dob: `${dayText(-2).slice(0, 6)}1984` };
 
 /** Customers with something to pay or paid. */
 export const checkout: SampleAccount[] = [
@@ -126,10 +128,10 @@ export const checkout: SampleAccount[] = [
   {
     id: 1006,
     name: 'old',
-    about: 'the former home page, one report and one sample',
+    about: 'the former home page, one report and one sample; had a birthday two days ago',
     permissions: without(ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR, ACCESS_SHOPPING_PROFILE),
-    profile: { name: 'Trần Quốc Bảo', gender: 1, user_type: REPORTED },
-    people: [{ ...bao, tests: [{ product: 211, issued: 20 }] }, chi],
+    profile: { ...son, user_type: REPORTED },
+    people: [{ ...son, tests: [{ product: 211, issued: 20 }] }, chi],
     payments: history,
   },
 ];

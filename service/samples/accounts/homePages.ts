@@ -1,4 +1,5 @@
 import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
+import { known } from '../persons';
 import { an, bao, bin, chi } from './family';
 import { allPermissions, type SampleAccount, without } from './sampleAccount';
 
@@ -45,7 +46,7 @@ export const homePages: SampleAccount[] = [
     about: 'somebody has given a voucher and a report',
     permissions: without(ACCESS_NEW_SHOPFOR),
     profile: { name: 'Hoàng Minh Tuấn', gender: 1, user_type: REPORTED },
-    people: [{ ...bao, name: 'Hoàng Minh Tuấn' }],
+    people: [{ name: 'Hoàng Minh Tuấn', gender: 1, dob: '18/01/1988', tests: bao.tests }],
     hasGift: true,
   },
   {
@@ -65,7 +66,7 @@ export const homePages: SampleAccount[] = [
     about: 'sees no prices and no payment',
     permissions: allPermissions,
     profile: { name: 'App Reviewer', mobile_app_reviewer: true, user_type: REPORTED },
-    people: [{ ...bao, name: 'Sample Person' }],
+    people: [known(9908, { tests: bao.tests })],
   },
   {
     id: 1015,
@@ -101,7 +102,7 @@ export const homePages: SampleAccount[] = [
     profile: { name: 'Bùi Khánh Linh', gender: 2, user_type: REPORTED, is_lead: true },
     people: [an, bao],
     payLater: [{ id: 804, products: [211] }],
-    awaitsTransfer: 214,
+    awaitsTransfer: 241,
     hasEachNotification: true,
     hasSurveys: true,
     wallets: 1,

@@ -20,8 +20,9 @@ export interface SampleAccount
     SampleWallets,
     SampleProjects {
   id: number;
-  /** Signs in as name@example.com. */
+  /** Signs in as name@example.com, unless there is another address. */
   name: string;
+  email?: string;
   phone?: string;
   /** For whoever tries the client out. */
   about: string;

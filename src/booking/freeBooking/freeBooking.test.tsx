@@ -167,7 +167,7 @@ it('sends the questions of the booked reports, and offers to send them again', a
   await bookFirstSlot();
   await press('send-questions');
   await screen.findByText('Your booking for a genetic consultation has been processed successfully.');
-  const question = { test_report_id: 506, question: 'Which check-up comes first?' };
+  const question = { test_report_id: 542, question: 'Which check-up comes first?' };
   expect(bodies(QUESTIONS)).toEqual(Array(3).fill({ appointment_id: expect.any(Number), questions: [question] }));
 });
 

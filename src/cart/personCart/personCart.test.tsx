@@ -39,10 +39,10 @@ const isClosed = () => waitFor(() => expect(Boolean(screen.queryByTestId('cart')
 
 test('a consultation is offered once and counts in the total; a double press adds it once', async () => {
   const { opened, asked } = await openCart('buyer');
-  await waitFor(() => screen.getByText('1.234.567đ'));
+  await waitFor(() => screen.getByText('1.100.000đ'));
   fireEvent.press(screen.getByTestId('cart-checkout'));
   fireEvent.press(await screen.findByTestId('upsell-231'));
-  screen.getByText('1.534.567đ');
+  screen.getByText('1.400.000đ');
   fireEvent.press(screen.getByTestId('cart-checkout'));
   fireEvent.press(screen.getByTestId('cart-checkout'));
   await waitFor(() => expect(opened).toEqual([['NewConfirmationInformation']]));

@@ -652,5 +652,5 @@ it('a cart with a missing price has no total and can’t be paid, until it has l
   expect([screen.queryByTestId('method-BANK'), asked('/pay-cart/')]).toEqual([null, []]);
   press('try-again');
   await pass(500);
-  expect(screen.getByTestId('total-payment').props.children).toBe('1.111.567đ');
+  expect(screen.getByTestId('total-payment').props.children).toBe('990.000đ');
 });

@@ -29,7 +29,7 @@ const waves = [
     '/api/v1/personalized-finding/',
     '/api/v1/user-profile/blockchain-wallet/',
     '/api/v2/consultation-appointment/search-by-user/',
-    '/api/v2/customer/10201/',
+    '/api/v2/customer/9901/',
     '/api/v2/survey/',
     '/api/v3/customers/',
     '/api/v3/customers/preview-reports/',

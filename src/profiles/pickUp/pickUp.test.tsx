@@ -41,7 +41,7 @@ async function enterAddress() {
 it('asks for a pick-up; a refusal keeps what was entered, and the thanks outlast the card', async () => {
   const { service, sent } = await showCard(PickUpCard, 'buyer');
   fireEvent.press(screen.getByText('Ask Tessaron to come'));
-  await screen.findByText('ID: TS9906');
+  await screen.findByText('ID: TSR4817K009906');
   expect(screen.getByTestId('send-pick-up')).toBeDisabled();
 
   await enterAddress();

@@ -91,7 +91,7 @@ test('only an answer about the person offers to buy for somebody else', async ()
 test('the voucher that the user takes is shown in the price, and goes into the cart', async () => {
   const { account, sent } = await open('old', { idItem: 201 });
   expect(await price()).toBe('3.600.000đ');
-  fireEvent.press(await screen.findByTestId('change-voucher'));
+  fireEvent.press(await screen.findByTestId('change-purchase-voucher'));
   fireEvent.press(await screen.findByTestId('voucher-902'));
   await waitFor(async () => expect(await price()).toBe('4.000.000đ'));
   const buy = screen.getByTestId('button-buy');
@@ -128,7 +128,7 @@ test('an unpaid order that has ended elsewhere holds a test no longer', async ()
 
 test('a voucher that has been used elsewhere is replaced once the cart has refused it', async () => {
   const { account } = await open('old', { idItem: 201 });
-  fireEvent.press(await screen.findByTestId('change-voucher'));
+  fireEvent.press(await screen.findByTestId('change-purchase-voucher'));
   fireEvent.press(await screen.findByTestId('voucher-902'));
   await waitFor(async () => expect(await price()).toBe('4.000.000đ'));
   account.vouchers = account.vouchers.filter(({ id }) => id !== 902);

@@ -33,7 +33,7 @@ const isGone = (id: string) => waitFor(() => expect(screen.queryAllByTestId(id).
 test('a test is bought for the person who was chosen, at the price that was shown, and once', async () => {
   const { account, idOf, sent } = await openSheet(201);
   const chi = idOf('Phạm Mai Chi');
-  expect((await screen.findByTestId('price-for-person')).props.children).toContain('3.200.000đ');
+  expect((await screen.findByTestId('price-for-person')).props.children).toContain('3.050.000đ');
   fireEvent.press(screen.getByTestId(`buyer-${chi}`));
   expect(screen.getByTestId('price-for-person').props.children).toBe('3.600.000đ');
   const select = screen.getByTestId('button-select');

@@ -34,7 +34,7 @@ interface Props {
 }
 
 /** Of women in Asia, and of those among them who carry a variant in BRCA1. */
-const WOMEN = { average: 13.33, withVariant: 53.7 };
+const WOMEN = { average: 12.9, withVariant: 53.7 };
 
 interface Titled {
   TITLE?: string;

@@ -69,7 +69,7 @@ it('takes a detail that doesn’t repeat its id, and shows the risk with BRCA1 t
   const path = '/api/v1/test-report/502/';
   await open({ ...breast, has_mutation: true }, { path, status: 200, body: { gene_items } });
   expect(await screen.findByText('PALB2')).toBeTruthy();
-  expect(screen.getByText('13.33%')).toBeTruthy();
+  expect(screen.getByText('12.9%')).toBeTruthy();
   expect(screen.queryByText('53.7%')).toBeNull();
 });
 

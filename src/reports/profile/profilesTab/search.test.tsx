@@ -12,7 +12,7 @@ it('lets testers find a person by the kit, and closes before the profile opens',
   const { route } = openScreen(client, 'TabProfiles', ProfileTabScreen, undefined);
   expect(await screen.findAllByText('View profile')).toHaveLength(3);
   fireEvent.press(screen.getByLabelText('Search'));
-  fireEvent.changeText(await screen.findByPlaceholderText('Search'), ' ts9902 ');
+  fireEvent.changeText(await screen.findByPlaceholderText('Search'), ' tsr4817k009902 ');
   fireEvent.press(screen.getByText('View profile'));
   expect(route()).toMatchObject({ name: 'ProfileDetailScreen', params: { item: { id: 9902 } } });
   expect(screen.queryByPlaceholderText('Search')).toBeNull();
