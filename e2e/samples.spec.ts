@@ -67,7 +67,11 @@ test('a kit that can’t be used is refused in clear words; another is registere
   await page.getByTestId('button-add-profile').click();
   await page.getByRole('button', { name: 'Enter manually' }).click();
   const code = page.getByTestId('input-kit');
-  const refusals = { TSR4817K009901: 'already been registered', TSR4817K930404: 'another order', TSR1: 'We don’t know kit ID' };
+  const refusals = {
+    TSR4817K009901: 'already been registered',
+    TSR4817K930404: 'another order',
+    TSR1: 'We don’t know kit ID',
+  };
   for (const [kit, reason] of Object.entries(refusals)) {
     await code.fill(kit);
     await pressNext(page);
