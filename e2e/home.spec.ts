@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { World } from '../service/world';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
 import { signIn, untilStored } from './steps';
@@ -12,7 +13,7 @@ const users: [name: string, shown: string[], absent: string[]][] = [
   [
     'old',
     [
-      'Trần Quốc Bảo',
+      'Phan Thành Sơn',
       'You have 1 report and 1 test in progress.',
       'Sample Reports',
       'News',
@@ -38,8 +39,15 @@ const users: [name: string, shown: string[], absent: string[]][] = [
   ['lead', ['Đỗ Tiến Đạt', 'In the shop', 'Genetic traits'], ['Personalized findings']],
 ];
 
+/** The birthday of "old" has been: nothing comes before the home page. */
+function openGift(world: World): void {
+  const account = world.find('old');
+  if (account) account.hasOpenedGift = true;
+}
+
 for (const [name, shown, absent] of users) {
   test(`the page of "${name}"`, async ({ page: browser, service }) => {
+    openGift(service.world);
     await signIn(browser, service.address, name);
     for (const text of shown) await expect(page(browser).getByText(text).first()).toBeVisible();
     for (const text of absent) await expect(page(browser).getByText(text)).toHaveCount(0);
@@ -72,10 +80,11 @@ test('pulling the page down loads it anew and shows other traits', async ({ page
 });
 
 test('what is stored stays when the service fails', async ({ page: browser, service }) => {
+  openGift(service.world);
   await signIn(browser, service.address, 'old');
   const cards = ['You have 1 report and 1 test in progress.', 'Sample Reports', 'News'];
   for (const text of cards) await expect(page(browser).getByText(text)).toBeVisible();
-  await untilStored(browser, /Trần Quốc Bảo/, /persons\W+all/, /reportPreviews/, /sampleReports/, /articles/);
+  await untilStored(browser, /Phan Thành Sơn/, /persons\W+all/, /reportPreviews/, /sampleReports/, /articles/);
 
   service.world.rules.push({ path: '/', status: 500 });
   await browser.reload();
@@ -83,7 +92,7 @@ test('what is stored stays when the service fails', async ({ page: browser, serv
   await pullDown(browser);
   await expect(browser.getByRole('progressbar')).toHaveCount(0);
   await expect(browser.getByRole('alertdialog')).toHaveCount(0);
-  await expect(page(browser).getByText('Trần Quốc Bảo').first()).toBeVisible();
+  await expect(page(browser).getByText('Phan Thành Sơn').first()).toBeVisible();
 });
 
 test('another language changes the texts of client and service, and leaves the page where it is', async ({

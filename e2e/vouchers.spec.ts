@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { enterAccount, signIn } from './steps';
 
 const press = (page: Page, id: string | RegExp) => page.getByTestId(id).last().click();
 
@@ -32,6 +32,17 @@ test('a gift code brings a voucher, which takes its part off the price', async (
   await press(page, 'all-products');
   await press(page, 'use-for-214');
   await expect(page.getByTestId('price').last()).toBeVisible();
+});
+
+test('a birthday voucher is handed over once, before all else', async ({ page, service: { address } }) => {
+  await enterAccount(page, address, 'old');
+  const greeting = page.getByTestId('birthday');
+  await expect(greeting).toContainText('Happy birthday');
+  await greeting.click();
+  await expect(page.getByText('Happy birthday from all of us').first()).toBeVisible();
+  await page.goto(address);
+  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(greeting).toBeHidden();
 });
 
 test('a friend’s code brings a discount', async ({ page, service: { address } }) => {

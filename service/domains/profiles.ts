@@ -8,7 +8,7 @@ import type {
 import type { Page } from '../../src/core/request/types';
 import { userType } from '../../src/foundation/constants/permissions';
 import type { Id } from '../../src/foundation/id';
-import { inDays } from '../days';
+import { ageOf, inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
@@ -17,7 +17,7 @@ import { KIT_CODE, KIT_OF_ANOTHER_ORDER, relationships } from '../samples/kits';
 import { GROWN_UP, onlyFor } from '../samples/products';
 import { shopFor } from '../state/carts';
 import { profileRecord } from '../state/geneticProfiles';
-import { ageOf, liteRecord, type Person, sampleSteps } from '../state/people';
+import { liteRecord, type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
 import type { Account } from '../world';
 

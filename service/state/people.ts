@@ -5,7 +5,7 @@ import type {
   LiteCustomer,
   TestedPerson,
 } from '../../src/core/profiles/records';
-import { inDays } from '../days';
+import { ageOf, inDays } from '../days';
 import { splitNumber } from '../phoneNumbers';
 import { stepPicture } from '../pictures';
 import { kitOf } from '../samples/kits';
@@ -90,14 +90,6 @@ export const isReported = ({ issued }: Person['tests'][number]): boolean => issu
 /** All that was paid for. */
 export const testsOf = ({ tests }: Person) => tests.filter(({ isLocked }) => !isLocked);
 export const reportsOf = (person: Person) => testsOf(person).filter(isReported);
-
-/** Of somebody born on "D/M/YYYY", as people type it. */
-export function ageOf(birthday: string): number {
-  const [date = 1, month = 1, year = 0] = birthday.split('/').map(Number);
-  const now = new Date();
-  const isBefore = now.getMonth() + 1 < month || (now.getMonth() + 1 === month && now.getDate() < date);
-  return now.getFullYear() - year - (isBefore ? 1 : 0);
-}
 
 export const isChild = ({ dob }: Pick<Person, 'dob'>): boolean => dob !== undefined && ageOf(dob) < GROWN_UP;
 

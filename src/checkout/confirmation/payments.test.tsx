@@ -573,7 +573,7 @@ describe('changed in another window since it was shown', () => {
     answer('OK');
     const total = screen.getByTestId('total-payment').props.children;
     await pay('BANK');
-    expect([total, screen.getByTestId('transfer-amount').props.children]).toEqual(['1.111.567đ', total]);
+    expect([total, screen.getByTestId('transfer-amount').props.children]).toEqual(['990.000đ', total]);
   });
 
   it('with reward money that was spent meanwhile', async () => {
@@ -581,14 +581,14 @@ describe('changed in another window since it was shown', () => {
     press('open-wallet');
     press('use-wallet');
     await pass(100);
-    account.balance = 11_567;
+    account.balance = 10_000;
     press('checkout-go-on');
     await pass(1000);
     expect(asked('/pay-cart/')).toHaveLength(0);
     screen.getByText(/total has changed/);
     answer('OK');
     await pay('BANK');
-    expect(screen.getByTestId('transfer-amount').props.children).toBe('1.100.000đ');
+    expect(screen.getByTestId('transfer-amount').props.children).toBe('980.000đ');
   });
 
   it.each([
@@ -628,7 +628,7 @@ it('whoever comes back sees what the cart holds now, but never another one while
   const total = () => screen.getByTestId('total-payment').props.children;
   account.carts.own.lines.pop();
   await visitHistory();
-  expect(total()).toBe('211.567đ');
+  expect(total()).toBe('90.000đ');
 
   await pay('VNPAY');
   world.rules.push({ method: 'GET', path: PAYMENT, losesAnswer: true, times: 3 });
@@ -636,7 +636,7 @@ it('whoever comes back sees what the cart holds now, but never another one while
   await pass(10_000);
   answer('OK');
   await visitHistory();
-  expect([account.carts.own.lines, total(), hasButton()]).toEqual([[], '211.567đ', true]);
+  expect([account.carts.own.lines, total(), hasButton()]).toEqual([[], '90.000đ', true]);
 });
 
 it('a cart with a missing price has no total and can’t be paid, until it has loaded whole', async () => {
