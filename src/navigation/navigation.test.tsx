@@ -48,6 +48,9 @@ const advocate = actionUpdateUserProfile({
 });
 const modeOn = actionUpdateAdvocateMode({ affiliateMode: true });
 
+const noAnswer = () => new Promise<Response>(() => undefined);
+beforeEach(() => setTransport(noAnswer));
+
 it('shows the stack that the state asks for, each time from its first screen', async () => {
   const { dispatch, go } = await open();
   expect(route()?.name).toBe('LoginView');
@@ -101,12 +104,13 @@ it('lets no swipe leave a page that is sending', async () => {
   const { dispatch, go } = await open();
   await dispatch(signIn);
   let answer: (reply: Response) => void = () => undefined;
-  setTransport(
-    () =>
-      new Promise((resolve) => {
-        answer = resolve;
-      }),
-  );
+  setTransport((address) => {
+    // What the user has before the code is sent
+    if (!address.endsWith('/referral-code/use/')) return Promise.resolve(Response.json({ results: [{ id: 1 }] }));
+    return new Promise((resolve) => {
+      answer = resolve;
+    });
+  });
   const hasSwipe = () => (navigationRef.getCurrentOptions() as { gestureEnabled: boolean }).gestureEnabled;
   // A code that comes with a link is sent at once
   await go('EnterReferralCodeScreen', { code: 'GIFT', referral_type: 1 });
