@@ -15,6 +15,10 @@ export function personRegistered(person: TrackingProfile): void {
   holdList(personsKey);
   holdList([...pagesKey, { term: '' }], true);
   addToAll('persons', person, ([, part, filter]) => part === 'all' || (part === 'pages' && !filter?.term));
+  changeAll('reportPreviews', ({ count, ...previews }) => ({
+    ...previews,
+    count: count && { ...count, on_track_samples: (count.on_track_samples ?? 0) + 1 },
+  }));
   personsChanged();
 }
 

@@ -1,0 +1,36 @@
+import { startClient } from '../../../testing/startClient';
+import { isCartKnown, reloadCart } from '../cart/loads';
+import { vouchersGiven } from '../payments/confirmed';
+import { countIn, reloadCounts } from './counts';
+import { reloadProfile } from './profile';
+
+async function open(name: string) {
+  const client = await startClient();
+  const account = client.signIn(name);
+  await reloadProfile();
+  await reloadCounts();
+  const count = (kind: 'vouchers' | 'cart_items') => countIn(kind)(client.store.getState());
+  const asked = (path: string) => client.service.world.requests.filter((request) => request.path === path).length;
+  return { ...client, account, count, asked };
+}
+
+it('counts what has been given at once, whether anything can be loaded or not', async () => {
+  const { service, count } = await open('rich');
+  service.world.rules.push({ path: '/', status: 500 });
+  const before = count('vouchers');
+  vouchersGiven([{ id: 77 }, { id: 78 }]);
+  expect(await reloadCounts()).toBe(false);
+  expect([before, count('vouchers')]).toEqual([2, 4]);
+});
+
+it('the cart is looked at before anybody adds to it, once its number tells of another device', async () => {
+  const { account, asked, count } = await open('gate0');
+  await reloadCart();
+  expect(await isCartKnown()).toBe(true);
+  expect(asked('/api/v1/cart/')).toBe(1);
+
+  account.carts.own.lines = [];
+  await reloadCounts();
+  expect(await isCartKnown()).toBe(true);
+  expect([asked('/api/v1/cart/'), count('cart_items')]).toEqual([2, 0]);
+});
