@@ -1,5 +1,5 @@
 import { startClient } from '../../../testing/startClient';
-import { isCartKnown, reloadCart } from '../cart/loads';
+import { isCartKnown } from '../cart/loads';
 import { vouchersGiven } from '../payments/confirmed';
 import { countIn, reloadCounts } from './counts';
 import { reloadProfile } from './profile';
@@ -25,9 +25,7 @@ it('counts what has been given at once, whether anything can be loaded or not', 
 
 it('the cart is looked at before anybody adds to it, once its number tells of another device', async () => {
   const { account, asked, count } = await open('gate0');
-  await reloadCart();
-  expect(await isCartKnown()).toBe(true);
-  expect(asked('/api/v1/cart/')).toBe(1);
+  expect([await isCartKnown(), await isCartKnown(), asked('/api/v1/cart/')]).toEqual([true, true, 1]);
 
   account.carts.own.lines = [];
   await reloadCounts();
