@@ -26,7 +26,7 @@ const globalSlice = createSlice({
       state.hasConfigFailed = false;
     },
     /** The former one stays. */
-    actionGetConfigFailed: (state) => {
+    configMissed: (state) => {
       state.hasConfigFailed = true;
     },
   },
@@ -36,5 +36,5 @@ const globalSlice = createSlice({
     }),
 });
 
-export const { actionUpdateConfigData, actionGetConfigFailed } = globalSlice.actions;
+export const { actionUpdateConfigData, configMissed } = globalSlice.actions;
 export default globalSlice.reducer;

@@ -40,7 +40,7 @@ const insistSlice = createSlice({
     actionUpdateAppState: (state, { payload }: PayloadAction<0 | 1>) => {
       state.appState = payload;
     },
-    actionShowCartAddedNoti: (state, { payload }: PayloadAction<boolean>) => {
+    cartAdditionShown: (state, { payload }: PayloadAction<boolean>) => {
       state.isInCartNow = payload;
     },
     actionUpdateCurrencyConfigs: (state, { payload }: PayloadAction<CurrencyConfig[]>) => {
@@ -64,7 +64,7 @@ export const {
   setChangeModeLoading,
   actionUpdateDeeplink,
   actionUpdateAppState,
-  actionShowCartAddedNoti,
+  cartAdditionShown,
   actionUpdateCurrencyConfigs,
 } = insistSlice.actions;
 export default insistSlice.reducer;
