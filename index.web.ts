@@ -52,6 +52,20 @@ function leaveWordsUnmarked(): void {
   });
 }
 
+/**
+ * Who reads in colours of their own, white on black as a rule, sees signs and what is chosen in these, too. Signs that
+ * keep their colour stand out by an edge.
+ */
+function followForcedColours(): void {
+  const style = document.createElement('style');
+  style.textContent = `@media (forced-colors: active) {
+    feFlood { flood-color: CanvasText }
+    button [style*="background-image"], button svg { filter: drop-shadow(0 0 .5px CanvasText) }
+    [aria-checked=true], [aria-selected=true] { border-color: Highlight !important }
+  }`;
+  document.head.append(style);
+}
+
 /** Screen readers choose their voice by it, and Chinese texts their letters. */
 function nameLanguage(): void {
   const texts: typeof import('./src/foundation/texts/i18n') = require('./src/foundation/texts/i18n');
@@ -67,4 +81,5 @@ else {
   require('./index.ts');
   nameLanguage();
   leaveWordsUnmarked();
+  followForcedColours();
 }

@@ -109,7 +109,7 @@ export default function TransferCard({ request, message, onTryAgain, children }:
         onTryAgain && <TryAgain isPart onPress={onTryAgain} />
       )}
       {row(t('acc_holder'), t('acc_holder_gene'))}
-      {row(t('acc_number'), account.number, t('acc_number'))}
+      {row(`${t('acc_number')} (${account.brand})`, account.number, t('acc_number'))}
       {row(t('content_transfer'), message, t('content_transfer'))}
       <View style={styles.row}>
         <View style={styles.words}>
@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.lightGray,
     borderRadius: scale(8),
   },
-  chosen: { borderColor: Colors.lightBlue, backgroundColor: Colors.brilliantWhite },
+  chosen: { borderWidth: 2, borderColor: Colors.lightBlue, backgroundColor: Colors.brilliantWhite },
   logo: { width: '80%', height: scale(40), resizeMode: 'contain' },
   frame: {
     alignSelf: 'center',
