@@ -78,6 +78,7 @@ test('a kit that can’t be used is refused in clear words; another is registere
     await expect(alert(page)).toContainText(reason);
     await closeAlert(page);
     await expect(code).toHaveValue(kit);
+    await expect(code).toBeFocused();
   }
   await code.fill(' tsr4817k930266 ');
   await pressNext(page);

@@ -88,6 +88,8 @@ export default function ModalAddToCart(props: Props) {
         {listProfilePurchasable.map((profile) => {
           const { price, original_new_purchase_price: before } = profile.best_price ?? {};
           const isOwn = own?.id !== undefined && profile.id === own.id;
+          const now = priceIn(profile.best_price?.price_by_currencies);
+          const former = price !== before && priceIn(profile.best_price?.original_new_purchase_price_by_currencies);
           return (
             <View key={profile.id} style={styles.row}>
               <View style={styles.person}>
@@ -97,13 +99,12 @@ export default function ModalAddToCart(props: Props) {
                 {isOwn ? (
                   <Text style={[Fonts.text14, styles.grey]}>{t('cart_and_shop.already_in_cart')}</Text>
                 ) : (
-                  <Text style={[Fonts.text14Semi, styles.price]}>
-                    {`${priceIn(profile.best_price?.price_by_currencies)}  `}
-                    {price !== before && (
-                      <Text style={[Fonts.text14, styles.before]}>
-                        {priceIn(profile.best_price?.original_new_purchase_price_by_currencies)}
-                      </Text>
-                    )}
+                  <Text
+                    style={[Fonts.text14Semi, styles.price]}
+                    {...(former && { role: 'img', 'aria-label': t('price_instead_of', { price: now, former }) })}
+                  >
+                    {`${now}  `}
+                    {former && <Text style={[Fonts.text14, styles.before]}>{former}</Text>}
                   </Text>
                 )}
               </View>

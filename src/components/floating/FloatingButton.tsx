@@ -8,7 +8,7 @@ import { useAside } from './useAside';
 
 type Props = Omit<DraggableProps, 'isHidden' | 'isAside' | 'onFocus' | keyof typeof BUTTON_BOUNDS>;
 
-/** A page that opens can't be moved until it has loaded: the button waits that long before it stands up. */
+/** What has loaded is drawn and measured before it can be moved: the button waits that long before it stands up. */
 const STANDS_UP_AFTER = 1500;
 
 /** A button over all screens but those that keep it away. It covers nothing that somebody reads. */
@@ -18,7 +18,7 @@ export default function FloatingButton({ leaning, ...props }: Props) {
   const [isLeaning, setLeaning] = useState(wish === 'aside');
   if (wish === 'aside' && !isLeaning) setLeaning(true);
   useEffect(() => {
-    if (wish === 'aside') return;
+    if (wish === 'aside' || wish === 'still') return;
     const timer = setTimeout(() => setLeaning(false), STANDS_UP_AFTER);
     return () => clearTimeout(timer);
   }, [wish]);

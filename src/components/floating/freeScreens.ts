@@ -2,8 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useId, useRef, useState, useSyncExternalStore } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-/** `away`: no button floats over it. `aside`: it can be moved, and the buttons lean out of the window meanwhile. */
-type Wish = 'away' | 'aside';
+/**
+ * The strongest first. `away`: no button floats over it. `aside`: it can be moved, and the buttons lean out of the window
+ * meanwhile. `still`: it loads, and nobody knows yet whether it can be moved.
+ */
+const order = ['away', 'aside', 'still'] as const;
+type Wish = (typeof order)[number];
 
 /** Of the parts of screens in front. */
 let wishes: ReadonlyMap<string, Wish> = new Map();
@@ -39,6 +43,9 @@ function useWish(wish: Wish, isOn: boolean): void {
 /** Keeps the floating buttons away while the screen is in front: from forms, scanners and bars at the bottom. */
 export const useNoFloatingButtons = (isOn = true): void => useWish('away', isOn);
 
+/** The buttons stay as they are while the page loads. */
+export const useButtonsStill = (isLoading: boolean): void => useWish('still', isLoading);
+
 type Measuring = Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange'>;
 
 /** For what scrolls: the floating buttons lean out of the window while there is more than fits. */
@@ -64,7 +71,7 @@ export function useButtonsAside({ onLayout, onContentSizeChange }: Measuring): R
 
 function strongest(): Wish | undefined {
   const all = [...wishes.values()];
-  return all.includes('away') ? 'away' : all[0];
+  return order.find((wish) => all.includes(wish));
 }
 
 /** What the screen in front wants of the floating buttons. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useIsInFront } from '../../core/request/useIsInFront';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { announce } from '../../platform/assistance/announce';
+import { useButtonsStill } from '../floating/freeScreens';
 
 /** What is there at once needs no words. */
 const PATIENCE = 400;
@@ -15,6 +16,7 @@ export function useSpokenLoading(isLoading = true): string {
   const { t } = useTexts();
   const isSpoken = useIsInFront() && isLoading;
   const words = t('loading');
+  useButtonsStill(isLoading);
   useEffect(() => {
     if (!isSpoken) return;
     loading += 1;

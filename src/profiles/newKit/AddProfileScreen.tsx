@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
+import type { InputHandle } from '../../components/inputs/inputProps';
 import { useForm } from '../../components/inputs/useForm';
 import Page from '../../components/page/Page';
 import Picture from '../../components/pictures/Picture';
@@ -30,7 +31,10 @@ export default function AddProfileScreen() {
   const kit = useKitCode((code) => NavigationHelper.navigate('AddOwnerScreen', { code }), form.reset);
   useNoFloatingButtons();
 
-  const next = () => form.submit(({ tessaron_id }) => kit.enter(tessaron_id.trim()));
+  const field = useRef<InputHandle>(null);
+  // Behind the refusal, whoever has read it corrects the code
+  const correct = () => field.current?.focus();
+  const next = () => form.submit(({ tessaron_id }) => kit.enter(tessaron_id.trim(), correct));
 
   return (
     <Page title={t('add_tessaron_profile')} busy={kit.isChecking && page !== SCAN} hasList>
@@ -54,7 +58,7 @@ export default function AddProfileScreen() {
           },
           {
             label: t('manual_input'),
-            content: <KitCodeForm form={form} isChecking={kit.isChecking} onNext={next} />,
+            content: <KitCodeForm field={field} form={form} isChecking={kit.isChecking} onNext={next} />,
           },
         ]}
       />

@@ -1,6 +1,8 @@
+import type { Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Button from '../../components/elements/Button';
 import AuthInput from '../../components/inputs/AuthInput';
+import type { InputHandle } from '../../components/inputs/inputProps';
 import type { Faults, Form } from '../../components/inputs/useForm';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -14,18 +16,20 @@ export const checkCode = ({ tessaron_id }: KitCodeValues): Faults<KitCodeValues>
   tessaron_id.trim() ? {} : { tessaron_id: 'code_is_required' };
 
 interface Props {
+  field: Ref<InputHandle>;
   form: Form<KitCodeValues>;
   isChecking: boolean;
   onNext: () => void;
 }
 
 /** For codes that no camera can read. */
-export default function KitCodeForm({ form, isChecking, onNext }: Props) {
+export default function KitCodeForm({ field, form, isChecking, onNext }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <AuthInput
+        ref={field}
         formikProps={form}
         formikKey="tessaron_id"
         placeholder={t('enter_tessaron_code')}

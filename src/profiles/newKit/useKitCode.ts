@@ -40,12 +40,13 @@ export function useKitCode(onAccepted: (code: string) => void, onReturn: () => v
     if (navigation.isFocused()) showAlert('', text, readOn, true, t('close'));
   };
 
-  const check = (code: string, accept: () => void) =>
+  const check = (code: string, accept: () => void, onRefused?: () => void) =>
     run(async () => {
       try {
         if (responseSuccess(await verifyTessaronID(code))) accept();
         else readOn();
       } catch (error) {
+        onRefused?.();
         refuse(errorText(error));
       }
     });
@@ -66,6 +67,7 @@ export function useKitCode(onAccepted: (code: string) => void, onReturn: () => v
         timer.current = setTimeout(() => navigation.isFocused() && onAccepted(code), SHOWN);
       });
     },
-    enter: (code: string) => check(code, () => navigation.isFocused() && onAccepted(code)),
+    enter: (code: string, onRefused: () => void) =>
+      check(code, () => navigation.isFocused() && onAccepted(code), onRefused),
   };
 }
