@@ -23,7 +23,7 @@ export function CartTotal({ total, before }: TotalProps) {
   const { Fonts } = useTheme();
   return (
     <View style={styles.total}>
-      <Text style={Fonts.text16}>{t('total')}</Text>
+      <Text style={[Fonts.text16, styles.label]}>{t('total')}</Text>
       <LinePrice
         now={total}
         before={before}
@@ -80,6 +80,7 @@ const styles = StyleSheet.create({
   link: { minHeight: scale(44), justifyContent: 'center' },
   linkText: { color: Colors.janitor },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: scale(12) },
+  label: { flexShrink: 0 },
   prices: { flexShrink: 1, marginLeft: scale(12) },
   amount: { color: Colors.textBlack },
 });

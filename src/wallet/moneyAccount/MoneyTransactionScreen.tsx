@@ -98,7 +98,7 @@ function Destination({ withdrawal = { id: '' } }: { withdrawal?: WithdrawalReque
   return (
     <>
       <FactRow label={t('velunor_dao.wallet_address')} value={to_address} valueStyle={Fonts.text14} />
-      <FactRow label="Network" value={network?.code} />
+      <FactRow label={t('velunor_dao.network')} value={network?.code} />
       <FactRow label={t('velunor_dao.transaction_fee')} value={fee && `-${fee}`} />
       {Boolean(transaction_id) && (
         <FactRow
