@@ -46,8 +46,8 @@ export default memo(HelpItem) as typeof HelpItem;
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    width: '91%',
-    marginLeft: percentOfWidth(4.5),
+    width: '90%',
+    marginLeft: percentOfWidth(5),
     paddingVertical: 10,
   },
   text: { flex: 10, flexDirection: 'row', paddingHorizontal: 5 },

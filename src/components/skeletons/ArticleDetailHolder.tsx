@@ -18,6 +18,6 @@ export default function ArticleDetailHolder() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, paddingHorizontal: percentOfWidth(4.5), backgroundColor: Colors.white },
+  page: { flex: 1, paddingHorizontal: percentOfWidth(5), backgroundColor: Colors.white },
   picture: { width: '100%', aspectRatio: 8 / 5, marginTop: scale(16), marginBottom: scale(6), borderRadius: scale(8) },
 });

@@ -16,7 +16,7 @@ export default function FAQPlaceHolder() {
 
 const styles = StyleSheet.create({
   row: {
-    marginHorizontal: percentOfWidth(4.5),
+    marginHorizontal: percentOfWidth(5),
     paddingVertical: 10,
     paddingHorizontal: 5,
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -79,7 +79,7 @@ function ArticleText({ title, created_at, featured_image, content }: Article) {
 const TEXT_WIDTH = percentOfWidth(91);
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: percentOfWidth(4.5) },
+  content: { paddingHorizontal: percentOfWidth(5) },
   title: { marginTop: scale(8) },
   date: { marginTop: scale(8) },
   picture: { marginTop: scale(16), marginBottom: scale(6), borderRadius: scale(8) },

@@ -62,6 +62,6 @@ export default function HelpScreen() {
 }
 
 const styles = StyleSheet.create({
-  line: { marginHorizontal: percentOfWidth(4.5) },
+  line: { marginHorizontal: percentOfWidth(5) },
   search: { width: percentOfWidth(80), height: 40 },
 });

@@ -204,9 +204,9 @@ const styles = StyleSheet.create({
   head: {
     paddingTop: scale(8),
     paddingBottom: scale(24),
-    paddingHorizontal: percentOfWidth(4.5),
+    paddingHorizontal: percentOfWidth(5),
     backgroundColor: Colors.white,
   },
   intro: { marginTop: scale(8) },
-  body: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(4.5) },
+  body: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(5) },
 });

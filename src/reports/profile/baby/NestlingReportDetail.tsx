@@ -189,5 +189,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: percentOfWidth(5),
     backgroundColor: Colors.sapphire,
   },
-  item: { paddingHorizontal: percentOfWidth(4.5) },
+  item: { paddingHorizontal: percentOfWidth(5) },
 });

@@ -77,7 +77,7 @@ export default function PotentialsDetailsScreen({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(4.5) },
+  content: { paddingTop: scale(20), paddingHorizontal: percentOfWidth(5) },
   introduction: { marginBottom: scale(20) },
   title: { marginBottom: scale(10) },
 });

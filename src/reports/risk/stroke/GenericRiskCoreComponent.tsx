@@ -63,8 +63,8 @@ export default function GenericRiskCoreComponent({ dataReport: report, staticCon
             dataChart={isLocked ? { ...report.rsc_chart_data, RISK_SCORE: undefined } : report.rsc_chart_data}
             riskLevels={levels}
             gender={report.customer?.gender}
-            widthChart={percentOfWidth(84)}
-            heightChart={percentOfWidth(47.416)}
+            widthChart={percentOfWidth(80)}
+            heightChart={percentOfWidth(45.16)}
           />
         </View>
       )}

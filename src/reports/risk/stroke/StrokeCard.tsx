@@ -5,7 +5,7 @@ import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 
-/** From the edges of the screen, and inside the cards. */
+/** Inside the cards. */
 export const SIDE = percentOfWidth(3.2);
 
 /** A part of the stroke report. */
@@ -25,7 +25,7 @@ export default function StrokeCard({ title, children }: { title?: string; childr
 
 const styles = StyleSheet.create({
   card: {
-    marginHorizontal: SIDE,
+    marginHorizontal: percentOfWidth(5),
     marginBottom: scale(20),
     paddingVertical: scale(16),
     paddingHorizontal: SIDE,

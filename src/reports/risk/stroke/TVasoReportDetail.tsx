@@ -6,7 +6,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
 import { riskScore } from '../../../core/reports/risks';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
-import { scale } from '../../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import ReportActionComponent from '../../framework/reportActions/ReportActionComponent';
 import AssociatedVariantsResult from './AssociatedVariantsResult';
 import ClinicalSummaryView from './ClinicalSummaryView';
@@ -14,7 +14,6 @@ import GenericRiskCoreComponent from './GenericRiskCoreComponent';
 import MoreInformationView from './MoreInformationView';
 import RiskCoreRecommendation from './RiskCoreRecommendation';
 import RiskReportPage from './RiskReportPage';
-import { SIDE } from './StrokeCard';
 import TVasoSuggestionView from './TVasoSuggestionView';
 
 const templateCode = () => 'NEW_STROKE_REPORT';
@@ -61,5 +60,5 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
 
 const styles = StyleSheet.create({
   page: { paddingTop: scale(10) },
-  actions: { marginBottom: scale(20), paddingHorizontal: SIDE },
+  actions: { marginBottom: scale(20), paddingHorizontal: percentOfWidth(5) },
 });
