@@ -48,7 +48,7 @@ test('a birthday voucher is handed over once, before all else', async ({ page, s
 test('a friend’s code brings a discount', async ({ page, service: { address } }) => {
   await signIn(page, address, 'fresh');
   await openVouchers(page);
-  await redeem(page, 'AN1990');
+  await redeem(page, 'AN1027');
   await expect(page.getByText('Your first order will be discounted 10%.')).toBeVisible();
   await expectAccessible(page);
   await press(page, 'reward-detail');
@@ -64,7 +64,7 @@ test('an invitation is shared, and its link brings the friend a discount at once
   await signIn(page, address, 'buyer');
   await openVouchers(page);
   await press(page, 'share-and-receive');
-  await expect(page.getByTestId('referral-code')).toHaveText('AN1990');
+  await expect(page.getByTestId('referral-code')).toHaveText('AN1027');
   await press(page, 'share-code');
   await press(page, 'reward-3');
   await expectAccessible(page);

@@ -22,6 +22,7 @@ import { type StoredPayment, seedPayments } from './state/payments';
 import { type Person, seedPeople } from './state/people';
 import { type StoredContribution, seedContributions } from './state/projects';
 import { type Questions, seedQuestions } from './state/questions';
+import { invite, seedBalance } from './state/referral';
 import { seedVouchers } from './state/vouchers';
 import { type MoneyState, seedMoney } from './state/wallets';
 import type { Worded } from './words';
@@ -59,6 +60,8 @@ export interface Account {
   contributions: StoredContribution[];
   /** Whom an advocate knows as this one. */
   lead?: StoredLead;
+  /** Whose referral code the user has used. */
+  inviter?: Account;
 }
 
 export interface Session {
@@ -132,7 +135,7 @@ function seed(sample: SampleAccount, leads: readonly StoredLead[]): Account {
     shoppers,
     carts,
     payments: [],
-    balance: sample.balance ?? 0,
+    balance: seedBalance(sample),
     delivery: seedDelivery(sample),
     vouchers: seedVouchers(sample),
     bookings: seedBookings(id, people, sample),
@@ -168,6 +171,13 @@ export class World {
   uploads = new Map<string, File>();
   private listeners = new Map<string, Set<PushListener>>();
   private made = 0;
+
+  constructor() {
+    for (const account of this.accounts) {
+      const inviter = this.find(account.sample.invitedBy ?? '');
+      if (inviter) invite(account, inviter);
+    }
+  }
 
   /** Listeners stay: the client's connection outlasts a fresh start of the data. */
   reset(): void {

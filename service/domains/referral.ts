@@ -4,16 +4,15 @@ import type {
   ReferralHistory,
   ReferralRewardOption,
 } from '../../src/core/payments/records';
-import { ReferralRewardType, ReferralStatus } from '../../src/foundation/constants/commerce';
+import { ReferralRewardType } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
-import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, Refusal, routes, tell, worldOf } from '../http';
 import { sampleVouchers } from '../samples/vouchers';
-import { codeRecord, REWARD_RATE, referralCode, referralHistory, rewardOptions } from '../state/referral';
+import { codeRecord, invite, referralCode, referralHistory, rewardOptions } from '../state/referral';
 import { voucherCode, voucherRecord } from '../state/vouchers';
 import { words } from '../words';
 
-const optionsOf = (c: Call) => rewardOptions(referralCode(accountOf(c)));
+const optionsOf = (c: Call) => rewardOptions(referralCode(accountOf(c).sample));
 const refuse = (...text: Parameters<typeof words>) => new Refusal(400, words(...text));
 
 /** Each voucher's own code works once. */
@@ -30,7 +29,7 @@ export const referral = routes()
   .get('/api/v1/referral-code/my-ref-code/', (c) => c.json(tell<MyReferralCode>(c, codeRecord(accountOf(c)))))
   .get('/api/v1/referral-code/referral-reward-type/', (c) => c.json(tell<ReferralRewardOption[]>(c, optionsOf(c))))
   .get('/api/v1/referral-code/:id/histories/', (c) =>
-    c.json(tell<{ result: ReferralHistory }>(c, { result: referralHistory(accountOf(c)) })),
+    c.json(tell<{ result: ReferralHistory }>(c, { result: referralHistory(worldOf(c), accountOf(c)) })),
   )
   .post('/api/v1/referral-code/:id/default-reward-type/', async (c) => {
     const { reward_type_id } = await bodyOf<{ reward_type_id: Id }>(c);
@@ -43,10 +42,10 @@ export const referral = routes()
   .post('/api/v2/referral-code/use/', async (c) => {
     const { code = '', reward_type } = await bodyOf<{ code: string; reward_type: Id }>(c);
     const account = accountOf(c);
-    const owner = code ? worldOf(c).accounts.find((each) => referralCode(each) === code) : undefined;
+    const owner = code ? worldOf(c).accounts.find((each) => referralCode(each.sample) === code) : undefined;
     if (!owner) return redeemGift(c, code);
 
-    if (referralCode(account) === code) {
+    if (owner === account) {
       throw refuse('This is your own code.', 'Đây là mã của chính bạn.', '这是您自己的推荐码。');
     }
     if (account.profile.referral_reward) {
@@ -58,16 +57,7 @@ export const referral = routes()
     }
     const type = Number(reward_type ?? owner.rewardType ?? ReferralRewardType.RECEIVE);
     const option = rewardOptions(code).find((each) => each.type === type);
-    const { name, phone } = owner.profile;
-    account.profile.referral_reward = {
-      id: account.profile.id,
-      state: ReferralStatus.NO_ORDER,
-      expired_date: inDays(30),
-      reward_rate: REWARD_RATE,
-      reward_type: { id: type, type, ...tell<ReferralRewardOption>(c, { icon: option?.icon }) },
-      source: reward_type ? 2 : 1,
-    };
-    const user = { userprofile: { name: name ?? undefined, phone } };
-    account.profile.personal_ref_code = { user };
-    return c.json(tell<RedeemedCode>(c, { reward_type: option, user }));
+    invite(account, owner, type, Boolean(reward_type));
+    const { personal_ref_code } = account.profile;
+    return c.json(tell<RedeemedCode>(c, { reward_type: option, ...personal_ref_code }));
   });

@@ -16,6 +16,7 @@ import type { Worded } from '../words';
 import type { Account } from '../world';
 import type { StoredOrder } from './advocateOrders';
 import { itemRecord, type Line, type StoredCart } from './carts';
+import { payInviter, shareOf } from './referral';
 
 export interface StoredPayment {
   id: number;
@@ -40,6 +41,8 @@ export interface StoredPayment {
   appointment?: Id;
   /** For whom its tests are, once the user has told. */
   personInfos?: TestedPersonSubmission;
+  /** What somebody gets who has invited the user, in đồng. */
+  share?: number;
   /** What was bought is the user's. */
   deliver?: () => void;
   /** Rewards and vouchers that were taken for it go back. */
@@ -59,8 +62,6 @@ export interface SamplePayment {
 }
 
 export interface SamplePayments {
-  /** Rewards in đồng. */
-  balance?: number;
   /** A product whose bank transfer has not arrived yet. */
   awaitsTransfer?: number;
   /** The newest first. */
@@ -73,7 +74,16 @@ type NewPayment = Pick<StoredPayment, 'type' | 'amount' | 'items'> &
   Partial<
     Pick<
       StoredPayment,
-      'uuid' | 'status' | 'message' | 'created' | 'purchaseMethod' | 'appointment' | 'deliver' | 'giveBack' | 'putBack'
+      | 'uuid'
+      | 'status'
+      | 'message'
+      | 'created'
+      | 'purchaseMethod'
+      | 'appointment'
+      | 'share'
+      | 'deliver'
+      | 'giveBack'
+      | 'putBack'
     >
   >;
 
@@ -262,13 +272,18 @@ export function payCart(account: Account, wanted: Partial<CartPayment>): StoredP
   const spent = account.vouchers.filter(({ id }) => used.includes(String(id)));
   account.vouchers = account.vouchers.map((voucher) => (spent.includes(voucher) ? { ...voucher, used: 0 } : voucher));
 
+  const share = reward ? shareOf(account, amount) : undefined;
   const payment = addPayment(account, {
     type: wanted.payment_type ?? PaymentType.MONEY_TRANFER,
     amount,
     items,
     ...(wanted.message && { message: wanted.message }),
     purchaseMethod: cart.purchaseMethod,
-    deliver: () => deliver(account, lines),
+    share,
+    deliver: () => {
+      deliver(account, lines);
+      if (share !== undefined) payInviter(account, share);
+    },
     putBack,
     giveBack: () => {
       account.balance += fromWallet;

@@ -1,18 +1,14 @@
-import type {
-  MyReferralCode,
-  ReferralHistory,
-  ReferralHistoryEntry,
-  ReferralRewardOption,
-} from '../../src/core/payments/records';
+import type { MyReferralCode, ReferralHistory, ReferralRewardOption } from '../../src/core/payments/records';
 import { DeepLinkAction } from '../../src/foundation/constants/actions';
-import { ReferralRewardType, ReferralStatus } from '../../src/foundation/constants/commerce';
+import { PaymentStatus, ReferralRewardType, ReferralStatus } from '../../src/foundation/constants/commerce';
 import { removeAccents } from '../../src/foundation/formats/words';
-import { inDays } from '../days';
+import { daysSince, inDays } from '../days';
 import { icon } from '../pictures';
+import type { SampleAccount } from '../samples/accounts/sampleAccount';
 import { content } from '../samples/content';
 import type { Motif } from '../samples/motifs';
 import type { Worded } from '../words';
-import type { Account } from '../world';
+import type { Account, World } from '../world';
 
 /** Per cent, for both sides. */
 export const REWARD_RATE = 10;
@@ -20,12 +16,12 @@ export const REWARD_RATE = 10;
 const { DONATE, RECEIVE, GIVE } = ReferralRewardType;
 const motifs: Readonly<Record<number, Motif>> = { [DONATE]: 'hearts', [RECEIVE]: 'gift', [GIVE]: 'candy' };
 
-/** The user's given name and year of birth. */
-export function referralCode({ profile: { id, name, dob } }: Pick<Account, 'profile'>): string {
-  const givenName = removeAccents(name ?? '')
+/** The given name with the account's id: nobody else has it. */
+export function referralCode({ id, profile }: Pick<SampleAccount, 'id' | 'profile'>): string {
+  const givenName = removeAccents(profile?.name ?? 'friend')
     .split(' ')
     .at(-1);
-  return `${givenName}${dob?.slice(-4) ?? id}`.toUpperCase();
+  return `${givenName}${id}`.toUpperCase();
 }
 
 export const rewardOptions = (code: string): Worded<ReferralRewardOption>[] =>
@@ -41,7 +37,7 @@ export const rewardOptions = (code: string): Worded<ReferralRewardOption>[] =>
   });
 
 export function codeRecord(account: Account): Worded<MyReferralCode> {
-  const code = referralCode(account);
+  const code = referralCode(account.sample);
   return {
     ...content<MyReferralCode>('shop/referral-code'),
     id: account.profile.id,
@@ -51,31 +47,105 @@ export function codeRecord(account: Account): Worded<MyReferralCode> {
   };
 }
 
-const ENTRIES: [daysAgo: number, state: number, paid: number, type: number][] = [
-  [2, ReferralStatus.NO_ORDER, 0, RECEIVE],
-  [6, ReferralStatus.PAYMENT_FIRST_ORDER, 190_000, RECEIVE],
-  [15, ReferralStatus.PAYMENT_FIRST_ORDER_SUCCESS, 360_000, RECEIVE],
-  [48, ReferralStatus.RECEIVE_REWARD, 120_000, DONATE],
-  [95, ReferralStatus.RECEIVE_REWARD, 690_000, RECEIVE],
-  [130, ReferralStatus.RECEIVE_REWARD, 0, GIVE],
-];
+/** Somebody who has come through the user's code. */
+interface Friend {
+  phone: string;
+  since: string;
+  changed: string;
+  state: number;
+  /** For the friend's first order, in đồng; what becomes of it says the type. */
+  reward: number;
+  type: number;
+}
 
-/** Who came through the user's code, if the sample account has invited anybody. */
-export function referralHistory({ sample }: Account): ReferralHistory {
-  const entries = sample.hasReferrals ? ENTRIES : [];
-  const histories = entries.map(
-    ([daysAgo, state, total_paid, type], index): ReferralHistoryEntry => ({
-      referral_user: { userprofile: { phone: `+849000001${23 + index}` } },
+export interface SampleFriend extends Pick<Friend, 'state' | 'reward'> {
+  /** Days */
+  age: number;
+  /** Absent: the user keeps the reward. */
+  type?: number;
+}
+
+export interface SampleReferrals {
+  friends?: readonly SampleFriend[];
+  /** The name of the account whose code the user has used. */
+  invitedBy?: string;
+}
+
+const { NO_ORDER, PAYMENT_FIRST_ORDER_SUCCESS } = ReferralStatus;
+
+const isPaid = ({ state }: Pick<Friend, 'state'>) => state >= PAYMENT_FIRST_ORDER_SUCCESS;
+const sumOf = (friends: readonly Pick<Friend, 'reward'>[]) => friends.reduce((sum, { reward }) => sum + reward, 0);
+
+/** What friends have brought before, and nobody has spent yet. */
+export const seedBalance = ({ friends = [] }: SampleReferrals): number =>
+  sumOf(friends.filter((friend) => isPaid(friend) && (friend.type ?? RECEIVE) === RECEIVE));
+
+/** The user has come through somebody's code. */
+export function invite(account: Account, inviter: Account, type: number = RECEIVE, isByLink = false): void {
+  const { name, phone } = inviter.profile;
+  account.inviter = inviter;
+  account.profile.referral_reward = {
+    id: account.profile.id,
+    state: NO_ORDER,
+    changed_at: inDays(0),
+    expired_date: inDays(30),
+    reward_rate: REWARD_RATE,
+    reward_type: { id: type, type, icon: icon(motifs[type] ?? 'gift', '69BF58') },
+    source: isByLink ? 2 : 1,
+  };
+  account.profile.personal_ref_code = { user: { userprofile: { name: name ?? undefined, phone } } };
+}
+
+/** What the first order of a friend brings. */
+export const shareOf = ({ profile }: Account, paid: number): number =>
+  profile.referral_reward?.reward_type?.type === GIVE ? 0 : Math.floor((paid * REWARD_RATE) / 100_000) * 1000;
+
+/** The first order of a friend is paid. */
+export function payInviter({ profile, inviter }: Account, share: number): void {
+  const { referral_reward } = profile;
+  profile.referral_reward = { ...referral_reward, state: PAYMENT_FIRST_ORDER_SUCCESS };
+  if (inviter && referral_reward?.reward_type?.type === RECEIVE) inviter.balance += share;
+}
+
+/** An account as the friend of whoever has invited it. */
+function friendRecord({ profile, payments }: Account): Friend {
+  const { state = NO_ORDER, changed_at = inDays(0), reward_type } = profile.referral_reward ?? {};
+  const first = payments.find(({ share, status }) => share !== undefined && status <= PaymentStatus.PAID);
+  return {
+    phone: profile.phone,
+    since: changed_at,
+    changed: first?.paid ?? first?.created ?? changed_at,
+    state,
+    reward: first?.share ?? 0,
+    type: reward_type?.type ?? RECEIVE,
+  };
+}
+
+const sampleFriend = ({ age, type = RECEIVE, ...friend }: SampleFriend, index: number): Friend => ({
+  ...friend,
+  phone: `+849000001${23 + index}`,
+  since: inDays(-age, 9 + index),
+  changed: inDays(-Math.trunc(age / 2), 10 + index),
+  type,
+});
+
+/** Who has come through the user's code. */
+export function referralHistory({ accounts }: World, account: Account): ReferralHistory {
+  const friends = [
+    ...accounts.filter(({ inviter }) => inviter === account).map(friendRecord),
+    ...(account.sample.friends ?? []).map(sampleFriend),
+  ];
+  const paid = friends.filter(isPaid);
+  return {
+    total_revenue: sumOf(paid),
+    total_revenue_30days: sumOf(paid.filter(({ changed }) => daysSince(changed) <= 30)),
+    histories: friends.map(({ phone, since, changed, state, reward, type }) => ({
+      referral_user: { userprofile: { phone } },
       state,
-      created_at: inDays(-daysAgo),
-      last_change: inDays(-Math.trunc(daysAgo / 2)),
-      total_paid,
+      created_at: since,
+      last_change: changed,
+      total_paid: reward,
       reward_type: { type },
-    }),
-  );
-  const sumOf = (days: number) =>
-    entries
-      .filter(([daysAgo, state]) => daysAgo <= days && state > ReferralStatus.PAYMENT_FIRST_ORDER)
-      .reduce((sum, [, , paid]) => sum + paid, 0);
-  return { total_revenue: sumOf(Number.POSITIVE_INFINITY), total_revenue_30days: sumOf(30), histories };
+    })),
+  };
 }

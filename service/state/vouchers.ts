@@ -12,8 +12,6 @@ export interface SampleOffers {
   /** The same, used already. */
   usedVouchers?: number[];
   hasGift?: boolean;
-  /** Friends have come through the user's code. */
-  hasReferrals?: boolean;
 }
 
 /** For whose birthday was within the last thirty days. */

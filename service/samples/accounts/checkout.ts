@@ -1,13 +1,7 @@
-import type { Corporation, UserProfile } from '../../../src/core/account/records';
-import {
-  PaymentStatus,
-  PaymentType,
-  purchaseMethod,
-  ReferralRewardType,
-  ReferralStatus,
-} from '../../../src/foundation/constants/commerce';
+import type { Corporation } from '../../../src/core/account/records';
+import { PaymentStatus, PaymentType, purchaseMethod, ReferralStatus } from '../../../src/foundation/constants/commerce';
 import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
-import { dayText, inDays } from '../../days';
+import { dayText } from '../../days';
 import { icon } from '../../pictures';
 import type { SamplePayment } from '../../state/payments';
 import { content } from '../content';
@@ -43,23 +37,14 @@ const buyer: Omit<SampleAccount, 'id' | 'name' | 'about'> = {
     known(9905, { tests: [{ product: 202 }], step: 2, isOldModel: true }),
     known(9904, { tests: [{ product: 202 }], step: 3, hasFailed: true }),
   ],
-  balance: 500_000,
+  friends: [
+    { age: 20, state: ReferralStatus.RECEIVE_REWARD, reward: 310_000 },
+    { age: 71, state: ReferralStatus.RECEIVE_REWARD, reward: 190_000 },
+  ],
   cartId: 501,
   purchaseMethod: purchaseMethod.pay100,
   upsell: [231],
   payments: [{ products: [248, 222], status: PaymentStatus.PAID, type: PaymentType.ONEPAY_INTERNATIONAL, age: 40 }],
-};
-
-/** Somebody has given the user a tenth off the first order. */
-const invited: Partial<UserProfile> = {
-  referral_reward: {
-    state: ReferralStatus.NO_ORDER,
-    expired_date: inDays(30),
-    reward_rate: 10,
-    reward_type: { type: ReferralRewardType.RECEIVE },
-    source: 1,
-  },
-  personal_ref_code: { user: { userprofile: { name: 'Phạm Mai Chi' } } },
 };
 
 const statuses = Object.values(PaymentStatus);
@@ -84,28 +69,31 @@ export const checkout: SampleAccount[] = [
     ...buyer,
     id: 1027,
     name: 'buyer',
+    invitedBy: 'waiting',
     phone: '+84900000131',
     about: 'buys for a family of five, with rewards to use',
-    profile: { ...profileOf(9901), ...invited, user_type: REPORTED },
+    profile: { ...profileOf(9901), user_type: REPORTED },
     cartFor: [[2], [], [1]],
   },
   {
     ...buyer,
     id: 1028,
     name: 'big',
+    invitedBy: 'waiting',
     phone: '+84900000132',
     about: 'the same with a dearer test in the cart',
-    profile: { ...profileOf(9902), ...invited, user_type: REPORTED },
+    profile: { ...profileOf(9902), user_type: REPORTED },
     cartFor: [[], [], [223]],
   },
   {
     ...buyer,
     id: 1029,
     name: 'mid',
+    invitedBy: 'waiting',
     about: 'the same in the shop before the newest one',
     permissions: buyer.permissions.filter((code) => code !== ACCESS_NEW_SHOPFOR),
     phone: '+84900000133',
-    profile: { ...profileOf(9905), ...invited, user_type: REPORTED },
+    profile: { ...profileOf(9905), user_type: REPORTED },
     cartFor: [[], [2], [], [1]],
     cartVouchers: { 1: [9001, 907] },
   },

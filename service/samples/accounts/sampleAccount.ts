@@ -5,6 +5,7 @@ import type { SampleCarts } from '../../state/carts';
 import type { SamplePayments } from '../../state/payments';
 import type { SamplePerson } from '../../state/people';
 import type { SampleProjects } from '../../state/projects';
+import type { SampleReferrals } from '../../state/referral';
 import type { SampleOffers } from '../../state/vouchers';
 import type { SampleWallets } from '../../state/wallets';
 
@@ -18,7 +19,8 @@ export interface SampleAccount
     SampleOffers,
     SampleBookings,
     SampleWallets,
-    SampleProjects {
+    SampleProjects,
+    SampleReferrals {
   id: number;
   /** Signs in as name@example.com, unless there is another address. */
   name: string;

@@ -22,14 +22,14 @@ async function client(name: string) {
 test('whoever gives up the own share invites with the double rate, and keeps the default', async () => {
   const { account, sent, ...started } = await client('buyer');
   openScreen({ ...started }, 'ReferralScreen', ReferralScreen);
-  await screen.findByText('AN1990');
+  await screen.findByText('AN1027');
   await waitFor(() => expect(screen.getByTestId('share-code')).toBeEnabled());
   fireEvent.press(screen.getByTestId('share-code'));
   fireEvent.press(await screen.findByTestId('reward-3'));
   fireEvent.press(screen.getByTestId('confirm-reward'));
   await waitFor(() => expect(phoneSharing.texts).toHaveLength(1));
   expect(phoneSharing.texts[0]).toContain('20% off');
-  expect(phoneSharing.texts[0]).toContain('code=AN1990&referral_type=3');
+  expect(phoneSharing.texts[0]).toContain('code=AN1027&referral_type=3');
   expect([account.rewardType, sent('/default-reward-type/')]).toEqual([undefined, 0]);
 
   fireEvent.press(screen.getByTestId('share-code'));
@@ -56,10 +56,10 @@ test('a friend’s link that is opened while the page waits for a code is taken,
   const { store, sent, ...started } = await client('fresh');
   openScreen({ store, ...started }, 'EnterReferralCodeScreen', EnterReferralCode, { fromTabStack: true });
   fireEvent.changeText(await screen.findByTestId('input-code'), 'half');
-  act(() => NavigationHelper.navigate('EnterReferralCodeScreen', { code: 'AN1990', referral_type: 2 }));
+  act(() => NavigationHelper.navigate('EnterReferralCodeScreen', { code: 'AN1027', referral_type: 2 }));
   await screen.findByText('Your first order will be discounted 10%.');
   expect(sent('/referral-code/use/')).toBe(1);
-  expect(screen.getByTestId('input-code', { includeHiddenElements: true })).toHaveProp('value', 'AN1990');
+  expect(screen.getByTestId('input-code', { includeHiddenElements: true })).toHaveProp('value', 'AN1027');
 });
 
 test('whoever opens the vouchers first of all sees the reward money, too', async () => {
@@ -97,10 +97,10 @@ test('without the own code nothing is said about what it brings', async () => {
 });
 
 test.each<[string, { code?: string; referral_type?: number }, string, string]>([
-  ['a code of a friend', {}, ' an1990 ', 'Your first order will be discounted 10%.'],
+  ['a code of a friend', {}, ' an1027 ', 'Your first order will be discounted 10%.'],
   [
     'a link of a friend who gives it all, at once',
-    { code: 'AN1990', referral_type: 3 },
+    { code: 'AN1027', referral_type: 3 },
     '',
     'Your first order will be discounted 20%.',
   ],

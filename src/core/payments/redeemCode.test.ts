@@ -13,7 +13,7 @@ async function open() {
 }
 
 it.each([
-  ['a friend’s code', 'AN1990', { reward_type: { rate: 10 }, user: { userprofile: { name: 'Lê Hoài An' } } }],
+  ['a friend’s code', 'AN1027', { reward_type: { rate: 10 }, user: { userprofile: { name: 'Lê Hoài An' } } }],
   ['a gift code', 'GIFT902', { vouchers: [{ value: 500_000 }] }],
 ])('%s whose answer is lost has brought what is new, and is sent once', async (_, code, body) => {
   const { rules, sent } = await open();
@@ -30,6 +30,6 @@ it('what a former code has brought is never told of the next one', async () => {
   rules.push({ method: 'GET', path: '/api/v1/voucher/', status: 500, times: 1 });
   expect(await redeemCode('GIFT902')).toMatchObject({ is: 'unclear' });
   await restart();
-  expect(await redeemCode('AN1990')).toMatchObject({ is: 'accepted', body: { reward_type: { rate: 10 } } });
-  expect(sent()).toMatchObject([{ code: 'GIFT902' }, { code: 'AN1990' }]);
+  expect(await redeemCode('AN1027')).toMatchObject({ is: 'accepted', body: { reward_type: { rate: 10 } } });
+  expect(sent()).toMatchObject([{ code: 'GIFT902' }, { code: 'AN1027' }]);
 });
