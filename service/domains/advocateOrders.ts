@@ -17,7 +17,7 @@ import {
 } from '../state/advocateOrders';
 import { priceOf, productRecord } from '../state/catalogue';
 import { ownLeads, visibleLeads } from '../state/holdings';
-import type { StoredLead } from '../state/leads';
+import { hasKits, type StoredLead } from '../state/leads';
 import { endOrder, orderRecord, ordersOf, transferRecord } from '../state/orderRecords';
 import { leadsBelow } from '../state/organisation';
 import { type Worded, type Wording, words } from '../words';
@@ -165,7 +165,7 @@ export const advocateOrders = routes()
   })
   .post('/api/v1/affiliate-order/:id/save-sample-collection-request/', (c) => {
     const { order } = orderIn(visibleLeads(worldOf(c), accountOf(c)), c.req.param('id'));
-    if (!isPaid(order) || order.isPickUpAsked) throw refuse(notPossible);
+    if (!hasKits(order) || order.isPickUpAsked) throw refuse(notPossible);
     order.isPickUpAsked = true;
     return c.json({}, 201);
   })

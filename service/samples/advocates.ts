@@ -75,11 +75,12 @@ function personOf(number: number): StoredLead['person'] & { name: string; gender
 
 const BREAST_CANCER = 202;
 
-/** The tests for grown-up people of this sex. */
+/** The tests for one grown-up person of this sex. */
 const testsFor = (sex: number) =>
   products.filter(
     (product) =>
       isTest(product) &&
+      product.unlockPrice &&
       !product.report?.isForChildren &&
       (onlyFor[product.id] ?? sex) === sex &&
       (product.id !== BREAST_CANCER || sex === gender.FEMALE),
@@ -132,15 +133,14 @@ const YEAR = 385;
 
 /** The person with this number, who has bought something so many days ago. */
 function customerOrders(number: number, bought: number, [first = 0, second = 0]: number[]): SampleOrder[] {
-  const order = (state: number, ended: number, product: number, isByLead?: boolean): SampleOrder => ({
+  const order = (state: number, ended: number, product: number): SampleOrder => ({
     state,
     made: ago(ended + 1, number + state),
-    ended: ago(ended, number * 3 + state),
-    isByLead,
+    ended: ago(ended, number * 3 + ended),
     tests: [[product]],
   });
   return [
-    ...(number % 4 === 1 ? [order(DONE, Math.ceil(bought / 2), second, number % 3 === 0)] : []),
+    ...(number % 4 === 1 ? [order(DONE, Math.ceil(bought / 2), second)] : []),
     order(DONE, bought, first),
     ...(number % 5 === 2 ? [order(CANCEL, bought + 3, second)] : []),
     ...(number % 6 === 3 ? [order(FAIL, bought + 5, first)] : []),

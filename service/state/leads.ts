@@ -102,16 +102,21 @@ const stageLists = [
 /** After how many days a bought test gets so far. */
 const STAGE_DAYS = [0, 10, 20, 45, 100];
 
+const progressOf = (order: StoredOrder): number => STAGE_DAYS.findLastIndex((days) => daysSince(endOf(order)) >= days);
+
+/** The kits of a paid order are still with the customer. */
+export const hasKits = (order: StoredOrder): boolean => isPaid(order) && progressOf(order) === 0;
+
 /** The bought tests of a lead, in the lists of their stages. What somebody has bought alone isn't told. */
 export function trackedServices({ orders }: StoredLead): Worded<TrackedService>[][] {
   const lists: Worded<TrackedService>[][] = STAGE_DAYS.map(() => []);
   for (const order of orders) {
     if (!isPaid(order) || order.isByLead) continue;
-    const stage = STAGE_DAYS.findLastIndex((days) => daysSince(endOf(order)) >= days);
+    const list = lists[progressOf(order)];
     for (const line of order.cart.lines) {
       const product = productOf(line.product);
       const images = [productPictures(line.product)];
-      lists[stage]?.push({ name: product?.name, images, created_at: order.made, affiliate_order_id: order.id });
+      list?.push({ name: product?.name, images, created_at: endOf(order), affiliate_order_id: order.id });
     }
   }
   return lists;

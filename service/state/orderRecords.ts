@@ -9,7 +9,7 @@ import type { Worded } from '../words';
 import { endOf, isPaid, isPending, type StoredOrder, stateOf } from './advocateOrders';
 import { itemRecord, type Line } from './carts';
 import { priceOf, productRecord } from './catalogue';
-import { leadRecord, type StoredLead } from './leads';
+import { hasKits, leadRecord, type StoredLead } from './leads';
 import { cancel, costOf } from './payments';
 
 const { PENDING, DONE, CANCEL, FAIL, NEW_PENDING } = ADVOCATE_ORDER_STATE;
@@ -87,7 +87,7 @@ export function orderRecord(lead: StoredLead, order: StoredOrder): Worded<Advoca
     payment_request_uuid: transfer?.uuid,
     payment_request_message: transfer?.message,
     is_cancellable: isPending(order),
-    is_sample_collection_request_saved: Boolean(order.isPickUpAsked),
+    is_sample_collection_request_saved: Boolean(order.isPickUpAsked) || (state === DONE && !hasKits(order)),
   };
 }
 
