@@ -20,7 +20,6 @@ import { PaymentType } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useDeliveryForm } from '../deliveryAddress/useDeliveryForm';
-import { useReturnToFront } from '../gateway/useReturnToFront';
 import { cartOf, type Source, sourceOf } from './checkoutSource';
 import { orderKey } from './orderKey';
 import { useCheckoutPayment } from './useCheckoutPayment';
@@ -99,8 +98,6 @@ export function useCheckout(params: CheckoutSource | undefined) {
     if (source.kind !== 'own' && source.id === undefined) setOpened({ asked, source: sourceOf(params) });
   });
   useEffect(() => void begin(), []);
-  // The cart may have been changed in another window, or on another device
-  useReturnToFront(payment.reloadQuietly);
 
   /** What was shown is what is paid: another order is drawn, and said. */
   const isStill = (now: Shown, shown: Shown): boolean => {

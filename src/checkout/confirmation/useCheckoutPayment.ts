@@ -191,9 +191,5 @@ export function useCheckoutPayment(source: Source) {
     reload: async () => {
       if (!doubt) await run(async () => setAnswered(await reloadSource(source)));
     },
-    /** The same behind somebody who is writing: nothing is held up, and the keyboard stays. */
-    reloadQuietly: () => {
-      if (!doubt && !isBusy) void reloadSource(source);
-    },
   };
 }
