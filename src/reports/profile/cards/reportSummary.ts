@@ -1,4 +1,4 @@
-import { findingOf, variantLine } from '../../../core/reports/findings';
+import { findingOf, isFlush, variantLine } from '../../../core/reports/findings';
 import type { TestReport, Trait } from '../../../core/reports/records';
 import { scoreColor, TOP_SCORE } from '../../../core/reports/scores';
 import { knownValue } from '../../../core/reports/values';
@@ -29,10 +29,13 @@ export const isDiabetes = ({ service }: TestReport): boolean => diabetes.include
 
 /** Traits that are a finding or none, without a score. */
 export const isFinding = ({ category }: Trait): boolean =>
-  category?.trait_type === traitsType.CANCER || category?.trait_type === traitsType.ASIAN_FLUSH;
+  category?.trait_type === traitsType.CANCER || isFlush(category);
 
-/** The trait whose turn it is. */
-export const traitAt = ({ traits = [] }: TestReport, turn: number): Trait | undefined => traits[turn % traits.length];
+/** The trait whose turn it is. A result of nobody knows what says nothing. */
+export function traitAt({ traits = [] }: TestReport, turn: number): Trait | undefined {
+  const trait = traits[turn % traits.length];
+  return trait?.category?.name ? trait : undefined;
+}
 
 function variantSummary(report: TestReport, turn: number, { t }: Words): Summary | undefined {
   const kind = kinds[turn % kinds.length];
@@ -56,8 +59,7 @@ function findingSummary(trait: Trait, isVietnamese: boolean, { t }: Words): Summ
   const gap = name.length > (isVietnamese ? 12 : 18) ? '\n' : ' ';
   const finding = findingOf(trait);
   if (finding === 'unknown') return { text: `${name}:${gap}${UNKNOWN}`, colour: Colors.darkGray };
-  const isFlush = trait.category?.trait_type === traitsType.ASIAN_FLUSH;
-  const { key, colour } = (isFlush ? flushFindings : findings)[finding];
+  const { key, colour } = (isFlush(trait.category) ? flushFindings : findings)[finding];
   return { text: `${name}:${gap}${t(key)}`, colour };
 }
 

@@ -28,12 +28,18 @@ it.each<[GeneticCategory, unknown]>([
   [
     {
       category_type: 1,
-      traits: [{ result_recommendations_count: 2 }, {}, { result_recommendations_count: -1 }],
+      traits: [{ result_recommendations_count: 2 }, { result_recommendations_count: 1 }],
       locked_traits: [{}],
     },
-    [['genetic_profiles.traits_discoveries', { traits: '3/4', discoveries: 2 }]],
+    [['genetic_profiles.traits_discoveries', { traits: '2/3', discoveries: 3 }]],
   ],
-  [{ category_type: 1, traits: [{}], locked_traits: [{}] }, [['genetic_profiles.traits_known', { traits: '1/2' }]]],
+  // One isn't counted
+  [
+    { category_type: 1, traits: [{ result_recommendations_count: 2 }, {}], locked_traits: [{}] },
+    [['genetic_profiles.traits_known', { traits: '2/3' }]],
+  ],
+  // How many are locked isn't told
+  [{ category_type: 1, traits: [{}] }, [['genetic_profiles.traits_known', { traits: '1' }]]],
   [
     { category_type: 1, traits: [], locked_traits: [{}] },
     [['genetic_profiles.traits_discoveries', { traits: '0/1', discoveries: 0 }]],

@@ -48,27 +48,30 @@ export function cancersIn(categories: readonly (ResultCategory | undefined)[]): 
   return cancers.length + (cancers.some((category) => category?.score_mapper_id === TWO_CANCERS) ? 1 : 0);
 }
 
+/** Without the locked ones nobody knows how many there are. */
+const ofAll = (known: number, all: number | undefined) => (all === undefined ? String(known) : `${known}/${all}`);
+
 type Line = [key: TextKey, values: TextValues];
 
 /** What a category holds: a sentence of the service, or counts, of which the second warns. */
 export function categorySummary(category: GeneticCategory): { text?: string; lines: Line[] } {
-  const { category_type, traits = [], locked_traits: locked = [], no_of_elevated_risks: elevated } = category;
+  const { category_type, traits = [], locked_traits: locked, no_of_elevated_risks: elevated } = category;
   if (category_type === categoryGeneticType.metabolic) return { text: category.metabolic_risk_text, lines: [] };
   if (category_type === categoryGeneticType.nutrition) {
-    const known = `${traits.length}/${traits.length + locked.length}`;
+    const known = ofAll(traits.length, locked && traits.length + locked.length);
     const counts = traits.flatMap(({ result_recommendations_count: count }) => knownValue(count) ?? []);
-    // Without counts nothing is known of discoveries, not that there are none
-    if (traits.length && !counts.length) return { lines: [['genetic_profiles.traits_known', { traits: known }]] };
+    // A sum needs all of them
+    if (counts.length < traits.length) return { lines: [['genetic_profiles.traits_known', { traits: known }]] };
     const discoveries = counts.reduce((sum, count) => sum + count, 0);
     return { lines: [['genetic_profiles.traits_discoveries', { traits: known, discoveries }]] };
   }
   if (category_type !== categoryGeneticType.cancer) return { lines: [] };
   const own = traits.map((trait) => trait.category);
-  const all = cancersIn([...own, ...locked]);
+  const all = locked && cancersIn([...own, ...locked]);
   const risks = knownValue(elevated);
   return {
     lines: [
-      ['genetic_profiles.cancers', { value: `${cancersIn(own)}/${all}` }],
+      ['genetic_profiles.cancers', { value: ofAll(cancersIn(own), all) }],
       // Nobody is told of none as long as the service hasn't counted
       ...(risks === undefined
         ? []

@@ -43,13 +43,15 @@ export function variantBands(report: TestReport): VariantBand[] {
           title: variantLine('uncertain', report).key,
           count: variantLine('uncertain', report).shown,
         };
+  const pathogenic = pathogenicCount(report);
   const bands: Band[] = [
     {
       group: 'pathogenic',
       name: 'test_report.pathogenic',
       content: 'canner_report.cause_or_likely',
-      title: variantLine('pathogenic', report).key,
-      count: countText(pathogenicCount(report)),
+      // With half of the count nobody knows of which sort they are
+      title: pathogenic === undefined ? 'test_report.pathogenic_variants' : variantLine('pathogenic', report).key,
+      count: countText(pathogenic),
       color: Colors.amaranth,
       bgColor: Colors.palePink,
     },
