@@ -63,10 +63,11 @@ function pathogenicCounted(counts: VariantCounts): [count: unknown, keys: Keys] 
 function counted(kind: VariantKind, report: Counted): [count: unknown, keys: Keys] {
   if (kind === 'pathogenic') return pathogenicCounted(report);
   const [name, keys] = others[kind];
-  // The service leaves out this one count when there are none, which its list then shows
+  // The service leaves out this one count when there are none, which its list then shows unless all is locked
   const hasNone =
     name === 'rsc_uncertain_significance_variants_count' &&
     report.rsc_detail_items !== undefined &&
+    pathogenicCount(report) !== -1 &&
     !variantsOf('uncertain', report.rsc_detail_items).length;
   return [report[name] ?? (hasNone ? 0 : undefined), keys];
 }

@@ -65,6 +65,7 @@ it.each<[VariantKind, Partial<TestReport>, string, string]>([
   ['protective', {}, 'test_report.protective_variants', '–'],
   ['uncertain', { rsc_detail_items: [] }, 'test_report.uncertain_significance_variants', '0'],
   ['uncertain', { rsc_detail_items: [{ status: 2 }] }, 'test_report.uncertain_significance_variants', '–'],
+  ['uncertain', { ...counts(-1, -1), rsc_detail_items: [] }, 'test_report.uncertain_significance_variants', '–'],
   ['uncertain', {}, 'test_report.uncertain_significance_variants', '–'],
   ['vus', { rsc_uncertain_significance_variants_count: 1 }, 'test_report.vus_variant_value', '1'],
 ])('counts %s variants of %j', (kind, found, key, shown) => {

@@ -82,7 +82,7 @@ export default function ProfileTabItem({ item, onPressOption }: ProfileCardProps
         title={t('genetic_profiles.view_profile')}
         kind="outline"
         onPress={open}
-        accessibilityLabel={`${t('genetic_profiles.view_profile')}: ${item.name ?? ''}`}
+        accessibilityLabel={`${t('genetic_profiles.view_profile')}: ${item.name || item.tessaron_id}`}
         style={styles.button}
       />
     </Touchable>
@@ -107,7 +107,8 @@ function ComingReport({ report }: { report: TestReport }) {
   const { Fonts } = useTheme();
   const { t } = useTexts();
   const days = daysUntil(report.time_until_report_issuance);
-  const name = `<b>${escapeHtml(report.service?.name)}</b>`;
+  if (!report.service?.name) return null;
+  const name = `<b>${escapeHtml(report.service.name)}</b>`;
   const sentence =
     days === undefined
       ? t('genetic_profiles.is_on_track', { name })

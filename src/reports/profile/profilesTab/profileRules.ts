@@ -47,7 +47,7 @@ const STEPS = 9;
 /** Where a sample is, as rich text. */
 export function stepLine({ gene_test }: TestedPerson, { t }: Texts): string {
   const { current_step: step, name } = gene_test?.current_external_state ?? {};
-  if (step === undefined) return '';
+  if (step === undefined || !name) return '';
   return t('genetic_profiles.step_tracking', { step: `${step}/${STEPS}`, title: escapeHtml(name) });
 }
 
