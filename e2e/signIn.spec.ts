@@ -72,6 +72,26 @@ test('with a code that was sent again', async ({ page, service: { address, world
   await expect(signedIn(page)).toBeVisible();
 });
 
+test('goes on with the code after the client was ended meanwhile', async ({ page, service: { address, world } }) => {
+  await openClient(page, address);
+  await page.getByTestId('input-phone').fill('0901234567');
+  await page.getByTestId('button-get-otp').click();
+  await page.getByText('Send to Zalo').click();
+  await expect(page.getByTestId('input-otp')).toBeVisible();
+  // Sooner than other changes are stored
+  await page.waitForTimeout(1500);
+  await page.reload();
+  await expect(page.getByText(`An SMS with a 6-digit code was sent to ${PHONE} via Zalo`)).toBeVisible();
+  await expect(page.getByText(/Request new code in 01:\d\d/)).toBeVisible();
+  await page.getByTestId('button-back').click();
+  await expect(page.getByTestId('input-phone')).toHaveValue('901234567');
+  await page.getByTestId('button-get-otp').click();
+  await page.getByText('Send to SMS').click();
+  await enterCode(page);
+  await expect(signedIn(page)).toBeVisible();
+  expect(sent(world, '/signup/')).toEqual([{ otp_key: PHONE, otp_method: 'zalo' }, { otp_key: PHONE }]);
+});
+
 test('keeps what was typed on the way to the code and back', async ({ page, service: { address } }) => {
   await openClient(page, address);
   await page.getByTestId('checkbox-login-by-email').click();

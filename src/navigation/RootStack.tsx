@@ -8,8 +8,10 @@ import LayerHost from '../components/layers/LayerHost';
 import Popup from '../components/popup/Popup';
 import { navigationRef } from '../core/navigation/NavigationHelper';
 import { isAffiliateMode } from '../core/session/access';
+import { askedCode } from '../core/session/askedCode';
 import { useAppSelector } from '../core/store/hooks';
 import type { RootState } from '../core/store/rootReducer';
+import { getState } from '../core/store/storeAccess';
 import { touched } from '../foundation/calm';
 import { Colors } from '../foundation/theme/Colors';
 import { useBack } from '../platform/back/useBack';
@@ -30,7 +32,7 @@ export function mountedStack(state: Pick<RootState, 'auth' | 'advocate' | 'userp
 
 const Overlays = lateComponent(() => import('./Overlays'));
 
-const Root = createNativeStackNavigator<Record<StackName, undefined>>();
+const Root = createNativeStackNavigator<Record<StackName, object | undefined>>();
 
 const nameWindow: DocumentTitleOptions['formatter'] = (_, route) => windowTitle.of(route?.key);
 
@@ -48,6 +50,8 @@ function closeScreen(): boolean {
 
 export default function RootStack() {
   const name = useAppSelector(mountedStack);
+  const code = name === 'AuthStack' ? askedCode(getState()) : undefined;
+  const first = code && { screen: 'OTPScreen', initial: false, params: code };
   useBack(closeScreen);
   useEffect(letMouseScroll, []);
   useEffect(() => followPages(touched), []);
@@ -63,7 +67,7 @@ export default function RootStack() {
         >
           <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
             {/* A name of its own for each stack, so that a new one starts at its first screen */}
-            <Root.Screen key={name} name={name} component={stacks[name]} />
+            <Root.Screen key={name} name={name} component={stacks[name]} initialParams={first} />
           </Root.Navigator>
         </NavigationContainer>
         {name !== 'AuthStack' && <Overlays />}

@@ -1,3 +1,4 @@
+import { askedCode } from '../core/session/askedCode';
 import type { RootState } from '../core/store/rootReducer';
 import { mountedStack } from './RootStack';
 import { ScreenRegistry } from './ScreenRegistry';
@@ -6,8 +7,11 @@ import { SignedInStack } from './SignedInStack';
 /** Fetches the screen that a user sees first; that of the sign-in is always there. */
 export async function loadFirstScreen(state: RootState): Promise<void> {
   const stack = mountedStack(state);
-  if (stack === 'AuthStack') return;
-  const { HomePageScreen, ShopAdvocateScreen } = ScreenRegistry;
+  const { HomePageScreen, ShopAdvocateScreen, OTPScreen } = ScreenRegistry;
+  if (stack === 'AuthStack') {
+    if (askedCode(state)) await OTPScreen.preload();
+    return;
+  }
   const first = stack === 'AdvocateStack' ? ShopAdvocateScreen : HomePageScreen;
   await Promise.all([SignedInStack.preload(), first.preload()]);
 }

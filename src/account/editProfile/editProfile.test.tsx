@@ -28,3 +28,23 @@ it('an emptied address comes back, and is told as changed only with something th
   await waitFor(() => expect(address().props.value).toBe('12 Lý Tự Trọng'));
   act(dismissPopup);
 });
+
+it('what was typed is there again after the end of the client, until somebody gives it up', async () => {
+  const client = await startClient();
+  const { profile } = client.signIn('plain');
+  client.store.dispatch(actionUpdateUserProfile(profile));
+  const open = (running = client) => openScreen(running, 'EditProfileScreen', EditProfileScreen);
+  open();
+  fireEvent.changeText(address(), '12 Lý Tự Trọng');
+  await client.persistor.flush();
+
+  // Of the process that has ended no effect runs any more
+  const next = await client.restart();
+  next.store.dispatch(actionUpdateUserProfile({ ...profile, name: 'Told meanwhile' }));
+  open(next);
+  expect(address().props.value).toBe('12 Lý Tự Trọng');
+  expect(screen.getByTestId('input-fullname').props.value).toBe('Told meanwhile');
+  screen.unmount();
+  open(next);
+  expect(address().props.value).toBe(profile.address ?? '');
+});

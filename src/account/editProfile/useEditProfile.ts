@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 import { isSameContent } from '../../components/inputs/isSameContent';
+import { useDraft } from '../../components/inputs/useDraft';
 import { useForm } from '../../components/inputs/useForm';
 import { useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
@@ -12,6 +13,7 @@ export function useEditProfile(goBack: () => void) {
   const profile = useAppSelector(({ userprofile }) => userprofile.userprofile);
   const stored = valuesOf(profile);
   const form = useForm(stored, faultsOf);
+  const sent = useDraft('ownProfile', form, stored);
   const { isSaving, save } = useProfileUpdate();
   // Without a stored code the one before the number is new to the service
   const isNew = (values: ProfileValues) =>
@@ -29,7 +31,12 @@ export function useEditProfile(goBack: () => void) {
         for (const [field, value] of Object.entries(values)) {
           if (value !== typed[field as keyof ProfileValues]) form.setFieldValue(field, value);
         }
-        if (isNew(values)) save(changesOf(values), () => showAlert('', t('update_info_success'), goBack));
+        if (isNew(values)) {
+          save(changesOf(values), () => {
+            sent();
+            showAlert('', t('update_info_success'), goBack);
+          });
+        }
       });
     },
   };

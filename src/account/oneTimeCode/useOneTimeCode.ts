@@ -1,14 +1,16 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import type { InputHandle } from '../../components/inputs/inputProps';
 import { useSecondsUntil } from '../../components/useSecondsUntil';
 import type { RouteParams } from '../../core/navigation/routes';
 import { isJudged, responseSuccess } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
+import { CODE } from '../../core/session/askedCode';
 import { saveAccessToken } from '../../core/session/authSlice';
 import { codeTrouble } from '../../core/session/codeTrouble';
 import { eventLog, resendOTP, verifyOTP } from '../../core/session/endpoints';
+import { draftDropped, draftKept } from '../../core/store/draftsSlice';
 import { dispatch } from '../../core/store/storeAccess';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
@@ -18,13 +20,16 @@ export type OTPScreenProps = NativeStackScreenProps<RouteParams, 'OTPScreen'>;
 const WAIT_MS = 120_000;
 
 export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
-  const { username = '', otp_method, flow_id } = route.params ?? {};
+  const { username = '', otp_method, flow_id, askedAt } = route.params ?? {};
   const [code, setCode] = useState('');
   const [hasFailed, setFailed] = useState(false);
-  const [mayResendAt, setMayResendAt] = useState(() => Date.now() + WAIT_MS);
+  const [mayResendAt, setMayResendAt] = useState(() => (askedAt ?? Date.now()) + WAIT_MS);
   const input = useRef<InputHandle>(null);
   // Phones may hand over the code of a message twice within one drawing
   const { isBusy, run } = useOneAtATime();
+
+  // Who goes back wants another number
+  useEffect(() => () => dispatch(draftDropped(CODE)), []);
 
   const tell = (message: string) => showAlert('', message, () => setTimeout(() => input.current?.focus()));
 
@@ -71,8 +76,9 @@ export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
     try {
       const reply = await resendOTP({ otp_key: username, otp_method });
       if (!responseSuccess(reply)) return fail(t('have_error'));
-      const newFlow = reply?.data?.data?.data?.flow_id;
-      if (newFlow) navigation.setParams({ flow_id: newFlow });
+      const asked = { username, otp_method, flow_id: reply?.data?.data?.data?.flow_id || flow_id, askedAt: Date.now() };
+      navigation.setParams(asked);
+      if (navigation.isFocused()) dispatch(draftKept({ name: CODE, content: asked }));
     } catch (error) {
       fail(codeTrouble(error));
     }

@@ -6,27 +6,36 @@ import { useNamedCountry } from '../../components/inputs/useNamedCountry';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { askedCode, CODE } from '../../core/session/askedCode';
 import { codeTrouble } from '../../core/session/codeTrouble';
 import { signUp } from '../../core/session/endpoints';
 import type { CodeRequest } from '../../core/session/records';
+import { draftKept } from '../../core/store/draftsSlice';
+import { dispatch, getState } from '../../core/store/storeAccess';
 import type { CountryEntry } from '../../foundation/countries';
 import { dismissPopup, showAlert, showFullModal } from '../../foundation/popup';
 import { tellMissingCode } from '../../foundation/tellMissingCode';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
 import { takeExplanation } from '../../foundation/unsavedInput';
+import { emailValidation } from '../../foundation/validators';
 import { network } from '../../platform/network';
 import { faultOf, type Identifier, otpKeyOf, type SignInValues } from './signInRules';
 
 /** It draws a text with markup, which the first screen must not wait for. */
 const loadChannelChoice = () => import('../../components/codeInput/ChannelChoice');
 
-const empty: SignInValues = { phone: '', email: '' };
+/** Whoever comes back from the code finds what it was sent to, also after the phone has ended the client. */
+function firstValues(): SignInValues {
+  const { username = '' } = askedCode(getState()) ?? {};
+  return emailValidation(username) ? { phone: '', email: username } : { phone: username, email: '' };
+}
 
 export function useSignIn() {
   const { t } = useTexts();
-  const form = useForm(empty, ({ phone, email }) => ({ phone: faultOf.phone(phone), email: faultOf.email(email) }));
-  const [identifier, setIdentifier] = useState<Identifier>('phone');
+  const [first] = useState(firstValues);
+  const form = useForm(first, ({ phone, email }) => ({ phone: faultOf.phone(phone), email: faultOf.email(email) }));
+  const [identifier, setIdentifier] = useState<Identifier>(first.email ? 'email' : 'phone');
   const [country, setCountry] = useState<Pick<CountryEntry, 'dialCode' | 'image'>>({
     dialCode: HOME_DIAL_CODE,
     image: Images.IC_FLAG_VN,
@@ -58,8 +67,11 @@ export function useSignIn() {
     try {
       const reply = await signUp({ otp_key: username, otp_method });
       const flow_id = reply?.data?.data?.data?.flow_id;
-      if (responseSuccess(reply)) NavigationHelper.navigate('OTPScreen', { username, otp_method, flow_id });
-      else showAlert('', t('have_error'));
+      if (responseSuccess(reply)) {
+        const asked = { username, otp_method, flow_id, askedAt: Date.now() };
+        dispatch(draftKept({ name: CODE, content: asked }));
+        NavigationHelper.navigate('OTPScreen', asked);
+      } else showAlert('', t('have_error'));
     } catch (error) {
       showAlert('', codeTrouble(error));
     }

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useDraft } from '../../components/inputs/useDraft';
 import { useForm } from '../../components/inputs/useForm';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { ProfilesParams } from '../../core/navigation/params/profiles';
@@ -16,7 +17,9 @@ const PAGE = 30;
 /** The details of a new tested person, and the tests that fit them. */
 export function useNewPerson({ code, ...owner }: ProfilesParams['CreateProfileScreen']) {
   const user = useAppSelector(({ userprofile }) => userprofile.userprofile);
-  const form = useForm(firstValues(user), personFaults);
+  const first = firstValues(user);
+  const form = useForm(first, personFaults);
+  useDraft(`kit/${code}`, form, first);
   const navigation = useNavigation();
   const { isBusy, run } = useOneAtATime();
 

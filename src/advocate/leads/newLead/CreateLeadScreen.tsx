@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
+import { useDraft } from '../../../components/inputs/useDraft';
 import { useForm } from '../../../components/inputs/useForm';
 import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -38,7 +39,14 @@ export default function CreateLeadScreen({ route }: NativeStackScreenProps<Route
   const [interests, setInterests] = useState<Id[]>([]);
   const services = useSoldServices();
   const relationships = useLoaded('relationships', async () => bodyOf(await getRelationship())?.results, isRelative);
-  const { isBusy, asksOrder, createLead, createRelative, openLead } = useNewLead(params);
+  const draft = isRelative ? `relative/${params.lead?.id}` : 'lead';
+  const sentValues = useDraft(draft, form, empty);
+  const chosen = { values: { interests }, setFieldValue: (_: string, ids: unknown) => setInterests(ids as Id[]) };
+  const sentInterests = useDraft(`${draft}/interests`, chosen, { interests: [] });
+  const { isBusy, asksOrder, createLead, createRelative, openLead } = useNewLead(params, () => {
+    sentValues();
+    sentInterests();
+  });
   const isFocused = useIsFocused();
 
   return (

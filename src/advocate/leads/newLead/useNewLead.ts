@@ -50,10 +50,14 @@ const findRelative = async ({ lead, contact_name: name, contact_phone: phone }: 
 };
 
 /** Makes a lead, or a relative of one for whom something will be ordered. */
-export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>) {
+export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>, onMade: () => void) {
   const { fromShop, fromListLead, fromCreate, lead: relativeOf } = params;
   const { isBusy, run } = useOneAtATime();
   const [made, setMade] = useState<{ lead: Lead; body: LeadChange }>();
+  const settle = (lead: Lead, body: LeadChange) => {
+    onMade();
+    setMade({ lead, body });
+  };
   const sendLead = useSendOnce();
   const sendRelative = useSendOnce();
   const [asksOrder, setAsksOrder] = useState(false);
@@ -64,7 +68,7 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
     const { lead: saved, text } = await saveLead(lead.id, edited, (now) => editedLeadBody(valuesOf(now), now));
     if (text) showAlert('', text);
     if (!saved) return false;
-    setMade({ lead: saved, body });
+    settle(saved, body);
     return true;
   };
 
@@ -95,7 +99,7 @@ export function useNewLead(params: NonNullable<LeadsParams['CreateLeadScreen']>)
         note(events.CREATE_LEAD_FAILED, new Date().toISOString());
       }
       if (!lead) return;
-      setMade({ lead, body });
+      settle(lead, body);
       setAsksOrder(true);
       leadMade(lead);
       note(events.CREATE_LEAD_SUCCESS, time, body);

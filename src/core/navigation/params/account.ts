@@ -6,7 +6,8 @@ interface SelectCountryParams {
 }
 
 export interface AccountParams {
-  OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string };
+  /** `askedAt`: when the code was sent. */
+  OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string; askedAt: number };
   SelectCountryScreen: SelectCountryParams;
   SelectCountryStack: SelectCountryParams;
   EditPhoneScreen: undefined;
