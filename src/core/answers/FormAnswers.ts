@@ -2,7 +2,7 @@ import type { FeedbackQuestion } from '../content/records';
 import { watchUser } from '../request/headers';
 import { responseSuccess } from '../request/reply';
 import { answersTo, entryOf, mapAnswerToState, withEntries } from './answerLists';
-import { joined, textsOf } from './newerAnswers';
+import { joined, textsOf } from './known';
 import type { FeedbackAnswerEntry, FormName, FormPost, Known } from './records';
 import { keepAnswer, sendAnswer, unsentForm } from './sendAnswer';
 

@@ -9,7 +9,7 @@ import { unsentOf } from '../request/underWaySlice';
 import { actionClearData } from '../store/sharedActions';
 import { answersTo, getPayload, getPayloadPreSurvey, mapAnswerToState, withEntry } from './answerLists';
 import { FormAnswers } from './FormAnswers';
-import { answerText } from './newerAnswers';
+import { answerText } from './known';
 import type { FeedbackAnswerEntry, FormName, FormPost } from './records';
 import { formKey, sendAnswer } from './sendAnswer';
 

@@ -9,28 +9,8 @@ import {
 } from '../content/endpoints';
 import { bodyOf } from '../request/reply';
 import { entryOf, mapAnswerToState, withEntries } from './answerLists';
+import { answerText } from './known';
 import type { AnswerPost, FeedbackAnswerEntry, FormPost, Known, OnboardingPost, SurveyPost } from './records';
-
-/** An answer as a text that can be compared: the ids of what was chosen, or choices with texts. */
-export const answerText = (answer: readonly (Id | FeedbackAnswerEntry['customerAnswers'][number])[] = []): string =>
-  JSON.stringify(
-    answer
-      .map((each) => (typeof each === 'object' ? `${each.answer_id ?? ''} ${each.answer_text ?? ''}` : String(each)))
-      .sort(),
-  );
-
-export const textsOf = (answers: readonly FeedbackAnswerEntry[]): Known =>
-  Object.fromEntries(answers.map(({ question_id, customerAnswers }) => [question_id, [answerText(customerAnswers)]]));
-
-export function joined(...all: readonly (Known | undefined)[]): Known {
-  const result: Known = {};
-  for (const known of all) {
-    for (const [question, texts] of Object.entries(known ?? {})) {
-      result[question] = [...new Set([...(result[question] ?? []), ...texts])];
-    }
-  }
-  return result;
-}
 
 const isNewer = (held: string, known: Known, question: Id, kept: string): boolean =>
   held !== kept && !known[question]?.includes(held);

@@ -1,4 +1,4 @@
-import { answerText } from '../../core/answers/newerAnswers';
+import { answerText } from '../../core/answers/known';
 import type { Known, OnboardingPost } from '../../core/answers/records';
 import type { OnboardingQuestion } from '../../core/content/records';
 import { OnBoardingFlow } from '../../foundation/constants/persons';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { answerText } from '../../core/answers/newerAnswers';
+import { answerText } from '../../core/answers/known';
 import { sendAnswer, sendUnsentAnswers, unsentChoices } from '../../core/answers/sendAnswer';
 import { surveyAnswered } from '../../core/content/confirmed';
 import { fetchSurveys, useSurveys } from '../../core/content/loads';
