@@ -64,8 +64,7 @@ test('a combined report ends with the risk of a stroke, which opens as a report 
   service,
 }) => {
   await signIn(page, service.address, 'lab');
-  await page.getByRole('tab', { name: 'Profiles' }).click();
-  await page.getByTestId('profile-item').getByText('Whole life').last().click();
+  await openCard(page, 'Whole life');
   await expect(heading(page, 'Whole life')).toBeVisible();
   await report(page).hover();
   await page.mouse.wheel(0, 600);

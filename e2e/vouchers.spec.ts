@@ -39,7 +39,7 @@ test('a birthday voucher is handed over once, before all else', async ({ page, s
   const greeting = page.getByTestId('birthday');
   await expect(greeting).toContainText('Happy birthday');
   await greeting.click();
-  await expect(page.getByText('Happy birthday from all of us').first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Birthday gift: 300.000đ off' })).toBeVisible();
   await page.goto(address);
   await expect(page.getByRole('tablist')).toBeVisible();
   await expect(greeting).toBeHidden();
@@ -93,6 +93,8 @@ test('a voucher that has paid a part of an order is used up', async ({ page, ser
   await page.frameLocator('iframe').getByRole('button', { name: 'Pay', exact: true }).click();
   await expect(page.getByText('Payment successful')).toBeVisible();
   await press(page, 'back-home');
-  await openVouchers(page);
+  await page.getByRole('tab', { name: 'Account' }).click();
+  // None is left to be used
+  await page.getByText('Rewards', { exact: true }).click();
   await expect(page.getByText('Used: ')).toHaveCount(2);
 });
