@@ -1,4 +1,5 @@
 import type { BookableProfile } from '../../core/booking/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { escapeHtml } from '../../foundation/html/escapeHtml';
 import type { TextKey, TextValues } from '../../foundation/texts/keys';
 
@@ -13,7 +14,7 @@ interface CardText {
   isForQuestions: boolean;
 }
 
-const reportsOf = (entries: Entries) => entries.flatMap(({ test_reports }) => test_reports ?? []);
+const reportsOf = (entries: Entries) => entries.flatMap(({ test_reports }) => arrayFormat(test_reports));
 
 const BOTH_KINDS = 'booking.consultation_session_avail';
 

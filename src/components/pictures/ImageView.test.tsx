@@ -23,7 +23,7 @@ test('a picture that fails gives way to the next one', () => {
   expect(remote('https://a.vn/2.png')?.props.style).toContainEqual({ width: 300, height: 100 });
 });
 
-test('without an address neither of the other pictures shows', () => {
-  render(<ImageView source={{}} width={300} />);
+test.each([undefined, 5])('without an address (%p) neither of the other pictures shows', (uri) => {
+  render(<ImageView source={{ uri: uri as never }} width={300} />);
   expect(shown()).toEqual([undefined]);
 });

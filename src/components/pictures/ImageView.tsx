@@ -19,8 +19,9 @@ interface Props {
 
 /** A picture from the service, with others in its place while it loads and when it can't. */
 export default function ImageView(props: Props) {
-  // Another address begins anew
-  return <RemotePicture key={props.source.uri} {...props} />;
+  const { uri } = props.source;
+  // Anything but an address would load for ever. Another one begins anew
+  return <RemotePicture key={uri} {...props} source={{ uri: typeof uri === 'string' ? uri : undefined }} />;
 }
 
 function RemotePicture({ source: { uri }, width, style, resizeMode = 'contain', alt, onLoadDone }: Props) {

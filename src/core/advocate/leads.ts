@@ -4,6 +4,7 @@ import {
   STATUS_OF_STAGE,
   STATUS_SERVICE_PROCESS,
 } from '../../foundation/constants/leads';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { normalizePhone } from '../../foundation/formats/phone';
 import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
@@ -209,7 +210,7 @@ const unlessSame = <Kept extends string | null | undefined>(typed: string, kept:
 export function editedLeadBody(values: LeadValues, lead: Lead): LeadChange {
   const { name, cif, address, email, age, gender, birthday, tier, marriage, children, note } = values;
   return {
-    test_category_ids: (lead.test_categories ?? []).map(({ id }) => id),
+    test_category_ids: arrayFormat(lead.test_categories).map(({ id }) => id),
     customer_name: name,
     customer_phone: lead.userprofile?.phone ?? '',
     customer_address: unlessSame(address, lead.userprofile?.address),

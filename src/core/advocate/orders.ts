@@ -1,4 +1,5 @@
 import { ADVOCATE_ORDER_STATE } from '../../foundation/constants/commerce';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { readNumber } from '../../foundation/formats/missing';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
@@ -40,11 +41,11 @@ export const orderDate = (order: AdvocateOrder): string | null | undefined =>
 
 /** Nothing for an order that the lead placed. */
 export const profilesOf = ({ cart }: Pick<AdvocateOrder, 'cart'>): LeadShoppingProfile[] =>
-  cart?.shopping_profiles ?? [];
+  arrayFormat(cart?.shopping_profiles);
 
 /** In đồng, reckoned as any cart: a negative line lowers what its service costs. Nothing if a price is missing. */
 export function orderTotal(profiles: readonly LeadShoppingProfile[]): number | undefined {
-  const items = profiles.flatMap(({ items: own }) => own ?? []);
+  const items = profiles.flatMap(({ items: own }) => arrayFormat(own));
   return items.length > 0 ? cartTotals(items).payable : undefined;
 }
 
@@ -57,8 +58,8 @@ export interface OrderRow {
 }
 
 /** What is ordered for one person: each new test once with its number, then each unlock. */
-export const orderRows = (items: readonly CartItem[] = []): OrderRow[] =>
-  [...arrangeServiceInCart(items), ...arrangeServiceInCart(items, true)].map((group) => ({
+export const orderRows = (items?: CartItem[]): OrderRow[] =>
+  [...arrangeServiceInCart(arrayFormat(items)), ...arrangeServiceInCart(arrayFormat(items), true)].map((group) => ({
     count: group.length,
     isUnlock: Boolean(group[0]?.is_unlock),
     service: group[0]?.test_category,
@@ -108,8 +109,8 @@ export function orderActions(order: AdvocateOrder, viewer: OrderViewer): OrderAc
 /** The lines of an order as they are sent: the last one first. */
 export const orderedItems = (profiles: readonly LeadShoppingProfile[]): AdvocateOrderChange['items'] =>
   profiles
-    .flatMap(({ id = null, items = [] }) =>
-      items.flatMap(({ test_category, is_unlock = false }) =>
+    .flatMap(({ id = null, items }) =>
+      arrayFormat(items).flatMap(({ test_category, is_unlock = false }) =>
         test_category ? [{ test_category_id: test_category.id, shopping_profile_id: id, is_unlock }] : [],
       ),
     )

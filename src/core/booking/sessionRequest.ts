@@ -1,4 +1,5 @@
 import { bookingStatus } from '../../foundation/constants/booking';
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import type { LiteCustomer } from '../profiles/records';
 import { isByPhone } from './isByPhone';
@@ -23,9 +24,9 @@ export const listenerOf = ({ channel }: Choice, listener: LiteCustomer | undefin
 
 /** Everybody who takes part, each with the reports that the session is about. */
 export const membersOf = (people: BookableProfile[]): FamilyMember[] =>
-  people.map(({ customer, test_reports = [] }) => ({
+  people.map(({ customer, test_reports }) => ({
     customer_id: customer?.id ?? '',
-    test_report_ids: test_reports.map(({ id }) => id),
+    test_report_ids: arrayFormat(test_reports).map(({ id }) => id),
   }));
 
 export const timesOf = ([start, end]: BookingSlot) => ({

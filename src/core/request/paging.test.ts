@@ -7,6 +7,11 @@ it.each([
   ['a page', { results: rows, links: { next }, meta: { pagination: { count: 25 } } }, [rows, next, 25]],
   ['the last page', { results: rows, links: { next: null } }, [rows, undefined, 2]],
   ['a page that names the next one at its top', { results: rows, next }, [rows, next, 2]],
+  [
+    'a page with a link in the place of an address',
+    { results: rows, next: `<a href="${next}">` },
+    [rows, undefined, 2],
+  ],
   ['a bare list', rows, [rows, undefined, 2]],
   ['an empty record', {}, [[], undefined, 0]],
   ['nothing', undefined, [[], undefined, 0]],

@@ -27,9 +27,11 @@ export const rowsOf = <T>(list: ListReply<T>): T[] => {
 export const listIn = <T>(list: ListReply<T>): NonNullable<ListReply<T>> | undefined =>
   Array.isArray(list) || list?.results || list?.data ? list : undefined;
 
-/** The address of the next page; nothing on the last one. */
-export const nextOf = <T>(list: ListReply<T>): string | undefined =>
-  (!Array.isArray(list) && (list?.links?.next || list?.next || list?.meta?.pagination?.links?.next)) || undefined;
+/** The address of the next page; nothing on the last one, or where markup stands in its place. */
+export function nextOf<T>(list: ListReply<T>): string | undefined {
+  const next = !Array.isArray(list) && (list?.links?.next || list?.next || list?.meta?.pagination?.links?.next);
+  return typeof next === 'string' && !/^\s*</.test(next) ? next : undefined;
+}
 
 /** How many rows there are on all pages together. */
 export const countOf = <T>(list: ListReply<T>): number =>

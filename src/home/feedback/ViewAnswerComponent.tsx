@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { FeedbackQuestion } from '../../core/content/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { scale } from '../../foundation/theme/sizes';
 import AnswerItemComponent from './AnswerItemComponent';
 import AnswerText from './AnswerText';
@@ -11,7 +12,7 @@ export default function ViewAnswerComponent({ data, answers, setAnswers }: Answe
   const depended = getDependedQuestion(answers, data);
   return (
     <View style={styles.list} role="group" aria-label={data.content}>
-      {data.available_answers?.map((option) => (
+      {arrayFormat(data.available_answers).map((option) => (
         <AnswerItemComponent key={option.id} item={option} data={data} answers={answers} setAnswers={setAnswers} />
       ))}
       {depended && (

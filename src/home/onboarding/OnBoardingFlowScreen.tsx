@@ -7,6 +7,7 @@ import LoadingComponent from '../../components/loading/LoadingComponent';
 import ImageView from '../../components/pictures/ImageView';
 import type { RouteParams } from '../../core/navigation/routes';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -43,7 +44,7 @@ export default function OnBoardingFlowScreen({ route }: NativeStackScreenProps<R
       </Text>
       <ScrollView key={question.id} contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <View style={styles.answers} role={isSingle ? 'radiogroup' : 'group'} aria-label={question.content}>
-          {question.answers?.map(({ id, content }) => {
+          {arrayFormat(question.answers).map(({ id, content }) => {
             const isChosen = chosen.includes(id);
             return (
               <Touchable

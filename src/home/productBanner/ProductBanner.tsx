@@ -8,6 +8,7 @@ import { useBanners } from '../../core/shop/loads';
 import { useActivePayment } from '../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -25,7 +26,7 @@ export default function ProductBanner() {
   const { content: all = [], isLoading } = useBanners();
   const { isLoadable, onFailed } = useFailedPictures<string>(all);
   const banners = all
-    .filter(({ display_positions }) => display_positions?.includes('home_page'))
+    .filter(({ display_positions }) => arrayFormat(display_positions).includes('home_page'))
     .map((banner) => ({ banner, picture: bannerPicture(banner, language) }))
     .filter(({ picture }) => isLoadable(picture));
 

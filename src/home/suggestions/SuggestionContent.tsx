@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Picture from '../../components/pictures/Picture';
 import type { Suggestion } from '../../core/account/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import HalfRing from './HalfRing';
@@ -18,14 +19,16 @@ export function Nutrients({ details }: Details) {
         <HalfRing slices={ringSlices(details)} />
       </View>
       <View style={styles.legend}>
-        {details?.slice(0, nutrientColors.length).map(({ value, master }, index) => (
-          <View key={index} style={styles.nutrient}>
-            <View style={[styles.dot, { backgroundColor: nutrientColors[index] }]} />
-            <Text nOfLines={1} style={[Fonts.text14, styles.nutrientName]}>
-              {`${percentOf(value)} ${master?.name ?? ''}`}
-            </Text>
-          </View>
-        ))}
+        {arrayFormat(details)
+          .slice(0, nutrientColors.length)
+          .map(({ value, master }, index) => (
+            <View key={index} style={styles.nutrient}>
+              <View style={[styles.dot, { backgroundColor: nutrientColors[index] }]} />
+              <Text nOfLines={1} style={[Fonts.text14, styles.nutrientName]}>
+                {`${percentOf(value)} ${master?.name ?? ''}`}
+              </Text>
+            </View>
+          ))}
       </View>
     </View>
   );
@@ -36,7 +39,7 @@ export function Activities({ details, isSpacious }: Details & { isSpacious?: boo
   const { Fonts } = useTheme();
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.content}>
-      {details?.map(
+      {arrayFormat(details).map(
         ({ master }, index) =>
           Boolean(master?.name || master?.illustration) && (
             <View key={index} style={[styles.activity, isSpacious && styles.spacious]}>

@@ -7,6 +7,7 @@ import LoadingComponent from '../../components/loading/LoadingComponent';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -62,7 +63,7 @@ export default function SurveyScreen() {
               />
             )}
             <View style={styles.answers} role={isSingle ? 'radiogroup' : 'group'} aria-label={question.content}>
-              {question.available_answers?.map(({ id, content }) => {
+              {arrayFormat(question.available_answers).map(({ id, content }) => {
                 const isChosen = chosen.includes(id);
                 return (
                   <Touchable

@@ -48,14 +48,16 @@ export const getBodyRequest = (isSkip: boolean, chosen: Id[]): SurveyAnswer => (
 /** The survey with an answer in it, for a reply that holds none. */
 export const withAnswer = (survey: Survey, id: Id, { answer_ids, is_skipped }: SurveyAnswer): Survey => ({
   ...survey,
-  questions: survey.questions?.map((question) =>
-    question.id === id ? { ...question, answer_result: { answers: answer_ids, is_skipped } } : question,
-  ),
+  questions:
+    survey.questions &&
+    arrayFormat(survey.questions).map((question) =>
+      question.id === id ? { ...question, answer_result: { answers: answer_ids, is_skipped } } : question,
+    ),
 });
 
 export const questionStatus = { PENDING: 1, SKIP: 2, ANSWERED: 3 } as const;
 
 export function statusOf({ answer_result }: SurveyQuestion): number {
   if (answer_result?.is_skipped) return questionStatus.SKIP;
-  return answer_result?.answers?.length ? questionStatus.ANSWERED : questionStatus.PENDING;
+  return arrayFormat(answer_result?.answers).length ? questionStatus.ANSWERED : questionStatus.PENDING;
 }

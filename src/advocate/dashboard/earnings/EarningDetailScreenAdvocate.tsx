@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Page from '../../../components/page/Page';
 import { useEarningsAccess } from '../../../core/advocate/access';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { moneyText } from '../../../foundation/formats/missing';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useFormats } from '../../../foundation/formats/useFormats';
@@ -24,7 +25,7 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
   const { item: month, allow_member_access_earning: isMeantToSee } = route.params;
   // Whoever opens the page, the right is the viewer's own
   const seesEarnings = useEarningsAccess() && isMeantToSee;
-  const { apply_advocate_tax: isTaxed, orders = [] } = month;
+  const { apply_advocate_tax: isTaxed } = month;
   const name = monthKey(month.month);
   const green = [Fonts.text16Semi, Fonts.textgreenApple];
 
@@ -33,7 +34,7 @@ export default function EarningDetailScreenAdvocate({ route }: Props) {
       <View style={styles.block}>
         <MonthSum month={month} seesEarnings={seesEarnings} />
       </View>
-      {orders.map((order, index) => (
+      {arrayFormat(month.orders).map((order, index) => (
         <View key={index} style={[styles.block, styles.line]}>
           <AmountRow label={t('affiliate.name')} value={order.lead?.contact_name} style={Fonts.text16Semi} />
           <AmountRow label={t('phone_number')} value={formatPhoneNumber(order.lead?.userprofile?.phone)} />

@@ -6,6 +6,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { ShopCategory } from '../../../core/shop/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -33,14 +34,17 @@ export default function ServicesOfInterest({
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const [isFolded, setFolded] = useState(Boolean(isCollapsed));
-  const categories = isFolded ? listServices.slice(0, 1) : listServices;
+  const categories = (isFolded ? listServices.slice(0, 1) : listServices).map(({ test_categories, ...category }) => ({
+    ...category,
+    services: arrayFormat(test_categories),
+  }));
 
   return (
     <View>
       <Text role="heading" aria-level={2} style={Fonts.text20Semi}>
         {t('services_of_interest')}
       </Text>
-      {categories.map(({ id, name, test_categories: services = [] }) =>
+      {categories.map(({ id, name, services }) =>
         services.length === 0 ? null : (
           <View key={id}>
             <Text role="heading" aria-level={3} style={[Fonts.text14Semi, Fonts.textDimGray, styles.category]}>

@@ -6,7 +6,7 @@ import AccordionListItem from './AccordionListItem';
 import { childrenOf, sorted } from './tree';
 
 interface Props {
-  data?: readonly Branch[];
+  data?: Branch[];
   /** Told the branch above, too. The root stands for the caller's own branch: without a node. */
   onPressNode?: (node?: Branch, above?: Branch) => void;
   /** Leads are given away: the advocates of the lowest branches are left out. */

@@ -7,6 +7,7 @@ import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { writeResult } from '../../../core/request/writeResult';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { showAlert } from '../../../foundation/popup';
 import { holdInput } from '../../../foundation/unsavedInput';
 import { empty, type Field, faultsOf, type LevelField, type Values, withChoice } from './registrationRules';
@@ -42,7 +43,7 @@ function useUnits(type: string, slug: string, parent?: Values[LevelField]) {
         type,
         parent_id: parent || undefined,
       });
-      return bodyOf(reply) && (bodyOf(reply)?.results ?? []);
+      return bodyOf(reply) && arrayFormat(bodyOf(reply)?.results);
     },
     parent !== '',
   );
@@ -61,7 +62,9 @@ export function useRegistration(slug: string) {
     branch_id: useUnits('branch', slug, values.area_id),
     department_id: useUnits('department', slug, values.branch_id),
     permission: useOptions('permissions', async () =>
-      (bodyOf(await getBranchPermissions())?.permissions ?? []).map((name): OrganizationUnit => ({ id: name, name })),
+      arrayFormat(bodyOf(await getBranchPermissions())?.permissions).map(
+        (name): OrganizationUnit => ({ id: name, name }),
+      ),
     ),
   };
 

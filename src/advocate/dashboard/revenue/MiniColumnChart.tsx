@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import DashedLine from '../../../components/charts/DashedLine';
 import type { RevenueRow } from '../../../core/advocate/records';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { Colors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
@@ -11,9 +12,11 @@ interface Props {
 }
 
 /** The last twelve months of a row, the newest at the right. */
-function MiniColumnChart({ history = [] }: Props) {
+function MiniColumnChart({ history }: Props) {
   const { getDataMiniChartAdvocate } = useFormats();
-  const months = getDataMiniChartAdvocate(history.flatMap(({ month, value }) => (month ? [{ month, value }] : [])));
+  const months = getDataMiniChartAdvocate(
+    arrayFormat(history).flatMap(({ month, value }) => (month ? [{ month, value }] : [])),
+  );
   const largest = Math.max(0, ...months.map(({ value }) => value ?? 0));
   return (
     <View style={styles.box}>

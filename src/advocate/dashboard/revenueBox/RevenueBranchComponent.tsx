@@ -14,7 +14,7 @@ import { type MonthLabel, monthsOf, seriesOf } from './months';
 
 interface Props {
   /** The oldest month first. */
-  organization_statistic?: readonly ChartPoint[];
+  organization_statistic?: ChartPoint[];
   dataChart?: BranchChart;
   /** The branches below, for the ring; there is none as long as they aren't known. */
   lowerGradeData?: BranchRevenue[];
@@ -60,7 +60,7 @@ function AmountLine({ revenue, earnings, isMain = false }: LineProps) {
 
 /** Revenue, and earnings for whoever may see them: by month, this year, altogether and by branch. */
 export default function RevenueBranchComponent(props: Props) {
-  const { organization_statistic = [], dataChart = {}, lowerGradeData, is_leaf, fromDashBoard } = props;
+  const { organization_statistic, dataChart = {}, lowerGradeData, is_leaf, fromDashBoard } = props;
   const seesEarnings = props.allow_member_access_earning;
   const { t } = useTexts();
   const { Fonts } = useTheme();

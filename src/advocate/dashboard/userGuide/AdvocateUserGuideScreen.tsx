@@ -11,6 +11,7 @@ import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -29,10 +30,10 @@ export default function AdvocateUserGuideScreen() {
     <Page title={t('affiliate.shop.quick_links.1.title')}>
       <Loaded page={guide} loading={PLACEHOLDERS.map((place) => <FAQPlaceHolder key={place} />)}>
         {(subjects) =>
-          subjects.map(({ id, name = '', posts }, section) => (
+          arrayFormat(subjects).map(({ id, name = '', posts }, section) => (
             <View key={id ?? section}>
               <SectionTitle title={name} style={[styles.title, section === 0 && styles.first]} />
-              {posts?.data?.map((post, index) => (
+              {arrayFormat(posts?.data).map((post, index) => (
                 <Touchable
                   key={index}
                   style={[styles.row, index > 0 && styles.line]}

@@ -55,7 +55,8 @@ function Entry({ entry }: { entry: LeadHistoryEntry }) {
     <View style={styles.entry} testID="history-entry">
       {Boolean(date) && <Text style={[Fonts.text14, Fonts.textDimGray]}>{date}</Text>}
       <Text style={[Fonts.text16Semi, styles.title]}>
-        {t(assigned_by ? 'affiliate.assigned_to_new' : 'affiliate.lead_created_by') + inOnePiece(advocate_name ?? '')}
+        {t(assigned_by ? 'affiliate.assigned_to_new' : 'affiliate.lead_created_by') +
+          inOnePiece(String(advocate_name ?? ''))}
       </Text>
       <View style={styles.line} />
       {[department, branch, area].map(

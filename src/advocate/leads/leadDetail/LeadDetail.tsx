@@ -10,6 +10,7 @@ import type { SheetHandle } from '../../../components/sheet/SheetProps';
 import { leadEventParams, leadName } from '../../../core/advocate/leads';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { capitalizeFirstLetter } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
@@ -44,7 +45,7 @@ function LeadPage({ route }: Props) {
   const { lead, whole, orders, relatives } = detail;
   const sheet = useRef<SheetHandle>(null);
   useWindowTitle(lead && leadName(lead));
-  const interests = lead?.test_categories ?? [];
+  const interests = arrayFormat(lead?.test_categories);
 
   return (
     <>

@@ -8,6 +8,7 @@ import type { LeadsParams } from '../../../core/navigation/params/leads';
 import { askAgain } from '../../../core/request/loads';
 import { useOneAtATime } from '../../../core/request/useOneAtATime';
 import { usePull } from '../../../core/request/usePull';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import type { Id } from '../../../foundation/id';
 import { logEvent } from '../../../foundation/logEvent';
 import { showAlert } from '../../../foundation/popup';
@@ -50,7 +51,7 @@ export function useLeadDetail(params: LeadsParams['LeadDetailScreen']) {
         const changeOf = (now: Lead) =>
           interestsBody(
             now,
-            (now.test_categories ?? []).map(({ id: one }) => one),
+            arrayFormat(now.test_categories).map(({ id: one }) => one),
           );
         const { text } = await saveLead(lead.id, interestsBody(lead, ids), changeOf);
         if (text) showAlert('', text);

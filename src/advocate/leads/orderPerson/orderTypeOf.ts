@@ -2,10 +2,11 @@ import { getShoppingProfile } from '../../../core/advocate/endpoints';
 import type { LeadShoppingProfile } from '../../../core/advocate/records';
 import { bodyOf } from '../../../core/request/reply';
 import { OrderType } from '../../../foundation/constants/commerce';
+import { arrayFormat } from '../../../foundation/formats/lists';
 
 /** Whether something new is ordered for this person, and not only further results. */
 export const buysNew = (profile?: LeadShoppingProfile): boolean =>
-  (profile?.items ?? []).some(({ is_unlock }) => !is_unlock);
+  arrayFormat(profile?.items).some(({ is_unlock }) => !is_unlock);
 
 /**
  * What can be ordered for somebody: who has been tested already pays less for further results. `ordered` is what the

@@ -4,6 +4,7 @@ import Touchable from '../../../components/elements/Touchable';
 import Picture from '../../../components/pictures/Picture';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { ShopCategory } from '../../../core/shop/records';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -22,7 +23,8 @@ interface Props {
 export default function CategoryBlock({ category, isInRow }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { name, image, test_categories: services = [], number_of_starred_services_to_show: most } = category;
+  const { name, image, number_of_starred_services_to_show: most } = category;
+  const services = arrayFormat(category.test_categories);
   if (services.length === 0) return null;
 
   const openCategory = () => NavigationHelper.navigate('CategoryDetailScreen', { category });

@@ -5,6 +5,7 @@ import Picture from '../../../components/pictures/Picture';
 import { useLeadGroup } from '../../../core/advocate/access';
 import type { ShopCategory } from '../../../core/shop/records';
 import { leadDefinitionGroup } from '../../../foundation/constants/leads';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
@@ -24,7 +25,7 @@ export default function HighlightBlock({ group, isExpanded, onExpand }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const displayName = useLeadGroup() === leadDefinitionGroup.VOZ;
-  const services = group?.test_categories ?? [];
+  const services = arrayFormat(group?.test_categories);
   if (!group || services.length === 0) return null;
   return (
     <View style={styles.block}>

@@ -1,8 +1,9 @@
 import type { UserProfile } from '../../../core/account/records';
 import type { AffiliateMode } from '../../../core/advocate/advocateSlice';
+import { arrayFormat } from '../../../foundation/formats/lists';
 
-const hasUnit = (units: readonly { id: unknown }[] | undefined, unit: { id: unknown } | undefined) =>
-  (units ?? []).some(({ id }) => id === unit?.id);
+const hasUnit = (units: readonly { id: unknown }[], unit: { id: unknown } | undefined) =>
+  units.some(({ id }) => id === unit?.id);
 
 /**
  * What has to change so that the stored organisation and branch are the user's own. A branch that a manager has chosen
@@ -10,18 +11,15 @@ const hasUnit = (units: readonly { id: unknown }[] | undefined, unit: { id: unkn
  */
 export function unitChanges(
   { geneLeadMode, organization, managedBranch }: AffiliateMode,
-  {
-    id,
-    affiliator,
-    support_organizations: supported = [],
-  }: Pick<UserProfile, 'id' | 'affiliator' | 'support_organizations'>,
+  { id, affiliator, support_organizations }: Pick<UserProfile, 'id' | 'affiliator' | 'support_organizations'>,
 ): Partial<AffiliateMode> | undefined {
   if (!id) return undefined;
+  const supported = arrayFormat(support_organizations);
   const changes: Partial<AffiliateMode> = {};
   if (!hasUnit(supported, organization) && (organization || supported[0])) [changes.organization] = supported;
 
   const shown = 'organization' in changes ? changes.organization : organization;
-  const branches = geneLeadMode ? shown?.branches : affiliator?.managed_branches;
-  if (!hasUnit(branches, managedBranch) && (managedBranch || branches?.[0])) changes.managedBranch = branches?.[0];
+  const branches = arrayFormat(geneLeadMode ? shown?.branches : affiliator?.managed_branches);
+  if (!hasUnit(branches, managedBranch) && (managedBranch || branches[0])) changes.managedBranch = branches[0];
   return Object.keys(changes).length > 0 ? changes : undefined;
 }

@@ -11,6 +11,7 @@ import { orderTotal } from '../../../core/advocate/orders';
 import type { LeadShoppingProfile } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { moneyText } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
@@ -150,7 +151,8 @@ interface PersonProps {
 function PersonCard({ profile, disabled, onEdit }: PersonProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { name, items = [] } = profile;
+  const { name } = profile;
+  const items = arrayFormat(profile.items);
   const lines = [...items.filter(({ is_unlock }) => !is_unlock), ...items.filter(({ is_unlock }) => is_unlock)];
   return (
     <Card testID="order-person">

@@ -1,5 +1,6 @@
 import type { LeadShoppingProfile, OrderableService } from '../../../core/advocate/records';
 import type { CartItem } from '../../../core/cart/records';
+import { arrayFormat } from '../../../foundation/formats/lists';
 import { readNumber } from '../../../foundation/formats/missing';
 
 export type Lines = NonNullable<LeadShoppingProfile['items']>;
@@ -26,7 +27,7 @@ export const isChosen = (lines: Lines, service: OrderableService, isUnlock: bool
 /** The lines that tell what the service tells, too. */
 export function overlapping(lines: Lines, { service, isUnlock, isChosen: isOff }: ServicePress): Lines {
   if (!isUnlock || isOff) return [];
-  const names = (service.overlapped_test_category_names ?? []).map((name) => name.toLowerCase());
+  const names = arrayFormat(service.overlapped_test_category_names).map((name) => String(name).toLowerCase());
   return lines.filter(({ test_category }) => names.includes((test_category?.name ?? '').toLowerCase()));
 }
 
