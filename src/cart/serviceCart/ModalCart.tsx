@@ -11,6 +11,7 @@ import { cartTotals } from '../../core/money/cartTotals';
 import { alertText } from '../../core/navigation/openers';
 import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { inOnePiece } from '../../foundation/formats/words';
 import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -68,7 +69,7 @@ export default function ModalCart(props: Props) {
   ));
   const total = (
     <View style={styles.total}>
-      <Text style={Fonts.text16}>{t('total')}</Text>
+      <Text style={Fonts.text16}>{inOnePiece(t('total'))}</Text>
       <Text style={Fonts.text24Semi} testID="cart-total">
         {textOf(payable)}
       </Text>
