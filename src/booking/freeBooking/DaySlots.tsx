@@ -38,7 +38,7 @@ export default function DaySlots({ slots, chosen, pattern, side, press }: Props)
   });
 
   return (
-    <View style={styles.day}>
+    <View style={styles.day} role="group" aria-label={day}>
       <HtmlParagraph htmlContent={heading} FontStyle={Fonts.text16} containerStyle={{ marginHorizontal: side }} />
       <ScrollView
         horizontal

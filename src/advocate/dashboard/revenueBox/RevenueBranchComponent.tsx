@@ -70,7 +70,7 @@ export default function RevenueBranchComponent(props: Props) {
   const months = monthsOf(organization_statistic);
   // The figures may have been loaded anew since the month was pressed
   const shown = chosen ? (months.find(({ month }) => month === chosen.data.month) ?? chosen.data) : months.at(-1);
-  const monthName = dateFormat(shown?.month ?? new Date(), 'MMMM YYYY');
+  const monthName = dateFormat(shown?.month ?? new Date(), 'MMM YYYY');
   const year = new Date().getFullYear();
   const total = { revenue: t('affiliate.total_revenue'), earnings: t('affiliate.total_earnings') };
   const margin = { marginHorizontal: fromDashBoard ? scale(16) : percentOfWidth(5) };
@@ -96,8 +96,10 @@ export default function RevenueBranchComponent(props: Props) {
       <View style={margin}>
         <AmountLine
           isMain
-          revenue={{ label: monthName, amount: shown?.revenue }}
-          earnings={seesEarnings ? { label: monthName, amount: shown?.earnings } : undefined}
+          revenue={{ label: `${t('affiliate.revenue')} ${monthName}`, amount: shown?.revenue }}
+          earnings={
+            seesEarnings ? { label: `${t('affiliate.earnings')} ${monthName}`, amount: shown?.earnings } : undefined
+          }
         />
         <AmountLine
           revenue={{ label: `${total.revenue} ${year}`, amount: dataChart.ytd_revenue }}

@@ -60,7 +60,7 @@ const chart = { total_revenue: 36_000_000, total_earnings: 3_600_000 };
 
 test('the newest statistics stand under their own month, and a pressed month takes their place', () => {
   render(<RevenueBranchComponent organization_statistic={months} dataChart={chart} allow_member_access_earning />);
-  expect(screen.getAllByText(lastMonth.format('MMMM YYYY'))).toHaveLength(2);
+  for (const sum of ['Revenue', 'Earnings']) screen.getByText(`${sum} ${lastMonth.format('MMM YYYY')}`);
   screen.getByText('2.900.000 đ');
   fireEvent.press(screen.getByTestId(`chart-month-${months[0]?.month}`));
   screen.getByText('7.000.000 đ');
