@@ -50,7 +50,7 @@ function Entry({ entry }: { entry: LeadHistoryEntry }) {
   const { Fonts } = useTheme();
   const { dateFormat } = useFormats();
   const { assigned_by, assigned_by_admin_branch, advocate_name, department, branch, area } = entry;
-  const date = dateFormat(assigned_by ? entry.created_at : entry.start_from, 'DD MMMM, YYYY - HH:mm A');
+  const date = dateFormat(assigned_by ? entry.created_at : entry.start_from, 'DD MMMM, YYYY - h:mm A');
   return (
     <View style={styles.entry} testID="history-entry">
       {Boolean(date) && <Text style={[Fonts.text14, Fonts.textDimGray]}>{date}</Text>}

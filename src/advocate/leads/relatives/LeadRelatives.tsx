@@ -4,6 +4,7 @@ import Touchable from '../../../components/elements/Touchable';
 import type { Lead, LeadRelative } from '../../../core/advocate/records';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -39,7 +40,7 @@ export default function LeadRelatives({ relatives, lead }: Props) {
               <Text nOfLines={1} style={Fonts.text16Semi}>
                 {contact_name}
               </Text>
-              {[contact_phone, relationship_to_lead?.name].map(
+              {[formatPhoneNumber(contact_phone), relationship_to_lead?.name].map(
                 (text) =>
                   Boolean(text) && (
                     <Text key={text} style={[Fonts.text14, Fonts.textDimGray, styles.text]}>
