@@ -5,8 +5,8 @@ import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import LayerTitle from '../../components/layers/LayerTitle';
-import { getPendingConsultation } from '../../core/booking/endpoints';
 import { isByPhone } from '../../core/booking/isByPhone';
+import { useHeldUntil } from '../../core/booking/loads';
 import type {
   BookableProfile,
   BookingDuration,
@@ -17,8 +17,6 @@ import type {
 import { useSlotTexts } from '../../core/booking/slotText';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { isTransfer } from '../../core/payments/paymentMethods';
-import { bodyOf } from '../../core/request/reply';
-import { useLoaded } from '../../core/request/useLoaded';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
@@ -74,15 +72,7 @@ export default function ViewBookingSuccess(props: SuccessProps) {
   const currency = useMultiCurrency();
   const paymentId = bookingDetail?.payment_request_id ?? undefined;
   const isToPay = isTransfer(paymentMethod?.type) && paymentId !== undefined;
-  const appointmentId = bookingDetail?.id;
-  const heldUntil = useLoaded(
-    appointmentId,
-    async () => {
-      const held = bodyOf(await getPendingConsultation(appointmentId ?? ''));
-      return held?.expired_count_time && Math.floor(Date.now() / 1000) + held.expired_count_time;
-    },
-    isToPay && appointmentId !== undefined,
-  ).content;
+  const heldUntil = useHeldUntil(bookingDetail?.id, isToPay).content;
   const label = [Fonts.text14, Fonts.textDimGray];
 
   return (

@@ -1,8 +1,10 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { markPaid } from '../../../service/state/payments';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import TransactionScreen from '../../checkout/transactions/TransactionScreen';
 import { DOUBLE_TAP } from '../../components/layers/floating';
+import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { PaymentStatus } from '../../foundation/constants/commerce';
@@ -99,6 +101,32 @@ it('own time that has been used is offered no longer, also when nothing can be r
   act(() => NavigationHelper.navigate('ConsultationBookingV2'));
   await screen.findByText(/^30-min/);
   expect(screen.queryByText(/^60-min/)).toBeNull();
+});
+
+it('a session that waits for a gateway stands among the others after the client has ended, and can be given back', async () => {
+  const client = await startClient();
+  const { payments } = client.signIn('rich');
+  openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen);
+  await choose('product-item1');
+  await chooseMethod('VNPAY');
+  await book();
+  await waitFor(() => expect(payments[0]?.type).toBe('VNPAY'));
+  cleanup();
+
+  const again = await client.restart();
+  await again.store.dispatch(
+    actionUpdateUserProfile(structuredClone(client.service.world.find('rich')?.profile as never)),
+  );
+  openScreen(again, 'ConsultationBookingV2', ConsultationBookingV2Screen, undefined, {
+    TransactionDetail: TransactionScreen,
+  });
+  const held = await screen.findByTestId(/^held-item-/);
+  await within(held).findByText(/^Held for you until \d/);
+  fireEvent.press(held);
+  await press('cancel-transaction');
+  fireEvent.press(await screen.findByText('Yes'));
+  await waitFor(() => expect(screen.queryByTestId(/^held-item-/, beneath)).toBeNull());
+  expect(payments[0]?.status).toBe(PaymentStatus.CANCELLED);
 });
 
 it('a transfer is booked at once, and its payment can be opened', async () => {

@@ -6,7 +6,7 @@ import Page from '../../components/page/Page';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { useNow } from '../../components/useNow';
 import { isToday } from '../../core/booking/isToday';
-import { useOwnedTime } from '../../core/booking/loads';
+import { useHeldSessions, useOwnedTime } from '../../core/booking/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -17,6 +17,7 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import SessionDetail from '../sessionDetail/SessionDetail';
 import DatedSession from './DatedSession';
+import HeldSession from './HeldSession';
 import OwnedTimeCard from './OwnedTimeCard';
 import PastSession from './PastSession';
 import SessionsHolder from './SessionsHolder';
@@ -29,12 +30,13 @@ export default function ConsultationBookingV2Screen() {
   const { Common } = useTheme();
   const { sessions, lists, detail, show } = useBookingLists();
   const owned = useOwnedTime();
+  const held = useHeldSessions();
   const now = useNow(lists);
   const tracks = owned.content ?? [];
   const upcoming = upcomingSessions(lists);
   const past = pastSessions(lists);
   const canBook = arrayFormat(lists.available).length > 0;
-  const isEmpty = sessions.content !== undefined && !upcoming.length && !past.length;
+  const isEmpty = sessions.content !== undefined && !upcoming.length && !past.length && !held.length;
 
   const pull = () => {
     sessions.refresh();
@@ -59,6 +61,9 @@ export default function ConsultationBookingV2Screen() {
             <>
               <View style={Common.viewContent}>
                 {tracks.length > 0 && <OwnedTimeCard tracks={tracks} canBook={canBook} />}
+                {held.map((payment) => (
+                  <HeldSession key={payment.id} payment={payment} />
+                ))}
                 {upcoming.length > 0 && <SectionTitle title={t('booking.upcoming')} />}
                 {upcoming.map((session, position) => (
                   <DatedSession

@@ -15,7 +15,7 @@ interface HeldSession extends CreatedBooking {
 }
 
 /** The unpaid requests for which a session is held, the newest first. A cart that is ordered has some, too. */
-async function heldRequests(payment_type: string | undefined) {
+export async function heldRequests(payment_type?: string) {
   const body = bodyOf(await paymentTransactions({ status: PaymentStatus.NEW, payment_type }));
   return body && arrayFormat(body.results).filter(({ pending_appointment }) => pending_appointment !== undefined);
 }

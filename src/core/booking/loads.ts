@@ -1,12 +1,16 @@
+import { PaymentStatus } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { readNumber } from '../../foundation/formats/missing';
 import type { Id } from '../../foundation/id';
+import type { PaymentRequest } from '../payments/records';
 import { fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { canAccessFeature } from '../session/access';
 import { useCanAccessFeature } from '../store/hooks';
-import { getListBooking, getListBookingTrackConsultation, getListBookingV2 } from './endpoints';
+import { heldRequests } from './buySession';
+import { getListBooking, getListBookingTrackConsultation, getListBookingV2, getPendingConsultation } from './endpoints';
 import type { Bookings } from './records';
 
 const { CAN_BUY_CONSULTATION_IN_BOOKING } = USER_PEMISSION;
@@ -54,3 +58,21 @@ export function fetchSessions(): Promise<Bookings | undefined> {
 /** The consultation time that the user has bought and may still use. */
 export const useOwnedTime = () =>
   useLoaded(['ownedTime'], async () => arrayFormat(bodyOf(await getListBookingTrackConsultation())));
+
+/** What is held for the user and not paid yet: it stands in no list of sessions. */
+export const useHeldSessions = (): PaymentRequest[] =>
+  arrayFormat(useLoaded(['payments', 'held'], async () => heldRequests()).content).filter(
+    // Other payments join the list when they are made
+    ({ status, pending_appointment: held }) => status === PaymentStatus.NEW && Boolean(held),
+  );
+
+/** Until when a session is held for its payment, in Unix seconds; 0 when that time is over. */
+export const useHeldUntil = (appointment: Id | null | undefined, isWanted = true) =>
+  useLoaded(
+    appointment ?? undefined,
+    async (id) => {
+      const seconds = readNumber(bodyOf(await getPendingConsultation(id))?.expired_count_time);
+      return seconds && Math.floor(Date.now() / 1000) + seconds;
+    },
+    isWanted,
+  );

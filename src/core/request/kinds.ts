@@ -80,7 +80,7 @@ interface Parts {
   wallet: [address: string];
   moneyMoves: [account: string | undefined];
   campaign: [code: string];
-  payments: [part: 'all' | 'awaited'];
+  payments: [part: 'all' | 'awaited' | 'held'];
   cart: [shop: ShopKind];
   laterCarts: [part: 'now' | 'saved'];
   referral: [part: 'code' | 'rewards' | 'money'];
