@@ -28,7 +28,8 @@ function barColour(score: number, direction: number | undefined): string {
 
 /** A bar for each trait whose score is known. */
 export function categoryChart({ id, category_type, traits = [] }: GeneticCategory): CategoryChart | undefined {
-  if (category_type !== categoryGeneticType.nutrition) return undefined;
+  // Without its id nobody knows whether it is a character, which is neither good nor bad
+  if (category_type !== categoryGeneticType.nutrition || id === undefined) return undefined;
   const isCharacter = Number(id) === PERSONALITY;
   const shown = isCharacter
     ? traits.filter(({ category }) => shownCharacter.includes(category?.score_mapper_id))

@@ -8,7 +8,6 @@ import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { TestedPerson } from '../../../core/profiles/records';
 import type { GeneticCategory, Trait } from '../../../core/reports/records';
 import { countText } from '../../../core/reports/values';
-import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -47,8 +46,8 @@ export default function TraitAbout(props: Props) {
         {Boolean(trait.overall_result) && <ClippedText lines={3}>{trait.overall_result}</ClippedText>}
         <HtmlParagraph
           htmlContent={t('genetic_profiles.a_total_of_genetic_discoveries', {
-            // The record of a card has none, whatever was found
-            value: trait.result_recommendations ? discoveries.length : MISSING_TEXT,
+            // A card's record lists none, whatever was found
+            value: countText(trait.result_recommendations_count ?? trait.result_recommendations?.length),
           })}
           FontStyle={[Fonts.text14, Fonts.textDimGray]}
           containerStyle={styles.count}
