@@ -105,7 +105,7 @@ export function linksPage(c: Call) {
       <h1>Links and messages</h1>
       <form>For <select name="account">${accounts}</select>, who signs in as <b>${account.email}</b></form>
       <h2>What takes time</h2>
-      <p>A press lets it happen now; the client shows it as soon as a page is opened anew.</p>
+      <p>A press lets it happen now. Pull a page of the client down to see it there.</p>
       <table>${transfers}${samples}</table>
       <h2>Links</h2>
       <p>The first opens the client in this browser, the second on a phone.</p>

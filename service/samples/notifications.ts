@@ -38,16 +38,19 @@ function reportData({ id, product }: Person['tests'][number]) {
   };
 }
 
-export const readyNotice = (person: Person, report: Person['tests'][number]): SampleNotification => ({
-  title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已出具'),
-  content: words(
-    `The results for ${person.name} can be read now.`,
-    `Kết quả của ${person.name} đã có thể xem.`,
-    `${person.name} 的结果现在可以查看了。`,
-  ),
-  age: report.issued ?? 1,
-  detail: reportData(report),
-});
+export function readyNotice({ name }: Person, report: Person['tests'][number]): SampleNotification {
+  const { en = '', vi = '', zh = en } = productOf(report.product)?.name ?? {};
+  return {
+    title: words('Your report is ready', 'Báo cáo của bạn đã sẵn sàng', '您的报告已出具'),
+    content: words(
+      `${en}: the results for ${name} can be read now.`,
+      `${vi}: kết quả của ${name} đã có thể xem.`,
+      `${zh}：${name} 的结果现在可以查看了。`,
+    ),
+    age: report.issued ?? 1,
+    detail: reportData(report),
+  };
+}
 
 const FAMILY_VOUCHER = 902;
 

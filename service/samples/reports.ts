@@ -9,6 +9,8 @@ export interface KnownReport {
   product: number;
   /** Days since then. */
   issued: number;
+  /** Of the file these parts alone. */
+  sections?: number[];
   /** A preview, until somebody pays for it. */
   isLocked?: boolean;
 }
@@ -22,6 +24,11 @@ export const knownReports: readonly KnownReport[] = [
   { id: 506, file: 'risk/report-506-stroke', person: 9903, product: 203, issued: 30 },
   { id: 507, file: 'wellness/report-507-fitness', person: 9901, product: 212, issued: 12 },
   { id: 508, file: 'wellness/report-508-wellness-sample', person: 9908, product: 240, issued: 60 },
+  { id: 513, file: 'wellness/report-501-nutrition', sections: [5014, 5015], person: 9908, product: 2, issued: 60 },
+  { id: 514, file: 'wellness/report-501-nutrition', sections: [5011, 5012], person: 9908, product: 215, issued: 60 },
+  { id: 515, file: 'wellness/report-501-nutrition', sections: [5016], person: 9908, product: 216, issued: 60 },
+  { id: 516, file: 'wellness/report-508-wellness-sample', sections: [5084], person: 9908, product: 213, issued: 60 },
+  { id: 517, file: 'wellness/report-508-wellness-sample', sections: [5085], person: 9908, product: 217, issued: 60 },
   { id: 512, file: 'cancer/report-512', person: 9904, product: 202, issued: 20 },
   { id: 521, file: 'profile/mind', person: 9901, product: 218, issued: 30 },
   { id: 522, file: 'profile/mind-kid', person: 9906, product: 224, issued: 30 },

@@ -64,10 +64,10 @@ it.each(Object.entries(lists))('no %s has the id of another', (_, ids) => {
 });
 
 it('no report’s file repeats whom and what it is about, which the list of reports says', () => {
-  for (const { id, file } of knownReports) {
+  for (const { id, file, sections } of knownReports) {
     const report = files.get(file) as Entry;
     // A section alone belongs to the report whose place it takes
-    expect([id, id * 10 + 1]).toContain(report.id);
+    if (!sections) expect([id, id * 10 + 1]).toContain(report.id);
     expect(report).not.toHaveProperty('customer');
     expect(report).not.toHaveProperty('service');
   }

@@ -162,7 +162,10 @@ const assembled: Readonly<Record<number, () => Worded<Partial<TestReport>>>> = {
   },
 };
 
-export const serviceRecord = ({ id, name, colour, report }: Product): Worded<ReportService> => ({
+/** What a product that says nothing of its report has. */
+const usualKind = () => productOf(240)?.report;
+
+export const serviceRecord = ({ id, name, colour, report = usualKind() }: Product): Worded<ReportService> => ({
   id,
   name,
   type: report?.type,
@@ -173,22 +176,31 @@ export const serviceRecord = ({ id, name, colour, report }: Product): Worded<Rep
   no_of_gene_analyzed: report?.genes,
 });
 
+/** The file of a report, or some parts of it. */
+function toldIn({ file: name, sections }: KnownReport): Worded<TestReport> {
+  const whole = file<TestReport>(name);
+  if (!sections) return whole;
+  return {
+    id: whole.id,
+    version: whole.version,
+    test_sections: whole.test_sections?.filter(({ id }) => sections.includes(Number(id))),
+  };
+}
+
 /** The whole report of a test. */
 export function wholeReport(person: Person, test: Test): Worded<TestReport> {
   const known = knownReport(person, test);
-  const told = known && { ...file<TestReport>(known.file), ...assembled[known.id]?.() };
+  const told = known && { ...toldIn(known), ...assembled[known.id]?.() };
   const isOfAnother = known?.product === INHERITED_CANCERS && known.person !== person.id;
   const own = told && isOfAnother ? withoutVariants(told, person) : told;
   const product = productOf(test.product);
-  // Without a report of its own it is told as that whose results it shows
-  const kind = product?.report ?? productOf(known?.product)?.report;
   return {
     version: '1.0',
     ...own,
     ...(own?.test_sections && { test_sections: withOwnResults(person, own.test_sections) }),
     id: test.id,
     service: {
-      ...(product && serviceRecord({ ...product, report: kind })),
+      ...(product && serviceRecord(product)),
       ...own?.service,
       ...(test.reportClass && { type: test.reportClass }),
     },
