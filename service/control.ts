@@ -1,9 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { streamSSE } from 'hono/streaming';
-import { bodyOf, notFound, routes, worldOf } from './http';
+import { bodyOf, clientLanguage, notFound, routes, worldOf } from './http';
 import { linksPage } from './linksPage';
 import { type Arrival, sampleGoesOn } from './state/arrivals';
 import { markPaid } from './state/payments';
+import { inLanguage } from './words';
 import type { PushMessage, Rule } from './world';
 
 const HEARTBEAT_MS = 20_000;
@@ -46,7 +47,8 @@ export const control = routes()
     if (person && hasFailed) person.hasFailed = true;
     else if (person) {
       for (const { title, content, detail } of sampleGoesOn(account, person)) {
-        const notification = { title: title.en, body: content.en };
+        const language = clientLanguage(c);
+        const notification = { title: inLanguage(language, title), body: inLanguage(language, content) };
         worldOf(c).push(account, { notification, data: asTexts(detail) });
       }
     }

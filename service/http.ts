@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import type { PageOrList } from '../src/core/request/paging';
 import type { Page } from '../src/core/request/types';
 import { PICTURES } from './pictures';
-import { inLanguage, isWording, languageOf, type Worded, type Wording } from './words';
+import { inLanguage, isWording, type Language, languageOf, type Worded, type Wording } from './words';
 import type { Account, Session, World } from './world';
 
 export interface Env {
@@ -19,6 +19,12 @@ export const worldOf = (c: Call): World => c.get('world');
 
 /** The client tells with each request whether it shows the user as a customer or as an advocate. */
 export const isAdvocateMode = (c: Call): boolean => Boolean(c.req.header('g-x')?.includes('enable_affiliate_mode'));
+
+/** Pages and messages that no request of the client asks for speak the language of its last one. */
+export function clientLanguage(c: Call): Language {
+  const asked = worldOf(c).requests.findLast(({ path }) => path.startsWith('/api/'));
+  return languageOf(asked?.headers['accept-language'] ?? c.req.header('Accept-Language'));
+}
 
 /** Replies speak the language that the request asks for. */
 export const say = (c: Call, wording: Wording): string =>

@@ -1,11 +1,11 @@
 import { html } from 'hono/html';
 import { PaymentStatus, PaymentType } from '../../src/foundation/constants/commerce';
 import { paymentMethodCode } from '../../src/foundation/constants/wallet';
-import { type Call, notFound, routes, worldOf } from '../http';
+import { type Call, clientLanguage, notFound, routes, worldOf } from '../http';
 import { inWords } from '../money';
 import { qrCode } from '../qrCode';
 import { endUnpaid, markPaid, type StoredPayment } from '../state/payments';
-import { inLanguage, languageOf, words } from '../words';
+import { inLanguage, words } from '../words';
 import { pngOf } from './pictures';
 
 export const GATEWAY = '/site/gateway';
@@ -55,14 +55,8 @@ function paymentFor(c: Call): StoredPayment {
   return found;
 }
 
-/** Such pages know no user: they speak the language in which the client last asked for something. */
-function languageFor(c: Call) {
-  const asked = worldOf(c).requests.findLast(({ path }) => path.startsWith('/api/'));
-  return languageOf(asked?.headers['accept-language']);
-}
-
 function pageOf(c: Call, title: string, amount: string, script: string) {
-  const language = languageFor(c);
+  const language = clientLanguage(c);
   return c.html(html`<!doctype html><html lang="${language}"><meta charset="utf-8" /><meta name="viewport" content="width=device-width" />
     <title>${title}</title>${style}
     <main><p>${title}</p><h1>${amount}</h1>

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { html } from 'hono/html';
-import { type Call, notFound, routes, worldOf } from '../http';
+import { type Call, clientLanguage, notFound, routes } from '../http';
 import { sitePages } from '../samples/sitePages';
 import { inLanguage, languageOf, type Wording, words } from '../words';
 
@@ -69,16 +69,11 @@ const printing: Form = {
   thanks: called,
 };
 
-/** Some addresses name no language: then it is that in which the client last asked for something. */
-function languageFor(c: Call) {
-  const asked = worldOf(c).requests.findLast(({ path }) => path.startsWith('/api/'));
-  return languageOf(c.req.query('lang') || asked?.headers['accept-language'] || c.req.header('Accept-Language'));
-}
-
 /** A page with a form. It is sent to itself, and thanks then. */
 function page(c: Call, { title, about, choices, thanks }: Form) {
   const { topic, sent } = c.req.query();
-  const language = languageFor(c);
+  // Some addresses name no language
+  const language = c.req.query('lang') ? languageOf(c.req.query('lang')) : clientLanguage(c);
   const tell = (wording: Wording) => inLanguage(language, wording);
   const body = sent
     ? html`<div class="sent">

@@ -128,7 +128,7 @@ it('each picture can be drawn or is one of the client’s', () => {
   expect(wrong).toEqual([]);
 });
 
-it('nobody is told two results for one trait, and all that was read stands in the genetic profile', () => {
+it('nobody is told two results for one trait', () => {
   const told = new Map<string, unknown>();
   const wrong = new World().accounts.flatMap(({ sample, people }) =>
     people.flatMap((person) =>

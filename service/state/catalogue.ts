@@ -32,6 +32,10 @@ export function bestPrice(product: Product, isUnlock: boolean, account?: Account
   };
 }
 
+/** Of a new purchase: the better one of sale and voucher. */
+const lowestPrice = (product: Product, account?: Account): number =>
+  Math.min(priceOf(product), bestPrice(product, false, account).price ?? product.price);
+
 /** Persons whose sample is at the laboratory, and who don't have this test yet. */
 export const unlockable = (product: Product, people: Person[]) =>
   product.unlockPrice
@@ -62,7 +66,7 @@ export function productRecord(product: Product, account?: Account): Worded<ShopS
     for_sale: true,
     price,
     price_by_currencies: currencies(price),
-    lowest_price_by_currencies: currencies(priceOf(product)),
+    lowest_price_by_currencies: currencies(lowestPrice(product, account)),
     best_purchase_price: bestPrice(product, false, account),
     ...(unlockPrice && { unlock_price: unlockPrice, best_unlock_price: bestPrice(product, true, account) }),
     ...(isOnSale(product) && {
@@ -81,7 +85,7 @@ export function productRecord(product: Product, account?: Account): Worded<ShopS
 /** As the current shop sells it, in its lists. */
 export function saleRecord(product: Product, account?: Account): Worded<ShopService> {
   const { unlockPrice = 0, price } = product;
-  const purchase = Math.min(priceOf(product), bestPrice(product, false, account).price ?? price);
+  const purchase = lowestPrice(product, account);
   const unlock = unlockPrice && bestPrice(product, true, account).price;
   return {
     ...productRecord(product, account),
