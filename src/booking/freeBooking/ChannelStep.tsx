@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Card from '../../components/elements/Card';
-import Loaded from '../../components/loading/Loaded';
+import Loaded, { type LoadedRecord } from '../../components/loading/Loaded';
 import TryAgain from '../../components/loading/TryAgain';
 import { Fading, Media } from '../../components/skeletons/blocks';
 import { isByPhone } from '../../core/booking/isByPhone';
@@ -11,10 +11,9 @@ import { scale } from '../../foundation/theme/sizes';
 import ChannelRow from '../channel/ChannelRow';
 import ListenerRows, { MissingNumber } from '../channel/ListenerRows';
 import type { Listening } from '../channel/useListener';
-import type { FreeLists } from './useFreeLists';
 
 interface Props {
-  channels: FreeLists['channels'];
+  channels: LoadedRecord<ConsultationMethod[]>;
   chosen?: ConsultationMethod;
   listening: Listening;
   isForQuestions: boolean;

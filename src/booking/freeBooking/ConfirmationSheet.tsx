@@ -19,7 +19,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 import { numberOf } from '../channel/useListener';
 import DoneMark from '../reportChoice/DoneMark';
 import { ReportWithLength } from '../reportChoice/ReportLine';
-import { participants } from './freeRequests';
+import { planOf } from './freeRequests';
 import { chosenReports, type FreeWizard } from './freeWizard';
 
 interface Props {
@@ -52,9 +52,9 @@ export default function ConfirmationSheet({ wizard, listener, onBook, onClose }:
     else sheet.current?.close();
   }, [isOpen]);
 
-  const { slot, channel, customer, isFamily, isForQuestions, moved } = wizard;
+  const { slot, channel, isFamily, isForQuestions, moved } = wizard;
   const called = moved ? moved.customer_listen_consultation : listener;
-  const people = isFamily ? participants(wizard).map((person) => person.customer) : [customer];
+  const people = planOf(wizard).people.map(({ customer }) => customer);
 
   return (
     <Sheet

@@ -49,7 +49,7 @@ export default function FreeBookingScreen({ route: { params }, navigation }: Pro
   const { t } = useTexts();
   const { Common } = useTheme();
   const booking = useFreeBooking(params);
-  const { wizard, dispatch, listening, offers } = booking;
+  const { wizard, dispatch, listening } = booking;
   const { step, moved } = wizard;
 
   useNoFloatingButtons();
@@ -72,7 +72,7 @@ export default function FreeBookingScreen({ route: { params }, navigation }: Pro
             <PageTitle title={t(titleOf(wizard))} style={styles.title} />
             {moved ? <CurrentSlot session={moved} /> : <LengthSentence wizard={wizard} />}
           </View>
-          <Loaded page={offers.slots}>
+          <Loaded page={booking.slots}>
             {(slots) => (
               <SlotStep
                 slots={slots}
@@ -101,7 +101,7 @@ export default function FreeBookingScreen({ route: { params }, navigation }: Pro
             <ReportsStep booking={booking} />
           ) : (
             <ChannelStep
-              channels={offers.channels}
+              channels={booking.channels}
               chosen={wizard.channel}
               listening={listening}
               isForQuestions={wizard.isForQuestions}

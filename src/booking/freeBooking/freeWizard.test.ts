@@ -1,7 +1,8 @@
 import type { Appointment, BookableProfile, BookingSlot, Bookings } from '../../core/booking/records';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
+import { summaryOf } from '../wizard/plan';
 import { lengthSentence } from './freeLength';
-import { slotQuery, summaryOf } from './freeRequests';
+import { freeSlotQuery, planOf } from './freeRequests';
 import {
   backOf,
   canLeave,
@@ -86,7 +87,7 @@ it.each(rows)('starts from %s', (_, params, chosen, title, link, step = 'reports
 
 it('a family session without members has one: itself', () => {
   const params = { ...move, infoSession: { ...family, family_members: [] }, dataReport: family, familyBooking: true };
-  const query = slotQuery(startFree(params, lists), {}, new Date(2026, 11, 22));
+  const query = freeSlotQuery(startFree(params, lists), {}, new Date(2026, 11, 22));
   expect(query).toMatchObject({ customer_ids: '1', test_report_ids: '10,11', rescheduling_appointment_id: 7 });
 });
 
@@ -119,7 +120,7 @@ it('walks to the end: what each step clears, a refused slot, Back at each step',
   wizard = walk(wizard, { type: 'slotPressed', slot: ten as BookingSlot }, { type: 'bookPressed' });
   wizard = walk(wizard, { type: 'bookEnded', outcome: 'booked' });
   expect([wizard.phase, backOf(wizard)]).toEqual(['booked', 'nothing']);
-  expect(summaryOf(wizard, 9, listener)).toMatchObject({ id: 9, customer_listen_consultation: listener });
+  expect(summaryOf(planOf(wizard), 9, listener)).toMatchObject({ id: 9, customer_listen_consultation: listener });
 });
 
 it('a question belongs to each chosen report, in a family as well', () => {

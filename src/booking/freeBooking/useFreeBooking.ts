@@ -2,7 +2,13 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { sessionBooked, sessionMoved } from '../../core/booking/confirmed';
-import { createBooking, createFamilyBooking, reScheduledConsultant } from '../../core/booking/endpoints';
+import {
+  createBooking,
+  createFamilyBooking,
+  getListSlot,
+  getListSlotV2,
+  reScheduledConsultant,
+} from '../../core/booking/endpoints';
 import { useSessions } from '../../core/booking/loads';
 import type { Appointment, CreatedBooking } from '../../core/booking/records';
 import { sessionReports } from '../../core/booking/sessionReports';
@@ -11,23 +17,16 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { goHome } from '../../core/navigation/openers';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
+import { useAppSelector } from '../../core/store/hooks';
 import { showAlert, showConfirm } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
+import { familyBody, summaryOf, takingPart, wantedOf } from '../wizard/plan';
+import { useChannels, useSlots } from '../wizard/useOffers';
 import { LONGEST, lengthOf } from './freeLength';
-import {
-  bookingBody,
-  familyBody,
-  preferredListener,
-  questionsAbout,
-  rescheduleBody,
-  summaryOf,
-  takingPart,
-  wantedOf,
-} from './freeRequests';
-import { backOf, entriesFor, freeReducer, startFree } from './freeWizard';
+import { bookingBody, freeSlotQuery, planOf, preferredListener, questionsAbout, rescheduleBody } from './freeRequests';
+import { backOf, freeReducer, startFree } from './freeWizard';
 import { sendQuestions, type Written } from './sendQuestions';
-import { useFreeLists } from './useFreeLists';
 
 interface Booked {
   session: Appointment;
@@ -45,13 +44,24 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
-  const listening = useListener(takingPart(wizard), (people) => preferredListener(wizard, people), wizard.channel);
+  const { step, moved, channel, asked, isForQuestions } = wizard;
+  const plan = planOf(wizard);
+  const listening = useListener(takingPart(plan), (people) => preferredListener(plan, people), channel);
 
   useEffect(() => {
-    if (lists) dispatch({ type: 'listsCame', entries: entriesFor(lists, wizard.isForQuestions) });
-  }, [lists, wizard.isForQuestions]);
+    if (lists) dispatch({ type: 'listsCame', lists });
+  }, [lists]);
 
-  const offers = useFreeLists(wizard);
+  const config = useAppSelector((state) => state.global.configData.global_config);
+  const channels = useChannels(plan, step !== 'reports' && !moved);
+  const slots = useSlots(
+    [plan.people, channel?.id, asked],
+    () => (isForQuestions ? getListSlot : getListSlotV2)(freeSlotQuery(wizard, config, new Date())),
+    step === 'slot',
+  );
+  useEffect(() => {
+    if (slots.content) dispatch({ type: 'slotsCame', slots: slots.content });
+  }, [slots.content]);
 
   const isLongest = (lengthOf(wizard) ?? 0) >= LONGEST;
   const warn = useEffectEvent(() => showAlert('', t('booking.maximum_session_length')));
@@ -59,22 +69,21 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     if (isLongest) warn();
   }, [isLongest]);
 
+  const wanted = { ...wantedOf(plan), isMove: moved !== undefined };
   const send = () => {
-    const { moved, isFamily } = wizard;
     const { listener } = listening;
-    if (moved) return reScheduledConsultant(moved.id, rescheduleBody(wizard)) as ReturnType<typeof createBooking>;
-    return isFamily ? createFamilyBooking(familyBody(wizard, listener)) : createBooking(bookingBody(wizard, listener));
+    if (moved) return reScheduledConsultant(moved.id, rescheduleBody(plan)) as ReturnType<typeof createBooking>;
+    return plan.isFamily ? createFamilyBooking(familyBody(plan, listener)) : createBooking(bookingBody(plan, listener));
   };
 
   /** What every screen may show from now on, whether or not the lists can be read again. */
   const confirm = ({ body, session }: BookingAnswer<CreatedBooking>): Appointment => {
-    const { moved, slot } = wizard;
     if (moved) {
-      const times = session ?? timesOf(slot ?? [0, 0]);
+      const times = session ?? timesOf(plan.slot ?? [0, 0]);
       sessionMoved(moved.id, times);
       return { ...moved, ...times };
     }
-    const booked = session ?? summaryOf(wizard, body?.id, listening.listener);
+    const booked = session ?? summaryOf(plan, body?.id, listening.listener);
     sessionBooked(booked);
     return booked;
   };
@@ -82,9 +91,9 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const finish = async (answer: BookingAnswer<CreatedBooking>): Promise<Booked> => {
     const session = confirm(answer);
     const ids = sessionReports(session).map(({ id }) => id);
-    const questions = wizard.isForQuestions && !wizard.moved ? questionsAbout(wizard, ids) : [];
+    const questions = isForQuestions && !moved ? questionsAbout(wizard, ids) : [];
     const id = session.id === '' ? undefined : session.id;
-    const unsent = await sendQuestions({ id, wanted: wantedOf(wizard), questions });
+    const unsent = await sendQuestions({ id, wanted, questions });
     return { session, message: answer.message, unsent };
   };
 
@@ -103,12 +112,13 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     dispatch,
     listening,
     /** What can be chosen in the later steps. */
-    offers,
+    channels,
+    slots,
     booked,
     /** The lists that name who can take part. */
     people,
     next: () => {
-      if (wizard.step === 'reports' && listening.people.hasFailed) listening.people.reload();
+      if (step === 'reports' && listening.people.hasFailed) listening.people.reload();
       dispatch({ type: 'next' });
     },
     back: () => {
@@ -118,7 +128,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     book: () =>
       run(async (isWanted) => {
         dispatch({ type: 'bookPressed' });
-        const answer = await bookSession(send, wantedOf(wizard));
+        const answer = await bookSession(send, wanted);
         if (answer.is === 'booked') setBooked(await finish(answer));
         dispatch({ type: 'bookEnded', outcome: answer.is });
         if (!answer.message || answer.is === 'booked' || !isWanted()) return;

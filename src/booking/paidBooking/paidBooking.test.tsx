@@ -177,12 +177,12 @@ it('after a lost answer nothing is bought twice: what is held is paid or given b
   const times = { method: 'GET', path: `${CREATE}available-time/`, status: 500 };
   world.rules.push({ method: 'GET', path: PAYMENTS, status: 500, times: 1 }, { ...times, times: 1 });
   await waitFor(() => expect(world.requests).toContainEqual(expect.objectContaining(times)));
-  await screen.findByTestId('channel-item2', beneath);
+  await screen.findByTestId('try-again', beneath);
   expect(screen.getByText(/may have been sent all the same/)).toBeOnTheScreen();
   act(dismissPopup);
 
   // Another time, another press
-  await press('next');
+  await press('try-again');
   await press(/^slot-item/);
   await press('next');
   await press('next');
@@ -232,14 +232,12 @@ it('calls whoever takes part, and asks for a number that is missing', async () =
   expect(screen.getByTestId('next', beneath)).toBeDisabled();
 });
 
-it('a failed load stays on its step, and a step opened again drops the load under way', async () => {
+it('what a step offers is asked for again there, and a step opened again drops what loads for the next one', async () => {
   const { world } = await open();
   await press('report-item0');
-  world.rules.push({ path: `${CREATE}duration/`, status: 500, body: { message: 'Try later' }, times: 1 });
+  world.rules.push({ path: `${CREATE}duration/`, status: 500, times: 1 });
   await press('next');
-  await screen.findByText('Try later');
-  act(dismissPopup);
-  await press('next');
+  await press('try-again');
   await press('product-item1');
   world.rules.push({ path: '/api/v1/consultation-method/', returnDelay: 100, times: 1 });
   await press('next');

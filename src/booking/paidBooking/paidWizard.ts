@@ -4,7 +4,6 @@ import type {
   BookableProfile,
   BookableReport,
   BookingDuration,
-  BookingDurations,
   BookingSlot,
   Bookings,
   ConsultationMethod,
@@ -14,6 +13,7 @@ import { type PaymentMethod, validMethod } from '../../core/payments/paymentMeth
 import type { LiteCustomer } from '../../core/profiles/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
+import { isOffered } from '../wizard/plan';
 
 /** A report together with the person whom it is about. */
 export interface ReportChoice extends BookableReport {
@@ -27,19 +27,14 @@ export interface PaidWizard {
   chosen: Id[];
   /** All is done at 4 with time that the user owns, at 5 with time to buy. */
   step: 0 | 1 | 2 | 3 | 4 | 5;
-  durations?: BookingDurations;
   duration?: BookingDuration;
-  channels?: ConsultationMethod[];
   channel?: ConsultationMethod;
-  /** Missing once they are out of date: then nobody can book. */
-  slots?: BookingSlot[];
   slot?: BookingSlot;
   method?: string;
+  /** How often the free times have been asked for: those of before are out of date. */
+  asked: number;
   phase: 'choosing' | 'sending' | 'paying' | 'booked';
 }
-
-/** What a step lets the customer choose from. */
-export type Offers = Pick<PaidWizard, 'durations' | 'channels' | 'slots'>;
 
 export type PaidEvent =
   | { type: 'listsCame'; reports: ReportChoice[] }
@@ -48,9 +43,11 @@ export type PaidEvent =
   | { type: 'channelPressed'; channel: ConsultationMethod }
   | { type: 'slotPressed'; slot: BookingSlot }
   | { type: 'methodPressed'; method: string }
-  | { type: 'passed'; offers?: Offers }
+  | { type: 'next' }
   | { type: 'cardPressed'; step: number }
-  | { type: 'slotsCame'; slots: BookingSlot[] | undefined }
+  /** None: nobody knows which there are. */
+  | { type: 'slotsCame'; slots: BookingSlot[] }
+  | { type: 'slotsChanged' }
   | { type: 'bookPressed' }
   | { type: 'bookEnded'; outcome: BookingAnswer['is'] | 'paying' }
   | { type: 'paid' }
@@ -67,6 +64,7 @@ export function startPaid(params: BookingParams['ConsultationAppointmentBook'], 
     reports: reportsFrom(lists),
     chosen: id === undefined ? [] : [id],
     step: 0,
+    asked: 0,
     phase: 'choosing',
   };
 }
@@ -81,8 +79,8 @@ export const isBought = ({ duration }: PaidWizard): boolean => duration?.type ==
 export const isComplete = (wizard: PaidWizard): boolean => wizard.step === (isBought(wizard) ? 5 : 4);
 
 /** After a refusal the times are asked for anew first. */
-export const canBook = (wizard: PaidWizard): boolean =>
-  isComplete(wizard) && wizard.phase === 'choosing' && wizard.slots !== undefined;
+export const canBook = (wizard: PaidWizard, slots: BookingSlot[] | undefined): boolean =>
+  isComplete(wizard) && wizard.phase === 'choosing' && isOffered(wizard.slot, slots);
 
 export function canLeave(wizard: PaidWizard, listener?: LiteCustomer, methods: readonly PaymentMethod[] = []): boolean {
   switch (wizard.step) {
@@ -108,25 +106,18 @@ export function backOf({ phase }: PaidWizard): 'ask' | 'home' | 'nothing' {
 }
 
 /** What a step decides is chosen anew when the step before it has been passed again. */
-function passed(wizard: PaidWizard, offers: Offers | undefined): PaidWizard {
-  const next = { ...wizard, ...offers, step: (wizard.step + 1) as PaidWizard['step'] };
+function passed(wizard: PaidWizard): PaidWizard {
+  const next = { ...wizard, step: (wizard.step + 1) as PaidWizard['step'] };
   switch (wizard.step) {
     case Step.reports:
       return { ...next, duration: undefined };
     case Step.length:
       return { ...next, channel: undefined };
     case Step.channel:
-      return { ...next, slot: undefined };
+      return { ...next, slot: undefined, asked: wizard.asked + 1 };
     default:
       return next;
   }
-}
-
-/** Asked for anew: the rest of the choice stays. */
-function renewed(wizard: PaidWizard, slots: BookingSlot[] | undefined): PaidWizard {
-  if (!slots) return { ...wizard, slot: undefined, step: Step.channel };
-  const isOffered = slots.some(([start]) => start === wizard.slot?.[0]);
-  return { ...wizard, slots, ...(!isOffered && { slot: undefined, step: Step.slot }) };
 }
 
 export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
@@ -149,21 +140,25 @@ export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
       return isAt(Step.slot) ? { ...wizard, slot: event.slot } : wizard;
     case 'methodPressed':
       return isAt(Step.method) ? { ...wizard, method: event.method } : wizard;
-    case 'passed':
-      return isChoosing ? passed(wizard, event.offers) : wizard;
+    case 'next':
+      return isChoosing ? passed(wizard) : wizard;
     case 'cardPressed':
       return isChoosing && event.step < wizard.step ? { ...wizard, step: event.step as PaidWizard['step'] } : wizard;
     case 'slotsCame':
-      return renewed(wizard, event.slots);
+      // The rest of the choice stays
+      if (!isChoosing || !wizard.slot || isOffered(wizard.slot, event.slots)) return wizard;
+      return { ...wizard, slot: undefined, step: Math.min(wizard.step, Step.slot) as PaidWizard['step'] };
+    case 'slotsChanged':
+      return { ...wizard, asked: wizard.asked + 1 };
     case 'bookPressed':
-      return canBook(wizard) ? { ...wizard, phase: 'sending' } : wizard;
+      return isChoosing && isComplete(wizard) ? { ...wizard, phase: 'sending' } : wizard;
     case 'bookEnded':
       if (wizard.phase !== 'sending' || event.outcome === 'signedOut') return wizard;
       if (event.outcome === 'booked' || event.outcome === 'paying') return { ...wizard, phase: event.outcome };
-      return { ...wizard, phase: 'choosing', slots: undefined };
+      return { ...wizard, phase: 'choosing', asked: wizard.asked + 1 };
     case 'paid':
       return { ...wizard, phase: 'booked' };
     case 'paymentLeft':
-      return wizard.phase === 'paying' ? { ...wizard, phase: 'choosing', slots: undefined } : wizard;
+      return wizard.phase === 'paying' ? { ...wizard, phase: 'choosing', asked: wizard.asked + 1 } : wizard;
   }
 }

@@ -1,18 +1,19 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useReducer } from 'react';
+import { useContext, useEffect, useReducer } from 'react';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { buySession } from '../../core/booking/buySession';
 import { sessionBooked, timeUsed } from '../../core/booking/confirmed';
-import { createAppointment } from '../../core/booking/endpoints';
+import { createAppointment, getListDuration, getListSlotV2 } from '../../core/booking/endpoints';
 import { useSessions } from '../../core/booking/loads';
 import type { BoughtBookingRequest, CreatedBooking } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { alertError } from '../../core/navigation/openers';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentEnded, paymentMade, paymentsChanged } from '../../core/payments/confirmed';
 import { isTransfer, paymentMethods, validMethod } from '../../core/payments/paymentMethods';
+import { bodyOf } from '../../core/request/reply';
+import { useLoaded } from '../../core/request/useLoaded';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useAppSelector } from '../../core/store/hooks';
@@ -24,9 +25,10 @@ import { logEvent } from '../../foundation/logEvent';
 import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
-import { loadOffers, loadSlots } from './paidOffers';
-import { bookingBody, participants, summaryOf, wantedOf } from './paidRequests';
-import { isBought, type PaidEvent, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
+import { reportsQuery, summaryOf, takingPart, wantedOf } from '../wizard/plan';
+import { useChannels, useSlots } from '../wizard/useOffers';
+import { bookingBody, paidSlotQuery, planOf } from './paidRequests';
+import { canBook, isBought, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
 import ViewBookingSuccess, { backHome, openPayment } from './ViewBookingSuccess';
 
 const {
@@ -47,13 +49,13 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const [wizard, dispatch] = useReducer(paidReducer, undefined, () => startPaid(params, lists));
   const config = useAppSelector((state) => state.global.configData.global_config);
   const booking = useOneAtATime();
-  const steps = useOneAtATime();
   const personId = params?.report?.customer?.id;
+  const plan = planOf(wizard);
   // Whoever hears the results takes part
-  const takingPart = participants(wizard).map(({ customer }) => customer?.id);
-  const [listenerId] = takingPart.length === 1 ? takingPart : takingPart.filter((id) => id === personId);
+  const ids = takingPart(plan);
+  const [listenerId] = ids.length === 1 ? ids : ids.filter((id) => id === personId);
   const listening = useListener(
-    takingPart,
+    ids,
     (people) => people.find(({ id }) => listenerId !== undefined && id === listenerId),
     wizard.channel,
   );
@@ -65,32 +67,20 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     if (lists) dispatch({ type: 'listsCame', reports: reportsFrom(lists) });
   }, [lists]);
 
-  /** Loads for the steps. Whoever has opened another one meanwhile isn't told that it failed. */
-  const load = <T,>(content: () => Promise<T>, then: (content?: T) => void, isSilent = false) =>
-    steps.run(async (isWanted) => {
-      let found: T | undefined;
-      try {
-        found = await content();
-      } catch (error) {
-        if (error && !isSilent && isWanted()) alertError(error);
-      }
-      if (isWanted()) then(found);
-    });
-  /** Silent where something is told of the booking: a failure would take its place. */
-  const renewSlots = (isSilent = false) =>
-    load(
-      () => loadSlots(wizard, config),
-      (slots) => dispatch({ type: 'slotsCame', slots }),
-      isSilent,
-    );
+  const about = reportsQuery(plan);
+  const durations = useLoaded([about], async () => bodyOf(await getListDuration(about)), wizard.step >= Step.length);
+  const channels = useChannels(plan, wizard.step >= Step.channel);
+  const slots = useSlots(
+    [about, wizard.duration, wizard.channel?.id, wizard.asked],
+    () => getListSlotV2(paidSlotQuery(wizard, config, new Date())),
+    wizard.step >= Step.slot && wizard.phase !== 'booked',
+  );
+  useEffect(() => {
+    if (slots.content || slots.hasFailed) dispatch({ type: 'slotsCame', slots: slots.content ?? [] });
+  }, [slots.content, slots.hasFailed]);
 
   // Whoever comes back from the payment without having paid may try again
-  const comeBack = useEffectEvent(() => {
-    if (wizard.phase !== 'paying') return;
-    dispatch({ type: 'paymentLeft' });
-    renewSlots();
-  });
-  useEffect(() => screen?.addListener('focus', () => comeBack()), [screen]);
+  useEffect(() => screen?.addListener('focus', () => dispatch({ type: 'paymentLeft' })), [screen]);
 
   /** A message may have led elsewhere meanwhile: there nothing opens, and the lists tell. */
   const isInFront = () => screen?.isFocused() !== false;
@@ -99,8 +89,8 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
       <ViewBookingSuccess
         bookingDetail={bookingDetail}
         channel={wizard.channel}
-        familyMembers={participants(wizard)}
-        slotTime={wizard.slot ?? [0, 0]}
+        familyMembers={plan.people}
+        slotTime={plan.slot ?? [0, 0]}
         paymentMethod={option && { type: option.type, name: t(option.name) }}
         duration={wizard.duration}
         isPaid={isPaid}
@@ -125,7 +115,6 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     dispatch({ type: 'bookEnded', outcome });
     if (outcome === 'booked' || outcome === 'signedOut') return;
     log(FAILED, { err: message });
-    renewSlots(true);
     // Unpaid time stands in no list of bookings
     if (outcome === 'refused' || method) showAlert('', message);
     else tellUnclear(message);
@@ -133,11 +122,11 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
 
   const bookOwned = async () => {
     const body = bookingBody(wizard, undefined, listening.listener);
-    const { is, body: detail, session, message } = await bookSession(() => createAppointment(body), wantedOf(wizard));
+    const { is, body: detail, session, message } = await bookSession(() => createAppointment(body), wantedOf(plan));
     end(is, message);
     if (is !== 'booked') return;
     if (wizard.duration && !message) timeUsed(wizard.duration);
-    sessionBooked(session ?? summaryOf(wizard, detail?.id, listening.listener), true);
+    sessionBooked(session ?? summaryOf(plan, detail?.id, listening.listener), true);
     log(BOOKED);
     // An earlier attempt had come through: that is what is booked now
     if (message) showAlert('', message, backHome, false);
@@ -150,7 +139,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     if (isGone === undefined) return openPayment(paymentId);
     // Nobody is told after having signed out
     if (!isGone) return;
-    renewSlots(true);
+    dispatch({ type: 'slotsChanged' });
     showAlert('', t('booking.nothing_booked'));
   };
   /** The answer got lost, but the time is held: it is paid or given back before anything else is booked. */
@@ -203,7 +192,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
       callBackSuccess: (request) => {
         dispatch({ type: 'paid' });
         paymentEnded(request);
-        sessionBooked(summaryOf(wizard, held?.id, listening.listener), true);
+        sessionBooked(summaryOf(plan, held?.id, listening.listener), true);
         showSuccess(held, true);
         log(BOOKED);
       },
@@ -218,17 +207,12 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
 
   return {
     wizard,
-    /** A choice in the open step; while the next one loads it stands. */
-    choose: (event: PaidEvent) => {
-      if (!steps.isBusy) dispatch(event);
-    },
-    /** A step that is done is looked at again: what loads for a later one no longer counts. */
-    openCard: (step: number) => {
-      if (step < Step.slot) steps.giveUp();
-      else if (!wizard.slots) renewSlots();
-      dispatch({ type: 'cardPressed', step });
-    },
-    isLoading: steps.isBusy,
+    dispatch,
+    /** What the steps let the customer choose from. */
+    durations,
+    channels,
+    slots,
+    canBook: canBook(wizard, slots.content) && (!isBought(wizard) || method !== undefined),
     listening,
     methods,
     method,
@@ -238,10 +222,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     people,
     next: () => {
       if (wizard.step === 0 && listening.people.hasFailed) listening.people.reload();
-      load(
-        () => loadOffers(wizard, config),
-        (offers) => offers && dispatch({ type: 'passed', offers }),
-      );
+      dispatch({ type: 'next' });
     },
     book: () => booking.run(book),
   };
