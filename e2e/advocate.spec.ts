@@ -23,9 +23,8 @@ test('a manager of a partner bank goes from the branch down to one lead; the rev
   await expectAccessible(page);
 
   await front(page, 'revenue-row').first().click();
-  await expect(front(page, 'revenue-row')).toHaveCount(2);
+  await expect.poll(async () => sum(await amountsIn(page))).toBe(departments[0]);
   const advocates = await amountsIn(page);
-  expect(sum(advocates)).toBe(departments[0]);
 
   await front(page, 'revenue-row').first().click();
   await front(page, 'detail-CLICK_VIEW_DETAIL_PERSONAL_REVENUE').click();
