@@ -22,6 +22,7 @@ export default function HeldSession({ payment }: { payment: PaymentRequest }) {
   if (until === 0) return null;
   return (
     <Card
+      style={styles.card}
       onPress={() => NavigationHelper.navigate('TransactionDetail', { itemTransaction: payment })}
       testID={`held-item-${payment.id}`}
     >
@@ -38,4 +39,7 @@ export default function HeldSession({ payment }: { payment: PaymentRequest }) {
   );
 }
 
-const styles = StyleSheet.create({ next: { marginTop: scale(8) } });
+const styles = StyleSheet.create({
+  card: { marginTop: scale(16), marginBottom: 0 },
+  next: { marginTop: scale(8) },
+});
