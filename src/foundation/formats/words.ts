@@ -25,7 +25,11 @@ export const inOnePiece = (text: string): string => text.replaceAll(' ', '\u00a0
 
 /** The initial that stands for a person without a picture. Vietnamese names end with the given name. */
 export const getName = (fullName: string | null | undefined): string =>
-  (fullName ?? '').split(' ').at(-1)?.charAt(0).toUpperCase() ?? '';
+  String(fullName ?? '')
+    .split(' ')
+    .at(-1)
+    ?.charAt(0)
+    .toUpperCase() ?? '';
 
 /** Colours the percentages of a text that is drawn as rich text. */
 export const styleHtmlString = (text: string | null | undefined, color = '#000000'): string =>

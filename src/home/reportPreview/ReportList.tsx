@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Text from '../../components/elements/Text';
 import CardRow from '../../components/lists/CardRow';
 import type { PreviewReports } from '../../core/reports/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -15,14 +16,14 @@ interface Props {
 }
 
 /** A card a report or sample, under a sentence that counts them. */
-export default function ReportList({ listReports = [], countData = {} }: Props) {
+export default function ReportList({ listReports, countData = {} }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   return (
     <>
       <Text style={[Fonts.text18Semi, styles.sentence]}>{t(...countSentence(countData))}</Text>
       <CardRow
-        items={listReports}
+        items={arrayFormat(listReports)}
         cardWidth={CARD_WIDTH + percentOfWidth(4)}
         side={percentOfWidth(5.33)}
         renderItem={(report) => <ProfileItemComponent item={report} />}

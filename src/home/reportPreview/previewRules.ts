@@ -1,5 +1,6 @@
 import type { TestedPerson } from '../../core/profiles/records';
 import type { PreviewReports, TestReport } from '../../core/reports/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 import type { TextKey, TextValues } from '../../foundation/texts/keys';
 
 type Preview =
@@ -8,9 +9,9 @@ type Preview =
   | { kind: 'sample'; person: TestedPerson & Pick<TestReport, 'time_until_report_issuance'> };
 
 export function choosePreview(data: PreviewReports, isLoading: boolean): Preview {
-  const { reports = [], count = {} } = data;
+  const { count = {} } = data;
   const { available_reports: available = 0, on_track_samples: onTrack = 0 } = count;
-  const [first] = reports;
+  const [first] = arrayFormat(data.reports);
   // Nobody is told that there are no reports before the service has said so
   if (!data.reports && !data.count) return { kind: isLoading ? 'loading' : 'unknown' };
   if (available + onTrack === 0) return { kind: 'start' };

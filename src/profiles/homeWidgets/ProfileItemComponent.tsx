@@ -8,6 +8,7 @@ import { onPressViewReport } from '../../core/navigation/openers';
 import { isIssued, isUnderWay } from '../../core/reports/issue';
 import type { TestReport } from '../../core/reports/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -16,9 +17,9 @@ import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
 function pictureOf({ service, customer, ...report }: TestReport) {
-  if (!isUnderWay(report)) return service?.images?.find(({ type }) => type === 2)?.thumbnail;
-  const images = customer?.gene_test?.current_external_state?.images;
-  const step = images?.findLast(({ role, status }) => role === customer?.gender && status === 1);
+  if (!isUnderWay(report)) return arrayFormat(service?.images).find(({ type }) => type === 2)?.thumbnail;
+  const images = arrayFormat(customer?.gene_test?.current_external_state?.images);
+  const step = images.findLast(({ role, status }) => role === customer?.gender && status === 1);
   return step?.image ?? Images.TRACKING_THUMP_MALE_1;
 }
 

@@ -1,4 +1,5 @@
 import type { GeneTestState } from '../../core/profiles/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 
 type Steps = readonly GeneTestState[];
 
@@ -15,7 +16,9 @@ export const totalSteps = (most?: number): number => most || DEFAULT_TOTAL;
 
 /** The picture of a step, drawn for the person's gender. */
 export const stepPicture = ({ images, active }: GeneTestState, gender?: number): string | undefined =>
-  images?.findLast(({ role, status }) => role === gender && status !== 3 && (status === 1) === Boolean(active))?.image;
+  arrayFormat(images).findLast(
+    ({ role, status }) => role === gender && status !== 3 && (status === 1) === Boolean(active),
+  )?.image;
 
 function activeDot(shown: number, total: number): number {
   if (shown <= 2) return shown;
