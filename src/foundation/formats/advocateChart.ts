@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { currentLanguage, Language, t } from '../texts/i18n';
 import { Colors } from '../theme/Colors';
 import { dateFormat } from './dates';
+import { readNumber } from './missing';
 
 /** Statistics of one month, "YYYY-MM"; lists of them come oldest first. */
 export interface ChartMonth {
@@ -68,7 +69,7 @@ const SLICE_COLORS = [Colors.sunglow, Colors.mediumVioletRed, Colors.wildStrawbe
 export function makeDataBranches(branches: List<BranchRevenue>): BranchSlice[] {
   const list = branches ?? [];
   const revenueOf = (part: readonly BranchRevenue[]) =>
-    part.reduce((total, branch) => total + (branch.total_revenue ?? 0), 0);
+    part.reduce((total, branch) => total + (readNumber(branch.total_revenue) ?? 0), 0);
   const total = revenueOf(list);
   if (total <= 0) return [];
 

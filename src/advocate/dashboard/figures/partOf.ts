@@ -6,6 +6,6 @@ export function partOf<Content, Part>(
   partIn: (content: Content) => Part | undefined,
 ): LoadedRecord<Part> {
   if (page.content === undefined) return { ...page, content: undefined };
-  const content = partIn(page.content);
+  const content = partIn(page.content) || undefined;
   return { ...page, content, hasFailed: content === undefined };
 }
