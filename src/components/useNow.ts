@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
+import { eachDay } from '../foundation/eachDay';
 
 /**
  * The time when something last changed, when the user last came back to the page, or when the day began. What is written
@@ -16,17 +17,13 @@ export function useNow(changing: unknown): Date {
     look();
     const listener = AppState.addEventListener('change', look);
     const forgetPage = page?.addListener('focus', look);
+    const stop = eachDay(look);
     return () => {
+      stop();
       listener.remove();
       forgetPage?.();
     };
   }, [page, changing]);
-
-  useEffect(() => {
-    const tomorrow = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
-    const timer = setTimeout(() => setNow(new Date()), tomorrow.getTime() - Date.now());
-    return () => clearTimeout(timer);
-  }, [now]);
 
   return now;
 }

@@ -110,6 +110,25 @@ it('asks again for what is shown when somebody takes the client up after a while
   expect(result.current.content).toBe('8:00');
 });
 
+it('asks again for what is shown when another day begins', async () => {
+  jest.useFakeTimers({
+    now: new Date(2026, 11, 31, 23, 59),
+    doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'],
+  });
+  // The day is waited for from the client's start
+  jest.resetModules();
+  const requests = jest.fn(async () => 'today');
+  const fresh: typeof import('./loads') = require('./loads');
+  const { QueryObserver }: typeof import('@tanstack/react-query') = require('@tanstack/react-query');
+  const stop = new QueryObserver(fresh.loads, { queryKey: ['sessions'], queryFn: requests }).subscribe(() => undefined);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(requests).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(requests).toHaveBeenCalledTimes(2);
+  stop();
+  jest.useRealTimers();
+});
+
 describe('outside of screens', () => {
   const key = ['laterCarts', 'now'] as const;
 
