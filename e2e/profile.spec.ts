@@ -72,7 +72,8 @@ test('a new picture shows at once; one that is too large is refused', async ({ p
     await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
     await page.getByText('Yes', { exact: true }).click();
   };
-  const picture = page.getByTestId('avatar').locator('img');
+  // Not the drawing that stands there for whoever has none
+  const picture = page.getByTestId('avatar').locator('img:not([src*="/assets/"])');
   const photo = await page.screenshot();
 
   await choose(Buffer.concat([photo, Buffer.alloc(5_000_000)]));

@@ -20,8 +20,8 @@ export default function AvatarBand() {
 
   return (
     <View style={styles.band}>
-      <View style={styles.square} testID="avatar">
-        {isUploading ? <FadingCircle /> : Boolean(avatar) && <Picture source={avatar} style={styles.picture} />}
+      <View style={[styles.square, isUploading && styles.waiting]} testID="avatar">
+        {isUploading ? <FadingCircle /> : <Picture source={avatar || Images.IC_USER} style={styles.picture} />}
       </View>
       <Touchable
         style={styles.change}
@@ -42,13 +42,8 @@ const WORDS = readable(Colors.white, Colors.gray66);
 
 const styles = StyleSheet.create({
   band: { alignItems: 'center', height: SIDE, backgroundColor: Colors.gray66 },
-  square: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: SIDE,
-    height: SIDE,
-    backgroundColor: Colors.gray20,
-  },
+  square: { alignItems: 'center', justifyContent: 'center', width: SIDE, height: SIDE },
+  waiting: { backgroundColor: Colors.gray20 },
   picture: { width: SIDE, height: SIDE },
   change: {
     position: 'absolute',

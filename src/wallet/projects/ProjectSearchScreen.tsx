@@ -41,7 +41,6 @@ export default function ProjectSearchScreen() {
             autoFocus
             value={text}
             onChange={setText}
-            placeholder=""
             hasClear={false}
             style={styles.field}
             testID="input-search-project"

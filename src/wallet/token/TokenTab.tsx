@@ -32,7 +32,7 @@ export default function TokenTab({ wallet, transactions, refreshing, onRefresh, 
     <PagedList
       list={{ ...transactions, isRefreshing: refreshing, refresh: onRefresh }}
       keyOf={({ id }) => id}
-      renderRow={(item) => <TransactionItem item={item} profileSelect={wallet} />}
+      renderRow={(item, _, isLast) => <TransactionItem item={item} profileSelect={wallet} isLast={isLast} />}
       header={<Head wallet={wallet} />}
       loading={<TransactionHolder />}
       empty={<NoTransactions explain={explain} />}
