@@ -11,6 +11,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentEnded, paymentMade, paymentsChanged } from '../../core/payments/confirmed';
+import { payBy } from '../../core/payments/payBy';
 import { isTransfer, paymentMethods, validMethod } from '../../core/payments/paymentMethods';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
@@ -202,7 +203,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const book = () => {
     log(SENT);
     dispatch({ type: 'bookPressed' });
-    return method ? buy(method) : bookOwned();
+    return method ? payBy(method, () => buy(method)) : bookOwned();
   };
 
   return {

@@ -36,6 +36,8 @@ export default function BackButton({ icon, color, eventParams, onPress }: Props)
       testID="button-back"
     >
       <Image
+        // Safari keeps the colour in which it has drawn a picture first
+        key={color}
         source={icon ?? Images.IC_ARROW_LEFT_NAV}
         resizeMode="contain"
         tintColor={color || Colors.black}

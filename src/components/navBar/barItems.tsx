@@ -36,7 +36,8 @@ interface Props<Item> {
 }
 
 const ItemIcon = ({ icon, color }: { icon: ImageSourcePropType; color: string }) => (
-  <Image source={icon} resizeMode="contain" tintColor={color} style={styles.icon} />
+  // As that of the arrow
+  <Image key={color} source={icon} resizeMode="contain" tintColor={color} style={styles.icon} />
 );
 
 export function LeftItem({ item, color = Colors.textBlack }: Props<LeftItemRecord>) {

@@ -1,4 +1,4 @@
-import type { ConnectWalletApps, MomoRequest, WalletAppListeners } from './types';
+import type { ConnectWalletApps, MomoRequest, WalletAppListeners, WithWalletApp } from './types';
 
 /** What tests look at, and through which they answer as the applications do. */
 export const walletPhone = {
@@ -19,6 +19,8 @@ const tell = (to: (one: WalletAppListeners) => void) => [...listening].forEach(t
 function reach(): void {
   if (walletPhone.isMissing) throw new Error('This phone has no wallet applications');
 }
+
+export const withWalletApp: WithWalletApp = (pay) => pay();
 
 export const connectWalletApps: ConnectWalletApps = (listeners) => {
   listening.add(listeners);

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { openExternal } from '../openExternal';
 import { momoPage, zaloPage } from './testPage';
-import type { ConnectWalletApps, MomoRequest, WalletAppListeners } from './types';
+import type { ConnectWalletApps, MomoRequest, WalletAppListeners, WithWalletApp } from './types';
 
 /**
  * The makers' kits are no packages: who builds for the stores wraps them in a native module of this name and shape.
@@ -19,6 +19,8 @@ interface WalletAppsModule {
 async function openPage(address: string | undefined): Promise<void> {
   if (!(await openExternal(address))) throw new Error('This build has no wallet applications');
 }
+
+export const withWalletApp: WithWalletApp = (pay) => pay();
 
 export const connectWalletApps: ConnectWalletApps = (listeners, testPage) => {
   const apps = requireOptionalNativeModule<WalletAppsModule>('TessaronWalletApps');

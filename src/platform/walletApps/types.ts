@@ -40,6 +40,12 @@ export interface WalletApps {
 }
 
 /**
+ * Runs what leads to a wallet application. Called with the press itself: browsers open a window for the test page only
+ * then, and it is closed again if the payment comes to nothing.
+ */
+export type WithWalletApp = <Result>(pay: () => Promise<Result>, testPage?: string) => Promise<Result>;
+
+/**
  * Connects a screen with the two wallet applications. `testPage` is an address that plays their part where they are
  * missing: in browsers and on a developer's phone. Without it, payments fail there.
  */
