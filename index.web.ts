@@ -4,7 +4,7 @@
  */
 const PHONE = { width: 390, height: 844, leastHeight: 640 };
 
-const looks = `
+const frameLooks = `
   body { margin: 0; height: 100vh; overflow: auto; display: flex; align-items: safe center; justify-content: safe center; background: #eef2f7 }
   iframe { border: 0; flex: none; height: clamp(${PHONE.leastHeight}px, 100vh, ${PHONE.height}px); background: #fff }
   @media (min-width: ${PHONE.width + 1}px) { iframe { border-radius: 28px; box-shadow: 0 12px 48px rgba(25, 58, 118, .18) } }`;
@@ -17,9 +17,7 @@ function showInPhoneFrame(): void {
   // As wide as when the client measures it: what is enlarged later can be scrolled to
   frame.style.width = `${Math.min(PHONE.width, window.innerWidth)}px`;
   frame.addEventListener('load', () => followTitle(frame));
-  const style = document.createElement('style');
-  style.textContent = looks;
-  document.head.append(style);
+  addLooks(frameLooks);
   document.body.replaceChildren(frame);
 }
 
@@ -53,16 +51,20 @@ function leaveWordsUnmarked(): void {
 }
 
 /**
- * Who reads in colours of their own, white on black as a rule, sees signs and what is chosen in these, too. Signs that
- * keep their colour stand out by an edge.
+ * Scroll bars would take room from pages whose sizes follow the window. And who reads in colours of their own, white on
+ * black as a rule, sees signs and what is chosen in these, too; signs that keep their colour stand out by an edge.
  */
-function followForcedColours(): void {
-  const style = document.createElement('style');
-  style.textContent = `@media (forced-colors: active) {
+const clientLooks = `
+  * { scrollbar-width: none }
+  @media (forced-colors: active) {
     feFlood { flood-color: CanvasText }
     button [style*="background-image"], button svg { filter: drop-shadow(0 0 .5px CanvasText) }
     [aria-checked=true], [aria-selected=true] { border-color: Highlight !important }
   }`;
+
+function addLooks(rules: string): void {
+  const style = document.createElement('style');
+  style.textContent = rules;
   document.head.append(style);
 }
 
@@ -81,5 +83,5 @@ else {
   require('./index.ts');
   nameLanguage();
   leaveWordsUnmarked();
-  followForcedColours();
+  addLooks(clientLooks);
 }
