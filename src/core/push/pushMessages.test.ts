@@ -1,6 +1,7 @@
 import { settle, watchClient } from '../../../testing/watchClient';
 import { registerPopupHost, showConfirm } from '../../foundation/popup';
 import { listenToBack } from '../../platform/back/listeners';
+import { setInFront } from '../../platform/foreground/index.node';
 import { setConnected } from '../../platform/network/index.node';
 import { phone } from '../../platform/push/index.node';
 import { actionUpdateConfigData } from '../content/globalSlice';
@@ -113,6 +114,24 @@ it('listens once, however many screens register and tokens follow, and until the
   unRegisterToken();
   unRegisterToken();
   expect(phone.listeners.size).toBe(0);
+});
+
+it('listens as soon as somebody comes back who has allowed it in the settings, and was refused before', async () => {
+  const client = await open();
+  phone.isAllowed = false;
+  const tokens = await client.register();
+  const comeBack = async () => {
+    setInFront(false);
+    setInFront(true);
+    await settle(5);
+  };
+  await comeBack();
+  expect(tokens).toEqual([]);
+  phone.isAllowed = true;
+  await comeBack();
+  await comeBack();
+  expect(tokens).toEqual(['token-1']);
+  unRegisterToken();
 });
 
 it('asks for no token after a refusal; without one it listens all the same, since that may come late', async () => {

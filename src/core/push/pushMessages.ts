@@ -1,4 +1,5 @@
 import { t } from '../../foundation/texts/i18n';
+import { foreground } from '../../platform/foreground';
 import type { PushMessage, PushTransport } from '../../platform/push/types';
 import { actionUpdateNotifications } from '../account/userProfileSlice';
 import { clearWay } from '../navigation/clearWay';
@@ -62,9 +63,22 @@ async function start(push: PushTransport, isWanted: () => boolean, callback?: To
   if (isWanted()) callback?.(token || null);
 }
 
+/** The phone's settings may allow later what was refused. */
+async function ask(push: PushTransport, isWanted: () => boolean, callback?: TokenCallback): Promise<void> {
+  if (await push.requestPermission()) {
+    start(push, isWanted, callback).catch(ignore);
+    return;
+  }
+  const stop = foreground.subscribe((isInFront) => {
+    if (!isInFront) return;
+    stop();
+    if (isWanted()) ask(push, isWanted, callback).catch(ignore);
+  });
+}
+
 /**
  * Asks for permission, listens, then asks for the device's token. The callback gets the token, null when there is none,
- * and each new one. A refusal ends it silently.
+ * and each new one. After a refusal nothing happens until the user allows it.
  */
 export async function registerToken(callback?: TokenCallback): Promise<void> {
   registrations += 1;
@@ -73,8 +87,7 @@ export async function registerToken(callback?: TokenCallback): Promise<void> {
   initAnalytics();
   try {
     const push = await pushTransport();
-    if (!push || !(await push.requestPermission())) return;
-    start(push, () => registrations > 0 && call === newestCall, callback).catch(ignore);
+    if (push) await ask(push, () => registrations > 0 && call === newestCall, callback);
   } catch {
     // As good as a refusal
   }
