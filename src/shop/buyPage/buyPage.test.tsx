@@ -148,7 +148,7 @@ test('the price of the tile stands until the service tells another one', async (
 test('what is shown stays when it cannot be loaded anew', async () => {
   const { service, sent } = await open('classic', { idItem: 201 });
   const buy = await screen.findByTestId('button-buy');
-  service.world.rules.push({ path: '/api/v2/test-category/201/', status: 500, times: 1 });
+  service.world.rules.push({ path: '/api/v2/test-category/201/', status: 500 });
   fireEvent.press(buy);
   await waitFor(() => expect(sent('/test-category/201/').at(-1)?.status).toBe(500));
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
