@@ -43,7 +43,7 @@ afterEach(async () => {
   await Promise.all(unwritten.splice(0).map((flush) => flush()));
 });
 
-/** A client without screens on a new phone: real store, workers and requests, and the service in process. */
+/** A client without screens on a new phone: real store, loads and requests, and the service in process. */
 export function startClient() {
   stored.clear();
   return start(createService());

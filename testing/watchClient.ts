@@ -22,7 +22,7 @@ export async function watchClient() {
   return { ...client, opened, told };
 }
 
-/** Lets requests and workers under way come to an end. */
+/** Lets what is under way come to an end. */
 export const settle = (milliseconds = 20): Promise<void> =>
   new Promise((resolve) => {
     setTimeout(resolve, milliseconds);

@@ -1,4 +1,4 @@
-// Prints as JSON what store and workers cost under load, in a browser with a slowed processor.
+// Prints as JSON what store and loads cost under load, in a browser with a slowed processor.
 import { chromium, type Page } from '@playwright/test';
 import { ONE_TIME_CODE } from '../../service/samples/accounts/sampleAccount';
 import { serve } from '../../service/serve';

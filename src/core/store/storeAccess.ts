@@ -2,8 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import type { RootState } from './rootReducer';
 
 /**
- * The store for code outside React. The request clients read it, the store's workers call the request
- * clients: this module, which imports nothing at run time, keeps that from being a circle.
+ * The store for code outside React. The request clients read it, and what follows from their answers goes into it again:
+ * this module, which imports nothing at run time, keeps that from being a circle.
  */
 interface StoreAccess {
   getState: () => RootState;
