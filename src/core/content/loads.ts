@@ -1,9 +1,9 @@
 import { USER_PEMISSION, userType } from '../../foundation/constants/permissions';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import type { NotificationRecord, Suggestion } from '../account/records';
 import { fetchList, fetchLoad } from '../request/loads';
-import { responseSuccess } from '../request/reply';
+import { rowsIn } from '../request/paging';
+import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
 import { canAccessFeature } from '../session/access';
@@ -38,10 +38,7 @@ export function useArticles() {
 }
 
 const surveysKey = ['surveys'] as const;
-async function loadSurveys(): Promise<Survey[] | undefined> {
-  const reply = await getSurveyQuestions();
-  return responseSuccess(reply) ? arrayFormat(reply?.data?.results) : undefined;
-}
+const loadSurveys = async (): Promise<Survey[] | undefined> => rowsIn(bodyOf(await getSurveyQuestions()));
 
 /** The surveys that the service has for this user. */
 export const useSurveys = (isWanted = true) => useLoaded(surveysKey, loadSurveys, isWanted, true);

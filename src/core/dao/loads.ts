@@ -1,5 +1,5 @@
 import type { Id } from '../../foundation/id';
-import { listIn, rowsOf } from '../request/paging';
+import { rowsIn } from '../request/paging';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { usePagedList } from '../request/usePagedList';
@@ -16,10 +16,9 @@ import type { DaoProject, MoneyAccountTransaction } from './records';
 
 /** The accounts in DORU of one tested person, named by the code of the genetic profile. */
 export const useMoneyAccounts = (holder: string) =>
-  useLoaded(holder === '' ? undefined : (['money', holder] as const), async ([, gene_id]) => {
-    const page = listIn(bodyOf(await getMoneyAccounts({ gene_id })));
-    return page && rowsOf(page);
-  });
+  useLoaded(holder === '' ? undefined : (['money', holder] as const), async ([, gene_id]) =>
+    rowsIn(bodyOf(await getMoneyAccounts({ gene_id }))),
+  );
 
 /** What has come to an account and gone from it. */
 export const useMoneyMoves = (account: string | undefined) =>

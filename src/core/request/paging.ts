@@ -27,6 +27,9 @@ export const rowsOf = <T>(list: ListReply<T>): T[] => {
 export const listIn = <T>(list: ListReply<T>): NonNullable<ListReply<T>> | undefined =>
   Array.isArray(list) || list?.results || list?.data ? list : undefined;
 
+/** The rows of an answer; nothing where it has none that could be told from an empty list. */
+export const rowsIn = <T>(list: ListReply<T>): T[] | undefined => listIn(list) && rowsOf(list);
+
 /** The address of the next page; nothing on the last one, or where markup stands in its place. */
 export function nextOf<T>(list: ListReply<T>): string | undefined {
   const next = !Array.isArray(list) && (list?.links?.next || list?.next || list?.meta?.pagination?.links?.next);

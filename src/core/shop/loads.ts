@@ -4,7 +4,7 @@ import type { Id } from '../../foundation/id';
 import { getVoucherAvailable } from '../payments/endpoints';
 import type { Voucher } from '../payments/records';
 import { fetchLoad } from '../request/loads';
-import { allRows } from '../request/paging';
+import { allRows, rowsIn } from '../request/paging';
 import { bodyOf, isJudged } from '../request/reply';
 import type { Answer } from '../request/types';
 import { useLoaded } from '../request/useLoaded';
@@ -32,10 +32,7 @@ export const usePersonShop = (person: Id | undefined) =>
 export function useShopCategories() {
   return useLoaded(
     ['shop', 'categories'],
-    async () => {
-      const reply = bodyOf(await currentShop.getListShopCategory());
-      return reply && arrayFormat(reply.results);
-    },
+    async () => rowsIn(bodyOf(await currentShop.getListShopCategory())),
     true,
     true,
   );
@@ -43,8 +40,8 @@ export function useShopCategories() {
 
 const bannersKey = ['shop', 'banners'] as const;
 async function loadBanners(): Promise<Banner[] | undefined> {
-  const banners = bodyOf(await classicShop.getListBanner());
-  return banners && arrayFormat(banners).sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0));
+  const banners = rowsIn(bodyOf(await classicShop.getListBanner()));
+  return banners?.sort((one, other) => (one.order_number ?? 0) - (other.order_number ?? 0));
 }
 
 /** What the service advertises at the moment, in its own order. */
@@ -53,8 +50,8 @@ export const fetchBanners = (begin: number) => fetchLoad(bannersKey, loadBanners
 
 const discountsKey = ['shop', 'discounts'] as const;
 async function loadDiscounts(): Promise<ShopService[] | undefined> {
-  const shop = bodyOf(await classicShop.getShopCategory());
-  return shop && getListShop(arrayFormat(shop.results));
+  const categories = rowsIn(bodyOf(await classicShop.getShopCategory()));
+  return categories && getListShop(categories);
 }
 
 /** The tests that cost this user less at the moment. */
