@@ -1,4 +1,6 @@
 import { startClient } from '../../../testing/startClient';
+import { until } from '../../../testing/until';
+import { setInFront } from '../../platform/foreground/index.node';
 import { isCartKnown } from '../cart/loads';
 import { vouchersGiven } from '../payments/confirmed';
 import { countIn, reloadCounts } from './counts';
@@ -31,4 +33,16 @@ it('the cart is looked at before anybody adds to it, once its number tells of an
   await reloadCounts();
   expect(await isCartKnown()).toBe(true);
   expect([asked('/api/v1/cart/'), count('cart_items')]).toEqual([2, 0]);
+});
+
+it('badges tell what has arrived while the client lay in the background', async () => {
+  const { account, store } = await open('rich');
+  const pending = () => countIn('pending_notifications')(store.getState());
+  const before = pending();
+  for (const notification of account.notifications) notification.is_pending = false;
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  setInFront(true);
+  await until(() => pending() !== before);
+  now.mockRestore();
+  expect(pending()).toBe(0);
 });
