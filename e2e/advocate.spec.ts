@@ -91,7 +91,8 @@ test('an advocate of a partner bank sees what each month brought, and changes br
   await enterMode(page, address, 'bank');
   await expect(page.getByText('Service tracking')).toBeAttached();
   await front(page, 'detail-CLICK_VIEW_DETAIL_PERSONAL_EARNING').click();
-  await front(page, 'earning-detail').first().click();
+  // The month before: this one may just have begun
+  await front(page, 'earning-detail').last().click();
   await expect(page.getByText('Payment amount').first()).toBeVisible();
   await goBack(page);
   await goBack(page);

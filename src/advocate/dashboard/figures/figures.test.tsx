@@ -27,9 +27,10 @@ it.each([
   openScreen(client, 'AdvocateDashBoardScreen', Figures);
   await screen.findByText('Service tracking');
   expect(await screen.findAllByTestId('try-again')).toHaveLength(failures);
+  // Counts: of a year or month that has just begun the revenue is 0 đ
   expect(
     screen
-      .queryAllByText(/^0 /)
+      .queryAllByText(/^0 [A-Z]/)
       .map(({ props }) => props.children)
       .sort(),
   ).toEqual(zeros);
