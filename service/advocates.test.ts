@@ -11,22 +11,9 @@ import type {
 } from '../src/core/advocate/records';
 import { numberLeaderOfTypes, numberOrderOfTypes } from '../src/core/advocate/tallies';
 import type { PendingOrder } from '../src/core/cart/records';
+import { askAs } from '../testing/askAs';
 import { createService } from './createService';
 import { onlyFor } from './samples/products';
-
-type Service = ReturnType<typeof createService>;
-
-function startAs(name: string, service: Service = createService()) {
-  const account = service.world.find(name);
-  if (!account) throw new Error(`No sample account ${name}`);
-  const { sessionToken } = service.world.signIn(account);
-  const headers = { Authorization: `Bearer ${sessionToken}` };
-  return async <Body>(path: string, data?: object, method = data ? 'POST' : 'GET'): Promise<Body> => {
-    const body = data && JSON.stringify(data);
-    const reply = await service.handle(new Request(`http://service.test${path}`, { method, headers, body }));
-    return reply.json();
-  };
-}
 
 const sum = (amounts: (number | undefined)[]) => amounts.reduce<number>((total, amount = 0) => total + amount, 0);
 const ADMIN = '/api/v3/advocate-admin';
@@ -37,7 +24,7 @@ it.each([
   ['mgr', 34],
   ['boss', 3205],
 ])('tells %s the same of advocate %i on every page', async (name, id) => {
-  const ask = startAs(name);
+  const { ask } = askAs(name);
   const of = <Body>(page: string) => ask<Body>(`${ADMIN}/${id}/personal-${page}/`);
   const chart = await of<BranchChart>('chart');
   const months = (await of<{ results: EarningMonth[] }>('earnings-detail')).results;
@@ -73,7 +60,7 @@ it.each([
   ['mgr', 71],
   ['sup', 71],
 ])('sums what %s sees of branch %i from those who work there', async (name, id) => {
-  const ask = startAs(name);
+  const { ask } = askAs(name);
   const of = <Body>(page: string) => ask<Body>(`${ADMIN}/branches/${id}/${page}/`);
   const { total_revenue } = await of<BranchChart>('data-chart');
   const { children = [] } = await of<Branch>('hierarchy');
@@ -91,7 +78,8 @@ it.each([
 
 it('shows an advocate and the customer one list of orders', async () => {
   const service = createService();
-  const [advocate, customer] = [startAs('adv', service), startAs('lead', service)];
+  const { ask: advocate } = askAs('adv', service);
+  const { ask: customer } = askAs('lead', service);
   const waiting = async () => (await customer<{ results: PendingOrder[] }>('/api/v3/lead/pending-orders/')).results;
   const stateOf = async (id: unknown) => (await advocate<AdvocateOrder>(`${ADMIN}/31/personal-orders/${id}/`)).state;
   const order = { lead_id: 3103, items: [{ test_category_id: 213, shopping_profile_id: 3103, is_unlock: false }] };
@@ -112,13 +100,22 @@ it('shows an advocate and the customer one list of orders', async () => {
   expect([await stateOf(first?.id), (await revenue()) - before]).toEqual([2, payment?.amount]);
 });
 
+it('lets the transfer for an order arrive', async () => {
+  const { ask } = askAs('adv');
+  const state = async () => (await ask<AdvocateOrder>(`${ADMIN}/31/personal-orders/31031/`)).state;
+  expect(await state()).toBe(5);
+  await ask('/__arrive', { account: 'adv', payment: 31031 });
+  expect(await state()).toBe(2);
+  expect(await ask(`/api/v1/affiliate-lead/3103/`)).toMatchObject({ status_of_stage: 4 });
+});
+
 it('keeps a new lead apart from all others, and one that was handed on away from its former advocate', async () => {
   const service = createService();
-  const ask = startAs('bank', service);
+  const { ask } = askAs('bank', service);
   const lead = await ask<Lead>('/api/v1/affiliate-lead/', { customer_name: 'Hà', customer_phone: '+84901999888' });
   expect(await ask(`/api/v1/affiliate-lead/${lead.id}/`)).toMatchObject({ contact_name: 'Hà', orders: [] });
 
-  const boss = startAs('boss', service);
+  const { ask: boss } = askAs('boss', service);
   const idsOf = async (id: number) => (await boss<Lead[]>(`${ADMIN}/${id}/personal-leads/`)).map((each) => each.id);
   const [moved] = await idsOf(3201);
   await boss(`${ADMIN}/32/assign-leads/`, { lead_ids: [moved], advocate_id: 3202 });

@@ -2,8 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { streamSSE } from 'hono/streaming';
 import { bodyOf, clientLanguage, notFound, routes, worldOf } from './http';
 import { linksPage } from './linksPage';
-import { type Arrival, sampleGoesOn } from './state/arrivals';
-import { markPaid } from './state/payments';
+import { type Arrival, awaitedTransfers, sampleGoesOn } from './state/arrivals';
 import { inLanguage } from './words';
 import type { PushMessage, Rule } from './world';
 
@@ -40,10 +39,10 @@ export const control = routes()
   .post('/__arrive', async (c) => {
     const { account: name = '', payment, sample, hasFailed } = await bodyOf<Arrival>(c);
     const account = worldOf(c).find(name);
-    const paid = account?.payments.find(({ id }) => id === payment);
+    const transfer = account && awaitedTransfers(worldOf(c), account).find(({ id }) => id === payment);
     const person = account?.people.find(({ id }) => id === sample);
-    if (!account || !(paid || person)) throw notFound();
-    if (paid) markPaid(paid);
+    if (!account || !(transfer || person)) throw notFound();
+    transfer?.arrive();
     if (person && hasFailed) person.hasFailed = true;
     else if (person) {
       for (const { title, content, detail } of sampleGoesOn(account, person)) {

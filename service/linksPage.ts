@@ -2,11 +2,10 @@ import { html } from 'hono/html';
 import type { GeneTest } from '../src/core/profiles/records';
 import { queryText } from '../src/core/request/send';
 import { DeepLinkAction, notiActionType } from '../src/foundation/constants/actions';
-import { PaymentStatus } from '../src/foundation/constants/commerce';
 import { type Call, notFound, tell, worldOf } from './http';
 import { inWords } from './money';
 import { eachNotification } from './samples/notifications';
-import type { Arrival } from './state/arrivals';
+import { type Arrival, awaitedTransfers } from './state/arrivals';
 import { eachLink } from './state/links';
 import { canFail, isReported, isThrough, type Person, sampleRecord } from './state/people';
 
@@ -69,14 +68,12 @@ export function linksPage(c: Call) {
 
   const arrive = (label: string, arrival: Omit<Arrival, 'account'>) =>
     html`<button class="arrive" value="${JSON.stringify({ account: name, ...arrival })}">${label}</button>`;
-  const transfers = account.payments
-    .filter(({ status }) => status === PaymentStatus.NEW)
-    .map(
-      ({ id, message, amount }) => html`<tr>
-        <td>Payment “${message}”, ${inWords(amount)}</td>
-        <td>${arrive('The money arrives', { payment: id })}</td>
-      </tr>`,
-    );
+  const transfers = awaitedTransfers(world, account).map(
+    ({ id, message, amount }) => html`<tr>
+      <td>Payment “${message}”, ${inWords(Number(amount))}</td>
+      <td>${arrive('The money arrives', { payment: Number(id) })}</td>
+    </tr>`,
+  );
   const stateOf = (person: Person) => {
     const { current_external_state, current_proceeding_state } = tell<GeneTest>(c, sampleRecord(person));
     if (isThrough(person)) return 'further reports are being made';

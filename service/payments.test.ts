@@ -1,28 +1,12 @@
 import type { Cart } from '../src/core/cart/records';
-import { createService } from './createService';
-
-type Service = ReturnType<typeof createService>;
-
-function startAs(name: string, service: Service = createService()) {
-  const account = service.world.find(name);
-  if (!account) throw new Error(`No sample account ${name}`);
-  const { sessionToken } = service.world.signIn(account);
-  const headers = { Authorization: `Bearer ${sessionToken}` };
-  const ask = async (path: string, data?: object, method = data ? 'POST' : 'GET') => {
-    const body = data && JSON.stringify(data);
-    const reply = await service.handle(new Request(`http://service.test${path}`, { method, headers, body }));
-    const text = await reply.text();
-    return text.startsWith('{') || text.startsWith('[') ? JSON.parse(text) : text;
-  };
-  return { account, ask };
-}
+import { askAs } from '../testing/askAs';
 
 const amountsOf = ({ shopping_profiles = [] }: Cart) =>
   shopping_profiles.flatMap(({ items = [] }) => items.map(({ amount }) => amount));
 const pay = '/api/v1/payment-request/pay-cart/';
 
 it('turns a cart into one payment, and gives all back when the customer leaves the gateway', async () => {
-  const { account, ask } = startAs('buyer');
+  const { account, ask } = askAs('buyer');
   expect(amountsOf(await ask('/api/v6/cart/'))).toEqual([100_000, 1_000_000]);
 
   const order = { cart: 501, payment_type: 'VNPAY', amount_flight_from_wallet: 90_000, message: '0900000131 ABC' };
@@ -40,7 +24,7 @@ it('turns a cart into one payment, and gives all back when the customer leaves t
 });
 
 it('keeps a paid order paid, and knows a free one', async () => {
-  const { account, ask } = startAs('buyer');
+  const { account, ask } = askAs('buyer');
   account.balance = 2_000_000;
   const { payment_data } = await ask(pay, { cart: 501, payment_type: 'BANK', amount_flight_from_wallet: 990_000 });
   expect(account.payments[0]).toMatchObject({ uuid: payment_data.uuid, status: 2, amount: 0 });
@@ -50,7 +34,7 @@ it('keeps a paid order paid, and knows a free one', async () => {
 });
 
 it('recounts a line after its vouchers and the purchase option', async () => {
-  const { ask } = startAs('buyer');
+  const { ask } = askAs('buyer');
   const amount = async () => amountsOf(await ask('/api/v6/cart/'))[1];
   const cart: Cart = await ask('/api/v6/cart/');
   const line = cart.shopping_profiles?.[1]?.items?.[0];
@@ -65,7 +49,7 @@ it('recounts a line after its vouchers and the purchase option', async () => {
 });
 
 it('gives what was bought once it is paid: further reports of a sample, and time to talk', async () => {
-  const { account, ask } = startAs('buyer');
+  const { account, ask } = askAs('buyer');
   const [an] = account.people;
   const unlock = { test_category_ids: [204], is_unlock: true, unlock_customer_id: an?.id };
   await ask('/api/v6/cart/add-item/', unlock);
@@ -83,7 +67,7 @@ it('gives what was bought once it is paid: further reports of a sample, and time
 });
 
 it('takes the best voucher off the price that it shows, and off the cart, once', async () => {
-  const { ask } = startAs('lead');
+  const { ask } = askAs('lead');
   const priceOf = async (id: number) => (await ask(`/api/v2/test-category/${id}/`)).best_purchase_price.price;
   expect(await priceOf(202)).toBe(3_400_000);
   const cart: Cart = await ask('/api/v3/cart/add-item/', { test_category_ids: [202] });
@@ -92,17 +76,17 @@ it('takes the best voucher off the price that it shows, and off the cart, once',
 });
 
 it('holds back the dearest test alone while an order of it waits', async () => {
-  const { account, ask } = startAs('full');
+  const { account, ask } = askAs('full');
   const add = (id: number) => ask('/api/v6/cart/add-item/', { test_category_ids: [id] });
   expect((await add(241)).id).toBe(account.carts.own.id);
-  const { ask: other } = startAs('many');
+  const { ask: other } = askAs('many');
   expect((await other('/api/v6/cart/add-item/', { test_category_ids: [241] })).errors_detail.detail.code).toEqual([
     '8001',
   ]);
 });
 
 it('refuses what a package tells already, and what waits for payment', async () => {
-  const { account, ask } = startAs('buyer');
+  const { account, ask } = askAs('buyer');
   const shopping_profile_id = account.shoppers[1]?.id;
   const add = (...test_category_ids: number[]) =>
     ask('/api/v6/cart/add-item/', { test_category_ids, shopping_profile_id });

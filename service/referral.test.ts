@@ -1,21 +1,10 @@
 import type { MyReferralCode, ReferralHistory } from '../src/core/payments/records';
+import { askAs } from '../testing/askAs';
 import { createService } from './createService';
 import { markPaid } from './state/payments';
 
-type Service = ReturnType<typeof createService>;
-
-function startAs(name: string, service: Service) {
-  const account = service.world.find(name);
-  if (!account) throw new Error(`No sample account ${name}`);
-  const { accessToken } = service.world.signIn(account);
-  const headers = { Authorization: `Token ${accessToken}` };
-  const ask = async <Body>(path: string, data?: object): Promise<Body> => {
-    const body = data && JSON.stringify(data);
-    const reply = await service.handle(
-      new Request(`http://service.test${path}`, { method: data ? 'POST' : 'GET', headers, body }),
-    );
-    return reply.json();
-  };
+function startAs(name: string, service: ReturnType<typeof createService>) {
+  const { account, ask } = askAs(name, service);
   const history = async () =>
     (await ask<{ result: ReferralHistory }>(`/api/v1/referral-code/${account.profile.id}/histories/`)).result;
   return { account, ask, history };

@@ -1,7 +1,12 @@
+import { ADVOCATE_ORDER_STATE, PaymentStatus } from '../../src/foundation/constants/commerce';
 import { userType } from '../../src/foundation/constants/permissions';
 import { readyNotice, type SampleNotification } from '../samples/notifications';
-import type { Account } from '../world';
+import type { Account, World } from '../world';
+import { stateOf } from './advocateOrders';
+import { ownLeads } from './holdings';
 import { addNotification } from './notifications';
+import { ordersOf, payOrder, transferRecord } from './orderRecords';
+import { markPaid } from './payments';
 import { goOn, type Person } from './people';
 
 /** What happens by itself after a while, in one account. */
@@ -12,6 +17,19 @@ export interface Arrival {
   /** The person whose sample gets to its next step, or fails. */
   sample?: number;
   hasFailed?: boolean;
+}
+
+/** What the account waits for: its own payments, and what its leads or its advocate's orders are to be paid with. */
+export function awaitedTransfers(world: World, account: Account) {
+  const payments = account.payments.filter(({ status }) => status === PaymentStatus.NEW);
+  const orders = [
+    ...ordersOf(ownLeads(world, account)),
+    ...ordersOf(account.lead ? [account.lead] : []).filter(({ order }) => !order.payment),
+  ].filter(({ order }) => stateOf(order) === ADVOCATE_ORDER_STATE.NEW_PENDING);
+  return [
+    ...payments.map((payment) => ({ ...payment, arrive: () => markPaid(payment) })),
+    ...orders.map(({ lead, order }) => ({ ...transferRecord(lead, order), arrive: () => payOrder(order) })),
+  ];
 }
 
 /** A person's sample gets to its next step. Gives what the user is told of it: which reports are ready. */

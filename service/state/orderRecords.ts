@@ -10,7 +10,7 @@ import { endOf, isPaid, isPending, type StoredOrder, stateOf } from './advocateO
 import { itemRecord, type Line } from './carts';
 import { priceOf, productRecord } from './catalogue';
 import { hasKits, leadRecord, type StoredLead } from './leads';
-import { cancel, costOf } from './payments';
+import { cancel, costOf, markPaid } from './payments';
 
 const { PENDING, DONE, CANCEL, FAIL, NEW_PENDING } = ADVOCATE_ORDER_STATE;
 
@@ -89,6 +89,13 @@ export function orderRecord(lead: StoredLead, order: StoredOrder): Worded<Advoca
     is_cancellable: isPending(order),
     is_sample_collection_request_saved: Boolean(order.isPickUpAsked) || (state === DONE && !hasKits(order)),
   };
+}
+
+/** The money has arrived. */
+export function payOrder(order: StoredOrder): void {
+  if (order.payment) markPaid(order.payment);
+  order.state = DONE;
+  order.ended = inDays(0);
 }
 
 /** Nobody pays it any more. */
