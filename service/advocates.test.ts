@@ -6,6 +6,7 @@ import type {
   BranchDashboard,
   EarningMonth,
   Lead,
+  LeadChange,
   LeadCount,
   RevenueRow,
 } from '../src/core/advocate/records';
@@ -98,6 +99,15 @@ it('shows an advocate and the customer one list of orders', async () => {
   const [payment] = service.world.find('lead')?.payments ?? [];
   if (payment) payment.status = 2;
   expect([await stateOf(first?.id), (await revenue()) - before]).toEqual([2, payment?.amount]);
+});
+
+it('works an age out from the birthday, unless another one is typed', async () => {
+  const { ask } = askAs('adv');
+  const year = new Date().getFullYear();
+  const change = (data: LeadChange) => ask<Lead>('/api/v1/affiliate-lead/3100/', data, 'PUT');
+  const { age } = await ask<Lead>('/api/v1/affiliate-lead/3100/');
+  expect((await change({ customer_age: String(age), customer_dob: `01/01/${year - 30}` })).age).toBe(30);
+  expect((await change({ customer_age: '33', customer_dob: `01/01/${year - 30}` })).age).toBe(33);
 });
 
 it('lets the transfer for an order arrive', async () => {

@@ -22,7 +22,7 @@ import { endOrder, orderRecord, ordersOf, transferRecord } from '../state/orderR
 import { leadsBelow } from '../state/organisation';
 import { type Worded, type Wording, words } from '../words';
 import { ADMIN, leadsAsked } from './advocate';
-import { leadIn, newId } from './leads';
+import { leadIn, newId, ownLead } from './leads';
 import { branchOf } from './organisation';
 
 const { PENDING, NEW_PENDING } = ADVOCATE_ORDER_STATE;
@@ -130,7 +130,7 @@ export const advocateOrders = routes()
   })
   .post('/api/v3/advocate/affiliate-orders/', async (c) => {
     const { lead_id, ...body } = await bodyOf<AdvocateOrderChange & { lead_id: Id }>(c);
-    const lead = leadIn(c, lead_id);
+    const lead = ownLead(c, lead_id);
     const { items, ...details } = checked(body);
     return c.json({ id: addOrder(c, lead, orderedLines(lead.id, items), details).id }, 201);
   })
@@ -146,7 +146,7 @@ export const advocateOrders = routes()
     const { cart_id, lead_id, delivery_address } = await bodyOf<{ cart_id: Id; lead_id: Id; delivery_address: string }>(
       c,
     );
-    const lead = leadIn(c, lead_id);
+    const lead = ownLead(c, lead_id);
     if (String(cart_id) !== String(cart.id) || !cart.lines.length) throw refuse(notPossible);
     const lines = cart.lines.map(({ product }) => ({ product, shopper: lead.id }));
     cart.lines = [];

@@ -47,9 +47,9 @@ export function leadIn(c: Call, id: unknown = c.req.param('id')): StoredLead {
   return lead;
 }
 
-/** Only who holds a lead changes it. */
-function ownLead(c: Call): StoredLead {
-  const lead = leadIn(c);
+/** Only who holds a lead changes it or orders for it. */
+export function ownLead(c: Call, id?: unknown): StoredLead {
+  const lead = leadIn(c, id);
   if (ownLeads(worldOf(c), accountOf(c)).includes(lead)) return lead;
   throw new Refusal(403, words('This isn’t your lead.', 'Đây không phải Lead của bạn.', '这不是您的潜在客户。'));
 }
@@ -151,7 +151,7 @@ export const leads = routes()
         id: lead.id,
         contact_name: nameOf(lead),
         contact_phone: phoneOf(lead),
-        remaining_days: daysLeft(lead),
+        remaining_days: leadRecord(lead).remaining_days,
       })),
     }));
     return groupPage(c, groups.filter(({ leads: held }) => held.length) as Worded<LeadGroup>[]);
@@ -225,7 +225,7 @@ export const leads = routes()
   })
   .post('/api/v1/advocate/lead-homies/', async (c) => {
     const { lead: leadId, ...facts } = await bodyOf<NewLeadRelative>(c);
-    const lead = leadIn(c, leadId);
+    const lead = ownLead(c, leadId);
     const relative = { ...facts, id: newId(c) };
     addRelative(lead, relative);
     return c.json(tell<LeadRelative>(c, relativeRecord(lead, relative)), 201);

@@ -21,13 +21,13 @@ export interface StoredLead {
   id: number;
   /** Who has held it, from its first day until now. */
   holds: Hold[];
-  /** How its leads are told apart: "BASIC" or a partner bank's way. */
+  /** How it is classified: "BASIC", or as the partner bank does. */
   group: string;
   isContacted?: boolean;
   /** Since when all is known that a partner bank asks for. */
   completed?: string;
   person: Worded<NonNullable<Lead['userprofile']>>;
-  /** An age is only kept for whom no birthday is known. */
+  /** The age only where somebody has typed another one than the birthday tells. */
   facts: Worded<Pick<Lead, 'age' | 'marital_status' | 'number_children' | 'contact_type' | 'cif' | 'note'>>;
   /** Products. */
   interests: number[];
@@ -122,6 +122,8 @@ export function trackedServices({ orders }: StoredLead): Worded<TrackedService>[
   return lists;
 }
 
+const knownAge = ({ person, facts }: StoredLead) => facts.age ?? (person.dob ? ageOf(String(person.dob)) : null);
+
 export function leadRecord(lead: StoredLead): Worded<Lead> {
   const { id, person, facts, interests, holds, orders } = lead;
   const type = typeOf(lead);
@@ -133,7 +135,7 @@ export function leadRecord(lead: StoredLead): Worded<Lead> {
     contact_name: person.name,
     userprofile: person,
     dob: person.dob,
-    age: person.dob ? ageOf(String(person.dob)) : facts.age,
+    age: knownAge(lead),
     test_categories: interests.flatMap((wanted) => {
       const product = productOf(wanted);
       return product ? [productRecord(product)] : [];
@@ -183,11 +185,12 @@ export function changeLead(lead: StoredLead, change: LeadChange): void {
   set('customer_gender', (gender) => {
     person.gender = gender ?? undefined;
   });
-  set('customer_dob', (dob) => {
-    person.dob = dob;
-  });
   set('customer_age', (age) => {
-    facts.age = numberOf(age);
+    if (numberOf(age) !== knownAge(lead)) facts.age = numberOf(age);
+  });
+  set('customer_dob', (dob) => {
+    if (dob !== person.dob) facts.age = undefined;
+    person.dob = dob;
   });
   set('customer_marriage', (status) => {
     facts.marital_status = status;
