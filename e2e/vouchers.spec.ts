@@ -96,5 +96,6 @@ test('a voucher that has paid a part of an order is used up', async ({ page, ser
   await page.getByRole('tab', { name: 'Account' }).click();
   // None is left to be used
   await page.getByText('Rewards', { exact: true }).click();
-  await expect(page.getByText('Used: ')).toHaveCount(2);
+  // With the reward for the first order
+  await expect(page.getByText('Used: ')).toHaveCount(3);
 });

@@ -60,8 +60,8 @@ export interface Account {
   contributions: StoredContribution[];
   /** Whom an advocate knows as this one. */
   lead?: StoredLead;
-  /** Whose referral code the user has used. */
-  inviter?: Account;
+  /** Whose referral code the user has used, and when. */
+  invitation?: { inviter: Account; since: string };
 }
 
 export interface Session {

@@ -83,11 +83,10 @@ export const seedBalance = ({ friends = [] }: SampleReferrals): number =>
 /** The user has come through somebody's code. */
 export function invite(account: Account, inviter: Account, type: number = RECEIVE, isByLink = false): void {
   const { name, phone } = inviter.profile;
-  account.inviter = inviter;
+  account.invitation = { inviter, since: inDays(0) };
   account.profile.referral_reward = {
     id: account.profile.id,
     state: NO_ORDER,
-    changed_at: inDays(0),
     expired_date: inDays(30),
     reward_rate: REWARD_RATE,
     reward_type: { id: type, type, icon: icon(motifs[type] ?? 'gift', '69BF58') },
@@ -101,20 +100,21 @@ export const shareOf = ({ profile }: Account, paid: number): number =>
   profile.referral_reward?.reward_type?.type === GIVE ? 0 : Math.floor((paid * REWARD_RATE) / 100_000) * 1000;
 
 /** The first order of a friend is paid. */
-export function payInviter({ profile, inviter }: Account, share: number): void {
+export function payInviter({ profile, invitation }: Account, share: number): void {
   const { referral_reward } = profile;
-  profile.referral_reward = { ...referral_reward, state: PAYMENT_FIRST_ORDER_SUCCESS };
-  if (inviter && referral_reward?.reward_type?.type === RECEIVE) inviter.balance += share;
+  profile.referral_reward = { ...referral_reward, state: PAYMENT_FIRST_ORDER_SUCCESS, changed_at: inDays(0) };
+  if (invitation && referral_reward?.reward_type?.type === RECEIVE) invitation.inviter.balance += share;
 }
 
 /** An account as the friend of whoever has invited it. */
-function friendRecord({ profile, payments }: Account): Friend {
-  const { state = NO_ORDER, changed_at = inDays(0), reward_type } = profile.referral_reward ?? {};
+function friendRecord({ profile, payments, invitation }: Account): Friend {
+  const { state = NO_ORDER, reward_type } = profile.referral_reward ?? {};
+  const { since = inDays(0) } = invitation ?? {};
   const first = payments.find(({ share, status }) => share !== undefined && status <= PaymentStatus.PAID);
   return {
     phone: profile.phone,
-    since: changed_at,
-    changed: first?.paid ?? first?.created ?? changed_at,
+    since,
+    changed: first?.paid ?? first?.created ?? since,
     state,
     reward: first?.share ?? 0,
     type: reward_type?.type ?? RECEIVE,
@@ -132,7 +132,7 @@ const sampleFriend = ({ age, type = RECEIVE, ...friend }: SampleFriend, index: n
 /** Who has come through the user's code. */
 export function referralHistory({ accounts }: World, account: Account): ReferralHistory {
   const friends = [
-    ...accounts.filter(({ inviter }) => inviter === account).map(friendRecord),
+    ...accounts.filter(({ invitation }) => invitation?.inviter === account).map(friendRecord),
     ...(account.sample.friends ?? []).map(sampleFriend),
   ];
   const paid = friends.filter(isPaid);
