@@ -159,8 +159,8 @@ export const inventLeads = ({ advocate, group, first, customers, others }: Wante
     const lead = { id, person: { ...person, phone: `+8490${String(id).padStart(7, '1')}` }, facts, interests: tests };
 
     if (index < customers) {
-      const step = Math.floor(YEAR / customers);
-      const bought = 2 + ((advocate * 7) % step) + index * step;
+      // Evenly over the year, and for each advocate on other days
+      const bought = 2 + ((index * Math.floor(YEAR / customers) + advocate * 323) % YEAR);
       const holds = [{ advocate, since: ago(bought + 9, number) }];
       return { ...lead, holds, isContacted: true, orders: customerOrders(number, bought, tests) };
     }
