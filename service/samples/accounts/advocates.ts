@@ -102,7 +102,7 @@ export const advocates: SampleAccount[] = [
         lead_definition_group_code: 'VOZ',
         code: { code: 'NHAT33' },
         can_see_earnings: true,
-        branch: { name: 'Khách hàng cá nhân', is_active: true },
+        branch: { name: 'Tân Định', is_active: true },
         organization: bank,
         employee_code: 'VZ1207',
         employee_title: 'Chuyên viên khách hàng',
