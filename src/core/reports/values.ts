@@ -21,6 +21,9 @@ export function knownValue(value: unknown, most?: number): number | undefined {
 
 export const LOCKED_TEXT = '?';
 
+/** Whether a sentence can be said of these counts: of locked ones it reads "?", without one it is left out. */
+export const areTold = (...counts: unknown[]): boolean => counts.every((count) => resultValue(count).is !== 'missing');
+
 /** A count as people read it, or a score, which has a greatest one. What is locked or missing is never 0. */
 export function countText(count: unknown, most?: number): string {
   const result = resultValue(count, most);

@@ -58,11 +58,13 @@ export default function UnlockableReports({ reports, name }: { reports: readonly
   return (
     <View>
       <SectionTitle title={t('genetic_report.may_be_interested')} place="report" />
-      <HtmlParagraph
-        htmlContent={t('genetic_report.genetic_significances_presented', { customer: escapeHtml(name) })}
-        FontStyle={Fonts.textDavyGrey}
-        containerStyle={styles.text}
-      />
+      {name && (
+        <HtmlParagraph
+          htmlContent={t('genetic_report.genetic_significances_presented', { customer: escapeHtml(name) })}
+          FontStyle={Fonts.textDavyGrey}
+          containerStyle={styles.text}
+        />
+      )}
       {reports.map((report, index) => (
         <UnlockableRow key={report.id ?? index} item={report} />
       ))}

@@ -8,6 +8,7 @@ import { scoreColor, TOP_SCORE } from '../../../core/reports/scores';
 import { countText, resultValue } from '../../../core/reports/values';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { Values } from '../../../foundation/constants/reports';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import type { Id } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -58,7 +59,7 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
       <Touchable style={styles.chart} onPress={onClickItem} preCheckInternet accessible={false} focusable={false}>
         <LineChartItem {...size} item={item} gender={gender} />
       </Touchable>
-      <Text style={[Fonts.text20Bold, styles.name]}>{category?.name}</Text>
+      <Text style={[Fonts.text20Bold, styles.name]}>{category?.name || MISSING_TEXT}</Text>
       <Text style={[Fonts.text16, styles.standing]}>
         {(hasScore || !words) && (
           <Text style={[Fonts.text18Semi, { color: readable(colour) }]}>{countText(point, TOP_SCORE)}</Text>

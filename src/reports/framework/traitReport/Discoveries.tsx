@@ -8,7 +8,7 @@ import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { TestedPerson } from '../../../core/profiles/records';
 import type { GenericReport } from '../../../core/reports/records';
-import { countText, knownValue } from '../../../core/reports/values';
+import { areTold, countText, knownValue } from '../../../core/reports/values';
 import { categoryGeneticType } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import { escapeHtml } from '../../../foundation/html/escapeHtml';
@@ -69,25 +69,24 @@ export function DiscoverySummary({ report }: { report: GenericReport }) {
   });
   const size = percentOfWidth(54.6);
   const { no_of_discoveries: discoveries, no_of_traits: traits } = report;
+  const name = report.customer?.name;
   return (
     <>
       <SectionTitle title={t('genetic_profiles.discoveries')} place="report" />
-      <HtmlParagraph
-        htmlContent={t(
-          discoveries === 1
-            ? 'genetic_profiles.discovery_made'
-            : traits === 1
-              ? 'genetic_profiles.discoveries_made'
-              : 'genetic_profiles.genetic_discoveries_ware_made',
-          {
-            value: countText(discoveries),
-            name: escapeHtml(report.customer?.name),
-            total_unlocked: countText(traits),
-          },
-        )}
-        FontStyle={Fonts.textDavyGrey}
-        containerStyle={styles.text}
-      />
+      {name && areTold(discoveries, traits) && (
+        <HtmlParagraph
+          htmlContent={t(
+            discoveries === 1
+              ? 'genetic_profiles.discovery_made'
+              : traits === 1
+                ? 'genetic_profiles.discoveries_made'
+                : 'genetic_profiles.genetic_discoveries_ware_made',
+            { value: countText(discoveries), name: escapeHtml(name), total_unlocked: countText(traits) },
+          )}
+          FontStyle={Fonts.textDavyGrey}
+          containerStyle={styles.text}
+        />
+      )}
       <Card style={styles.summary}>
         <View style={styles.legend}>
           {rows.map(({ colour, text }) => (

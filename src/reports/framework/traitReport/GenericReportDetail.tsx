@@ -11,7 +11,7 @@ import { useAnchors } from '../../../components/titles/useAnchors';
 import { openProduct } from '../../../core/navigation/openers';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { GenericReport } from '../../../core/reports/records';
-import { countText } from '../../../core/reports/values';
+import { areTold, countText } from '../../../core/reports/values';
 import { useAppSelector } from '../../../core/store/hooks';
 import { ReportSectionKey } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -166,17 +166,21 @@ function TraitReport(props: TraitReportProps) {
         {drawn > UPPER_PARTS && (
           <>
             <SectionTitle title={t('genetic_report.traits')} place="report" />
-            <HtmlParagraph
-              htmlContent={t(
-                report.no_of_traits === 1 ? 'genetic_report.trait_analyzed' : 'genetic_report.a_total_traits_unlocked',
-                {
-                  customer: escapeHtml(customer.name),
-                  report: escapeHtml(report.service?.name),
-                  number: countText(report.no_of_traits),
-                },
-              )}
-              FontStyle={Fonts.textDavyGrey}
-            />
+            {customer.name && report.service?.name && areTold(report.no_of_traits) && (
+              <HtmlParagraph
+                htmlContent={t(
+                  report.no_of_traits === 1
+                    ? 'genetic_report.trait_analyzed'
+                    : 'genetic_report.a_total_traits_unlocked',
+                  {
+                    customer: escapeHtml(customer.name),
+                    report: escapeHtml(report.service.name),
+                    number: countText(report.no_of_traits),
+                  },
+                )}
+                FontStyle={Fonts.textDavyGrey}
+              />
+            )}
           </>
         )}
         {groups.slice(0, Math.max(0, drawn - UPPER_PARTS)).map(({ category, traits }, group) => (

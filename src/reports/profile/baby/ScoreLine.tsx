@@ -4,6 +4,7 @@ import Text from '../../../components/elements/Text';
 import { Path, Svg } from '../../../components/shadow/svgShapes';
 import type { TestItem } from '../../../core/reports/records';
 import { inBand } from '../../../core/reports/scores';
+import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { capitalizeFirstLetter } from '../../../foundation/formats/words';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -36,7 +37,7 @@ export default function ScoreLine({ item }: { item: TestItem }) {
   return (
     <View style={styles.row} testID="baby-result">
       <Text style={Fonts.text14Semi}>
-        {item.category?.name}
+        {item.category?.name || MISSING_TEXT}
         {item.higher_is_better !== 0 && item.score_text && (
           <>
             <Text style={{ color: Colors.rockBlue }}>{' • '}</Text>

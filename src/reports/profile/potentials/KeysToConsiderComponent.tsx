@@ -51,9 +51,10 @@ export default function KeysToConsiderComponent({ overViewContent }: { overViewC
   const { text, list } = useTemplate(overViewContent);
   const [chosen, setChosen] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  if (!overViewContent.KEY_TO_CONSIDER) return null;
-
   const keys = list('KEY_TO_CONSIDER');
+  // In a shorter list nobody knows which of them are the strengths
+  if (keys.length !== slices.length) return null;
+
   const nameOf = (index: number) => text('NAME_', keys[index] ?? {});
   const open = (index: number) => {
     setChosen(index);

@@ -56,6 +56,7 @@ export default function PotentialsComponent({ dataReport: report, isSample }: Pr
   // Two charts may be there at once
   const id = useId().replace(/\W/g, '');
   const [section] = report.test_sections ?? [];
+  const person = report.customer?.name;
   const ordered = sortDataIntel(report);
   const { items, rings, above } = radarModel(ordered, vs(1));
 
@@ -69,7 +70,7 @@ export default function PotentialsComponent({ dataReport: report, isSample }: Pr
     <View style={styles.card} testID="potentials">
       <Touchable style={styles.title} onPress={open} testID="open-potentials">
         <Text style={[Fonts.text22Semi, styles.name]}>
-          {t('report_profile.potentials', { value: report.customer?.name ?? '' })}
+          {person ? t('report_profile.potentials', { value: person }) : report.service?.name}
         </Text>
         <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" />
       </Touchable>

@@ -34,7 +34,8 @@ export default function PotentialsDetailsScreen({
   const drawn = useOneByOne(items.length, 2, goAgain);
 
   const introduction = isReportPlus ? text('intro_text_').replace('{}', () => escapeHtml(customer?.name)) : '';
-  const title = isReportPlus ? text('summery_text_') : t('report_profile.potentials', { value: customer?.name ?? '' });
+  const own = customer?.name ? t('report_profile.potentials', { value: customer.name }) : '';
+  const title = isReportPlus ? text('summery_text_') : own;
 
   const open = (item: TestItem & { test_section_id?: TestItem['id'] }) =>
     openResult(report, item.test_section_id ?? section?.id, item);
