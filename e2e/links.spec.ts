@@ -1,5 +1,5 @@
 import { expect, test } from './client';
-import { enterAccount, enterAgain, signIn } from './steps';
+import { enterAccount, enterAgain, enterCode, openClient, signIn, untilStored } from './steps';
 
 test('a link waits for the sign-in, opens once, and leaves no trace in the address', async ({ page, service }) => {
   const tabs = page.getByRole('tablist');
@@ -28,6 +28,20 @@ test('a gift code in a link shows what it brought', async ({ page, service }) =>
   // The voucher covers the tabs
   await expect(page.getByRole('tablist')).toBeHidden();
   await expect(gift).toBeHidden();
+});
+
+test('a gift in a link outlasts the end of the client while its user reads the code', async ({ page, service }) => {
+  await openClient(page, `${service.address}/?action_type=24&code=GIFT903`);
+  await page.getByTestId('checkbox-login-by-email').click();
+  await page.getByTestId('input-email').fill('rich@example.com');
+  await page.getByTestId('button-get-otp').click();
+  await untilStored(page, /GIFT903/);
+  await page.reload();
+  await enterCode(page);
+  await expect(page.getByRole('dialog').filter({ hasText: 'Gift received!' })).toContainText('GIFT903');
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+  expect(service.world.requests.filter(({ body }) => JSON.stringify(body)?.includes('GIFT903'))).toHaveLength(1);
 });
 
 test('a friend’s invitation is there after the first questions, also when the settings are slow', async ({

@@ -78,8 +78,7 @@ test('goes on with the code after the client was ended meanwhile', async ({ page
   await page.getByTestId('button-get-otp').click();
   await page.getByText('Send to Zalo').click();
   await expect(page.getByTestId('input-otp')).toBeVisible();
-  // Sooner than other changes are stored
-  await page.waitForTimeout(1500);
+  await untilStored(page, /flow_id/);
   await page.reload();
   await expect(page.getByText(`An SMS with a 6-digit code was sent to ${PHONE} via Zalo`)).toBeVisible();
   await expect(page.getByText(/Request new code in 01:\d\d/)).toBeVisible();

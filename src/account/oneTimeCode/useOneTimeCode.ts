@@ -10,8 +10,9 @@ import { CODE } from '../../core/session/askedCode';
 import { saveAccessToken } from '../../core/session/authSlice';
 import { codeTrouble } from '../../core/session/codeTrouble';
 import { eventLog, resendOTP, verifyOTP } from '../../core/session/endpoints';
+import { actionUpdateDeeplink } from '../../core/session/insistSlice';
 import { draftDropped, draftKept } from '../../core/store/draftsSlice';
-import { dispatch } from '../../core/store/storeAccess';
+import { dispatch, getState } from '../../core/store/storeAccess';
 import { showAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 
@@ -20,7 +21,7 @@ export type OTPScreenProps = NativeStackScreenProps<RouteParams, 'OTPScreen'>;
 const WAIT_MS = 120_000;
 
 export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
-  const { username = '', otp_method, flow_id, askedAt } = route.params ?? {};
+  const { username = '', otp_method, flow_id, askedAt, link } = route.params ?? {};
   const [code, setCode] = useState('');
   const [hasFailed, setFailed] = useState(false);
   const [mayResendAt, setMayResendAt] = useState(() => (askedAt ?? Date.now()) + WAIT_MS);
@@ -54,6 +55,7 @@ export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
       if (!isHere()) return;
       if (!reply) return offerAgain(t('have_error'));
       if (!responseSuccess(reply) || !reply.data.key) return refuse(t('unable_send_success'));
+      if (link && !getState().insist.deeplinks.queueActions) dispatch(actionUpdateDeeplink({ queueActions: link }));
       // Storing the tokens is all there is to signing in
       dispatch(saveAccessToken(reply.data));
     } catch (error) {
@@ -76,7 +78,13 @@ export function useOneTimeCode({ route, navigation }: OTPScreenProps) {
     try {
       const reply = await resendOTP({ otp_key: username, otp_method });
       if (!responseSuccess(reply)) return fail(t('have_error'));
-      const asked = { username, otp_method, flow_id: reply?.data?.data?.data?.flow_id || flow_id, askedAt: Date.now() };
+      const asked = {
+        username,
+        otp_method,
+        flow_id: reply?.data?.data?.data?.flow_id || flow_id,
+        askedAt: Date.now(),
+        link,
+      };
       navigation.setParams(asked);
       if (navigation.isFocused()) dispatch(draftKept({ name: CODE, content: asked }));
     } catch (error) {

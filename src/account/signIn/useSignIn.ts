@@ -68,7 +68,8 @@ export function useSignIn() {
       const reply = await signUp({ otp_key: username, otp_method });
       const flow_id = reply?.data?.data?.data?.flow_id;
       if (responseSuccess(reply)) {
-        const asked = { username, otp_method, flow_id, askedAt: Date.now() };
+        const link = getState().insist.deeplinks.queueActions;
+        const asked = { username, otp_method, flow_id, askedAt: Date.now(), link };
         dispatch(draftKept({ name: CODE, content: asked }));
         NavigationHelper.navigate('OTPScreen', asked);
       } else showAlert('', t('have_error'));

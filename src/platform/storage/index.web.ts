@@ -52,8 +52,8 @@ async function openDatabase(): Promise<IDBDatabase> {
   // One that has failed would be in the way of its own removal
   database?.close();
   database = opened;
-  // Another window could sign its user out in no other way than by removing all
-  opened.onversionchange = showAnew;
+  // Another window removes it, or the browser's user
+  opened.onversionchange = () => opened.close();
   return opened;
 }
 
@@ -95,7 +95,11 @@ function showAnew(): void {
 }
 
 async function removeDatabase(): Promise<void> {
-  localStorage.setItem(REMOVED, shownUser?.mark ?? '');
+  try {
+    localStorage.setItem(REMOVED, shownUser?.mark ?? '');
+  } catch {
+    // It goes all the same, unless the disk is full
+  }
   windows?.postMessage(REMOVED);
   database?.close();
   await done(indexedDB.deleteDatabase(DATABASE));
@@ -103,10 +107,14 @@ async function removeDatabase(): Promise<void> {
 
 const encrypted = (database: IDBDatabase, key: CryptoKey): Omit<SecureStorage, 'clear'> => ({
   readAll: async () => {
-    const mark = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
+    let mark = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
     if (mark && mark === localStorage.getItem(REMOVED)) {
-      shownUser = { mark };
-      return {};
+      // As long as this fails, too, nothing is read
+      await inOneStep(database, async (keys, entries) => {
+        keys.delete(USER_MARK);
+        entries.clear();
+      });
+      mark = undefined;
     }
     const entries = database.transaction(ENTRIES).objectStore(ENTRIES);
     const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);

@@ -1,4 +1,5 @@
 import type { CountryEntry } from '../../../foundation/countries';
+import type { DeepLinkPayload } from '../../push/records';
 
 interface SelectCountryParams {
   /** Closes the picker itself: some callers open it from within a sheet. */
@@ -6,8 +7,14 @@ interface SelectCountryParams {
 }
 
 export interface AccountParams {
-  /** `askedAt`: when the code was sent. */
-  OTPScreen: { username: string; otp_method?: 'zalo'; flow_id?: string; askedAt: number };
+  /** `askedAt`: when the code was sent. `link`: one that waits for the sign-in, and outlasts the process with this page. */
+  OTPScreen: {
+    username: string;
+    otp_method?: 'zalo';
+    flow_id?: string;
+    askedAt: number;
+    link?: DeepLinkPayload | null;
+  };
   SelectCountryScreen: SelectCountryParams;
   SelectCountryStack: SelectCountryParams;
   EditPhoneScreen: undefined;
