@@ -1,11 +1,11 @@
-import { startAfresh } from '../core/store/store';
+import { endSession } from '../core/session/endSession';
 import ClientBoundary from './ClientBoundary';
 import RootStack from './RootStack';
 
 /** All that follows the splash. */
 export default function Client() {
   return (
-    <ClientBoundary startAfresh={startAfresh}>
+    <ClientBoundary startAfresh={() => endSession('broken')}>
       <RootStack />
     </ClientBoundary>
   );

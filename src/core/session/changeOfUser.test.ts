@@ -53,6 +53,7 @@ it.each<[Parameters<typeof endSession>[0], DeepLinkPayload | null, string | unde
   ['signedOutEverywhere', null, undefined],
   ['replaced', null, undefined],
   ['refused', { action_type: 24 }, 'session_ended'],
+  ['broken', null, 'session_ended'],
 ])('however a session ends (%s), nothing of the user stays on the phone', async (why, waiting, explanation) => {
   const { store } = await signInWithPhone('plain');
   phone.shown = [{ notification: { title: 'Your report is ready' } }];

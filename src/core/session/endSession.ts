@@ -4,7 +4,7 @@ import { forgetSharedFiles } from '../../platform/sharing/sharedFiles';
 import { setOnDeepLink } from '../push/deepLinkAlerts';
 import { removeAllDelivered } from '../push/transport';
 import { whenRefused } from '../request/serviceClient';
-import { actionClearData, actionOpenAccount } from '../store/sharedActions';
+import { actionClearData, actionOpenAccount, actionStartAfresh } from '../store/sharedActions';
 import { dispatch, getState } from '../store/storeAccess';
 import { deleteDevice } from './endpoints';
 import { actionUpdateDeeplink } from './insistSlice';
@@ -13,15 +13,19 @@ import type { SignInTokens } from './records';
 interface End {
   /** The service still knows the session, and sends no more messages to this phone. */
   tellsService?: boolean;
-  /** Nobody has asked for it: the sign-in page says why it is there, and a link that waits is for whoever signs in. */
-  isSudden?: boolean;
+  /** Nobody has asked for it: the sign-in page says why it is there. */
+  isExplained?: boolean;
+  /** What a link wants is done after the next sign-in. */
+  keepsLink?: boolean;
 }
 
 const ends = {
   signedOut: { tellsService: true },
   signedOutEverywhere: {},
   /** The service accepts it no longer. */
-  refused: { isSudden: true },
+  refused: { isExplained: true, keepsLink: true },
+  /** What the client holds could not be drawn, again and again. */
+  broken: { isExplained: true },
   /** Staff open another account. */
   replaced: {},
 } satisfies Record<string, End>;
@@ -31,13 +35,13 @@ const ends = {
  * the tray and files that were shared. The phone's own push token goes with the first tab.
  */
 export function endSession(why: keyof typeof ends, next?: SignInTokens): void {
-  const { tellsService, isSudden }: End = ends[why];
+  const { tellsService, isExplained, keepsLink }: End = ends[why];
   const { auth, insist, userprofile } = getState();
   // First: the request takes the tokens of the leaving user along
   if (tellsService) deleteDevice(userprofile.notifications.device_token).catch(() => undefined);
-  if (isSudden && auth.login.access_token) explainEnd();
-  dispatch(next ? actionOpenAccount(next) : actionClearData());
-  if (isSudden) dispatch(actionUpdateDeeplink(insist.deeplinks));
+  if (isExplained && auth.login.access_token) explainEnd();
+  dispatch(next ? actionOpenAccount(next) : why === 'broken' ? actionStartAfresh() : actionClearData());
+  if (keepsLink) dispatch(actionUpdateDeeplink(insist.deeplinks));
   else setOnDeepLink(false);
   dismissPopup();
   removeAllDelivered();

@@ -201,6 +201,8 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
     try {
       await secureStorage.write({ ...textsOf(own), ...changes }, lasting);
     } catch (error) {
+      // After an update the record is written anew for the same user, who needn't lose the old one
+      if (storedToken === store.getState().auth.login.access_token) throw error;
       report(error);
       await secureStorage.clear();
       written = new Map();
