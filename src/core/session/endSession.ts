@@ -36,10 +36,10 @@ const ends = {
  */
 export function endSession(why: keyof typeof ends, next?: SignInTokens): void {
   const { tellsService, isExplained, keepsLink }: End = ends[why];
-  const { auth, insist, userprofile } = getState();
+  const { insist, userprofile } = getState();
   // First: the request takes the tokens of the leaving user along
   if (tellsService) deleteDevice(userprofile.notifications.device_token).catch(() => undefined);
-  if (isExplained && auth.login.access_token) explainEnd();
+  if (isExplained) explainEnd();
   dispatch(next ? actionOpenAccount(next) : why === 'broken' ? actionStartAfresh() : actionClearData());
   if (keepsLink) dispatch(actionUpdateDeeplink(insist.deeplinks));
   else setOnDeepLink(false);
@@ -48,4 +48,7 @@ export function endSession(why: keyof typeof ends, next?: SignInTokens): void {
   forgetSharedFiles();
 }
 
-whenRefused(() => endSession('refused'));
+whenRefused(() => {
+  // On the sign-in page nobody has one
+  if (getState().auth.login.access_token) endSession('refused');
+});
