@@ -3,7 +3,7 @@ import { watchUser } from '../request/headers';
 import { responseSuccess } from '../request/reply';
 import { answersTo, entryOf, mapAnswerToState, withEntries } from './answerLists';
 import { joined, textsOf } from './known';
-import type { FeedbackAnswerEntry, FormName, FormPost, Known } from './records';
+import type { FeedbackAnswerEntry, FormName, Known } from './records';
 import { keepAnswer, sendAnswer, unsentForm } from './sendAnswer';
 
 export type ChangeAnswers = (answers: FeedbackAnswerEntry[]) => FeedbackAnswerEntry[];
@@ -22,8 +22,6 @@ interface Options {
 export class FormAnswers {
   /** Everything answered during this visit, and what the last one could not send. */
   private given: readonly FeedbackAnswerEntry[];
-  /** What the service has not confirmed. */
-  private unsent?: FormPost;
   /** What the service may hold: it has shown it, or was sent it from here. */
   private known: Known;
   private timer?: ReturnType<typeof setTimeout>;
@@ -35,9 +33,9 @@ export class FormAnswers {
     private readonly name: FormName,
     private readonly options: Options,
   ) {
-    this.unsent = unsentForm(name);
-    this.given = this.unsent?.answers ?? [];
-    this.known = joined(this.unsent?.known, textsOf(this.given));
+    const unsent = unsentForm(name);
+    this.given = unsent?.answers ?? [];
+    this.known = joined(unsent?.known, textsOf(this.given));
   }
 
   subscribe = (listener: () => void) => {
@@ -56,12 +54,11 @@ export class FormAnswers {
     if (!changed.length) return;
 
     this.given = withEntries(this.given, changed);
-    const answers = withEntries(this.unsent?.answers ?? [], after);
+    const answers = withEntries(unsentForm(this.name)?.answers ?? [], after);
     const saved = mapAnswerToState(questions);
     const shown = after.map(({ question_id }) => entryOf(saved, question_id) ?? { question_id, customerAnswers: [] });
     this.known = joined(this.known, textsOf(shown));
-    this.unsent = { ...this.name, answers, known: this.known };
-    keepAnswer(this.unsent);
+    keepAnswer({ ...this.name, answers, known: this.known });
     clearTimeout(this.timer);
     this.timer = setTimeout(() => this.save().catch(this.options.onFailure), this.options.wait);
     for (const listener of this.listeners) listener();
@@ -80,15 +77,15 @@ export class FormAnswers {
   };
 
   private async sendAll(): Promise<boolean> {
-    while (this.unsent && this.isCurrentUser()) {
-      const post = this.unsent;
+    // A change that comes meanwhile goes out as well
+    while (this.isCurrentUser()) {
+      const post = unsentForm(this.name);
+      if (!post) return true;
       this.known = joined(this.known, textsOf(post.answers));
       const reply = await sendAnswer(post);
       if (!reply) return false;
       if (!responseSuccess(reply)) throw reply.data;
-      // A change that came meanwhile goes out as well
-      if (this.unsent === post) this.unsent = undefined;
     }
-    return this.isCurrentUser();
+    return false;
   }
 }

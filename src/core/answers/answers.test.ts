@@ -11,7 +11,7 @@ import { answersTo, getPayload, getPayloadPreSurvey, mapAnswerToState, withEntry
 import { FormAnswers } from './FormAnswers';
 import { answerText } from './known';
 import type { FeedbackAnswerEntry, FormName, FormPost } from './records';
-import { formKey, sendAnswer } from './sendAnswer';
+import { formKey, sendAnswer, sendUnsentAnswers } from './sendAnswer';
 
 const entry = (question_id: number, ...answer_ids: number[]): FeedbackAnswerEntry => ({
   question_id,
@@ -218,20 +218,24 @@ describe('an answer that an earlier visit could not send', () => {
     expect(question.answer_result.answers).toEqual(end);
   });
 
-  it('leaves what another device has ticked meanwhile in a form', async () => {
-    const first = await openForm();
-    const saved = () => preConsultationOf(first.account.questions, first.name).groups[0]?.questions[0];
-    first.world.rules.push({ path: ANSWER, status: 503 });
-    first.answer(TALK);
-    await until(() => first.failures.length > 0);
-    first.world.rules = [];
-    Object.assign(saved() ?? {}, { customer_answers: entry(721, TALK, FOOD).customerAnswers });
-    const { store } = await first.restart();
-    stores.push(store);
-    await until(() => Object.keys(unsentOf(store.getState().underWay)).length === 0);
-    expect(saved()?.customer_answers).toEqual(entry(721, TALK, FOOD).customerAnswers);
-    expect(first.arrived()).toEqual([]);
-  });
+  it.each(['after a restart', 'while its page is still open'])(
+    'leaves what another device has ticked meanwhile in a form, %s',
+    async (moment) => {
+      const { account, name, world, answer, arrived, failures, form, restart } = await openForm();
+      const question = preConsultationOf(account.questions, name).groups[0]?.questions[0];
+      world.rules.push({ path: ANSWER, status: 503 });
+      answer(TALK);
+      await until(() => failures.length > 0);
+      world.rules = [];
+      const both = entry(721, TALK, FOOD).customerAnswers;
+      Object.assign(question ?? {}, { customer_answers: both });
+      if (moment === 'after a restart') stores.push((await restart()).store);
+      await sendUnsentAnswers();
+      expect(await form.save()).toBe(true);
+      expect(question?.customer_answers).toEqual(both);
+      expect(arrived()).toEqual([]);
+    },
+  );
 });
 
 describe('an answer that the page left behind', () => {
