@@ -6,7 +6,7 @@ import { inDays } from '../days';
 import { type Worded, words } from '../words';
 import { isChild, type Person, personRecord, reportsOf, sampleRecord, type Test } from './people';
 import { reportRecord } from './reports';
-import { asTitle, baosTraits, codeOf, file, reportByTraits, traitTexts, wholeReport } from './results';
+import { asTitle, baosTraits, codeOf, file, mostNotable, reportByTraits, traitTexts, wholeReport } from './results';
 
 type Profile = Worded<GeneticProfile>;
 type Category = Worded<GeneticCategory>;
@@ -47,10 +47,6 @@ const cancersOf = (elevated: number) =>
         '未发现变异。仍需定期检查。',
       );
 
-const awayFromAverage = ({ result_score: score }: Worded<Trait>) => Math.abs((score ?? 5) - 5);
-const mostNotable = (traits: Worded<Trait>[]) =>
-  [...traits].sort((one, other) => awayFromAverage(other) - awayFromAverage(one))[0];
-
 /** The categories are the same for everybody: what a person has of them follows from the reports. */
 function withTraits(category: Category, own: Worded<Trait>[]): Category {
   const codes = [
@@ -59,7 +55,7 @@ function withTraits(category: Category, own: Worded<Trait>[]): Category {
   ];
   const held = own.filter((trait) => codes.includes(codeOf(trait)));
   const elevated = held.filter((trait) => trait.has_mutation).length;
-  const notable = mostNotable(held);
+  const [notable] = mostNotable(held);
   return {
     ...category,
     no_of_elevated_risks: elevated || undefined,

@@ -5,7 +5,7 @@ import { icon } from '../pictures';
 import { productOf } from '../samples/products';
 import { type Worded, words } from '../words';
 import { isReported, type Person, personRecord, sampleRecord, type Test } from './people';
-import { traitsOf, wholeReport } from './results';
+import { mostNotable, traitsOf, wholeReport } from './results';
 
 /** Each fits into one line of a list. */
 const sentences = {
@@ -92,12 +92,13 @@ export function cardRecord(person: Person, test: Test): Worded<TestReport> {
   const card = withPerson(person, test);
   if (!isReported(test)) return card;
   const report = wholeReport(person, test);
+  const all = traitsOf(report);
+  const isScored = ({ result_score: score }: Worded<Trait>) => typeof score === 'number';
+  const traits = [...all.filter((trait) => !isScored(trait)), ...mostNotable(all.filter(isScored))];
+  const verdict = report.test_sections || test.isLocked ? [] : verdictTrait(report);
   return {
     ...card,
-    traits: [...traitsOf(report), ...(report.test_sections || test.isLocked ? [] : verdictTrait(report))].slice(
-      0,
-      SHOWN_TRAITS,
-    ),
+    traits: [...traits, ...verdict].slice(0, SHOWN_TRAITS),
     rsc_pathogenic_variants_count: report.rsc_pathogenic_variants_count,
     rsc_likely_pathogenic_variants_count: report.rsc_likely_pathogenic_variants_count,
     rsc_increased_risk_variants_count: report.rsc_increased_risk_variants_count,

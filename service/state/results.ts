@@ -324,6 +324,9 @@ const highlightOf = (trait: Worded<Trait>): Worded<Highlight> => ({
 
 const SHOWN_HIGHLIGHTS = 6;
 const awayFromAverage = ({ result_score: score }: Worded<Trait>) => Math.abs((score ?? 5) - 5);
+/** Where a person differs most from others comes first. */
+export const mostNotable = (traits: Worded<Trait>[]): Worded<Trait>[] =>
+  [...traits].sort((one, other) => awayFromAverage(other) - awayFromAverage(one));
 
 /** The same report told trait by trait. */
 export function reportByTraits(person: Person, test: Test): Worded<GenericReport> {
@@ -342,10 +345,7 @@ export function reportByTraits(person: Person, test: Test): Worded<GenericReport
     id,
     service,
     customer,
-    highlights: [...traits]
-      .sort((one, other) => awayFromAverage(other) - awayFromAverage(one))
-      .slice(0, SHOWN_HIGHLIGHTS)
-      .map(highlightOf),
+    highlights: mostNotable(traits).slice(0, SHOWN_HIGHLIGHTS).map(highlightOf),
     discoveries,
     traits,
     no_of_traits: traits.length,
