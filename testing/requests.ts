@@ -1,4 +1,4 @@
-import { actionUpdateNotifications, actionUpdateUserProfile } from '../src/core/account/userProfileSlice';
+import { actionUpdateNotifications, profileKept } from '../src/core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../src/core/advocate/advocateSlice';
 import { setTransport } from '../src/core/request/send';
 import { buildKeys } from '../src/foundation/config';
@@ -39,7 +39,7 @@ export function checkRequests<Module extends object>(module: Module, table: Requ
     Object.assign(buildKeys, { WEB_API: '/web', WEB_BASE: '/site/' });
     const { client, ...heard } = await startListening();
     sent = heard.sent;
-    client.store.dispatch(actionUpdateUserProfile(client.signIn('adv').profile));
+    client.store.dispatch(profileKept(client.signIn('adv').profile));
     client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
     client.store.dispatch(actionUpdateNotifications({ device_token: 'push' }));
   });

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import FloatingCallGene from '../../src/components/floating/FloatingCallGene';
 import { emptyProfile } from '../../src/core/account/emptyProfile';
-import { actionUpdateUserProfile } from '../../src/core/account/userProfileSlice';
+import { profileKept } from '../../src/core/account/userProfileSlice';
 import { useAppDispatch } from '../../src/core/store/hooks';
 import { State, States } from '../States';
 
@@ -10,7 +10,7 @@ const organization = { id: 1, hotline: '1900 0000', hotline_text: 'Hotline' };
 export default function FloatingCallGenePage() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    dispatch(actionUpdateUserProfile({ ...emptyProfile, affiliator: { organization } }));
+    dispatch(profileKept({ ...emptyProfile, affiliator: { organization } }));
   }, [dispatch]);
   return (
     <States>

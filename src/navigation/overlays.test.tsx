@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { lateComponent } from '../components/lateComponent';
 import LayerHost from '../components/layers/LayerHost';
-import { actionUpdateUserProfile } from '../core/account/userProfileSlice';
+import { profileKept } from '../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../core/advocate/advocateSlice';
 import { setChangeModeLoading } from '../core/session/insistSlice';
 import { createStore } from '../core/store/createStore';
@@ -27,7 +27,7 @@ it('offers customers a contact, and covers everything during a change of mode', 
   dispatch(setChangeModeLoading(true));
   expect(shown()).toEqual(['loading-component']);
   dispatch(
-    actionUpdateUserProfile({ ...userprofile, affiliator: { id: 1 } }),
+    profileKept({ ...userprofile, affiliator: { id: 1 } }),
     actionUpdateAdvocateMode({ affiliateMode: true }),
     setChangeModeLoading(false),
   );

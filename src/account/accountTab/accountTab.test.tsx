@@ -4,7 +4,7 @@ import { startClient } from '../../../testing/startClient';
 import type { UserProfile } from '../../core/account/records';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { onDeepLink } from '../../core/push/deepLinkAlerts';
-import { actionUpdateCurrencyConfigs } from '../../core/session/insistSlice';
+import { currenciesKept } from '../../core/session/insistSlice';
 import { actionHomeLoaded } from '../../core/store/sharedActions';
 import EditPhoneScreen from '../editPhone/EditPhoneScreen';
 import ChangeCurrencyScreen from '../settings/ChangeCurrencyScreen';
@@ -103,7 +103,7 @@ it('offers the currencies that it knows; the choice holds at once', async () => 
   const choices = () =>
     screen.getAllByRole('radio').map((row) => [row.props.testID, row.props.accessibilityState.checked]);
   act(() => {
-    store.dispatch(actionUpdateCurrencyConfigs([{ code: 'USD', is_default: true }, { code: 'EUR' }, { code: 'VND' }]));
+    store.dispatch(currenciesKept([{ code: 'USD', is_default: true }, { code: 'EUR' }, { code: 'VND' }]));
   });
   press('Currency');
   await screen.findByText('Select preferred currency');

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import { dismissPopup } from '../../foundation/popup';
 import EditProfileScreen from './EditProfileScreen';
 
@@ -11,7 +11,7 @@ it('an emptied address comes back, and is told as changed only with something th
   const client = await startClient();
   const { profile } = client.signIn('plain');
   profile.address = '12 Lý Tự Trọng';
-  client.store.dispatch(actionUpdateUserProfile({ ...profile }));
+  client.store.dispatch(profileKept({ ...profile }));
   openScreen(client, 'EditProfileScreen', EditProfileScreen);
   const sent = () => client.service.world.requests.filter(({ method }) => method === 'PATCH').map(({ body }) => body);
 
@@ -32,7 +32,7 @@ it('an emptied address comes back, and is told as changed only with something th
 it('what was typed is there again after the end of the client, until somebody gives it up', async () => {
   const client = await startClient();
   const { profile } = client.signIn('plain');
-  client.store.dispatch(actionUpdateUserProfile(profile));
+  client.store.dispatch(profileKept(profile));
   const open = (running = client) => openScreen(running, 'EditProfileScreen', EditProfileScreen);
   open();
   fireEvent.changeText(address(), '12 Lý Tự Trọng');
@@ -40,7 +40,7 @@ it('what was typed is there again after the end of the client, until somebody gi
 
   // Of the process that has ended no effect runs any more
   const next = await client.restart();
-  next.store.dispatch(actionUpdateUserProfile({ ...profile, name: 'Told meanwhile' }));
+  next.store.dispatch(profileKept({ ...profile, name: 'Told meanwhile' }));
   open(next);
   expect(address().props.value).toBe('12 Lý Tự Trọng');
   expect(screen.getByTestId('input-fullname').props.value).toBe('Told meanwhile');

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { emptyProfile } from '../../core/account/emptyProfile';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { pressBack } from '../../platform/back/listeners';
 import { changesOf, knownNumber } from './contactInfoRules';
@@ -30,7 +30,7 @@ it('sends both fields, the number without its leading zeros', () => {
 describe('the page is left', () => {
   async function open(number: string) {
     const client = await startClient();
-    client.store.dispatch(actionUpdateUserProfile({ ...emptyProfile, contact_phone_national_number: number }));
+    client.store.dispatch(profileKept({ ...emptyProfile, contact_phone_national_number: number }));
     openScreen(client, 'UpdateContactInfo', UpdateContactInfoScreen, REGISTERED);
   }
   const route = () => navigationRef.getCurrentRoute();

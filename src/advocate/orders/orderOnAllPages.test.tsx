@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { setTransport } from '../../core/request/send';
@@ -32,7 +32,7 @@ const press = async (id: string) => {
 test('an order that is made, changed twice and cancelled is so on every page at once, though nothing can be read', async () => {
   const client = await startClient();
   const { service, store } = client;
-  store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  store.dispatch(profileKept(structuredClone(client.signIn('adv').profile)));
   store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   const leadDetail = { id: 3100 };
   openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail }, pages);
@@ -105,7 +105,7 @@ test.each([
 ])('without an answer to "%s" the order itself tells that it has happened', async (step, confirm, happened) => {
   const client = await startClient();
   const { service, store } = client;
-  store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  store.dispatch(profileKept(structuredClone(client.signIn('adv').profile)));
   store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 31030 }, pages);
   await screen.findByTestId('order-detail');
@@ -120,7 +120,7 @@ test.each([
 
 test('news about an order that is gone close its page again, with the reason', async () => {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn('adv').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   const { isOpen } = openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 99 });
   await screen.findByText('OK');

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
 import ConsultationReport from './ConsultationReport';
 
@@ -22,7 +22,7 @@ it('books with bought time as a customer, and without payment as an advocate, wh
   const { store, opened } = await showCard(Card, 'rich');
   fireEvent.press(screen.getByText('Book'));
   act(() => {
-    store.dispatch(actionUpdateUserProfile({ ...store.getState().userprofile.userprofile, affiliator: { id: 1 } }));
+    store.dispatch(profileKept({ ...store.getState().userprofile.userprofile, affiliator: { id: 1 } }));
     store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   });
   fireEvent.press(screen.getByTestId('book-in-depth'));

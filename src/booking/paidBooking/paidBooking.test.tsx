@@ -4,7 +4,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import TransactionScreen from '../../checkout/transactions/TransactionScreen';
 import { DOUBLE_TAP } from '../../components/layers/floating';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { PaymentStatus } from '../../foundation/constants/commerce';
@@ -114,9 +114,7 @@ it('a session that waits for a gateway stands among the others after the client 
   cleanup();
 
   const again = await client.restart();
-  await again.store.dispatch(
-    actionUpdateUserProfile(structuredClone(client.service.world.find('rich')?.profile as never)),
-  );
+  await again.store.dispatch(profileKept(structuredClone(client.service.world.find('rich')?.profile as never)));
   openScreen(again, 'ConsultationBookingV2', ConsultationBookingV2Screen, undefined, {
     TransactionDetail: TransactionScreen,
   });

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { emptyProfile } from '../../core/account/emptyProfile';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import { createStore } from '../../core/store/createStore';
 import { showAlert } from '../../foundation/popup';
 import { openExternal } from '../../platform/openExternal';
@@ -13,7 +13,7 @@ jest.mock('../../foundation/popup', () => ({ ...jest.requireActual('../../founda
 
 function show(hotline?: string) {
   const { store } = createStore();
-  store.dispatch(actionUpdateUserProfile({ ...emptyProfile, affiliator: { organization: { id: 1, hotline } } }));
+  store.dispatch(profileKept({ ...emptyProfile, affiliator: { organization: { id: 1, hotline } } }));
   render(
     <Provider store={store}>
       <LayerHost>

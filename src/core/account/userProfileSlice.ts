@@ -33,7 +33,7 @@ const userProfileSlice = createSlice({
   name: 'userprofile',
   initialState,
   reducers: {
-    actionUpdateUserProfile: (state, { payload }: PayloadAction<UserProfile>) => {
+    profileKept: (state, { payload }: PayloadAction<UserProfile>) => {
       state.userprofile = payload;
       state.isConfirmed = true;
       state.hasFailed = false;
@@ -53,5 +53,5 @@ const userProfileSlice = createSlice({
       .addCase(actionClearData, () => initialState),
 });
 
-export const { actionUpdateUserProfile, profileMissed, actionUpdateNotifications } = userProfileSlice.actions;
+export const { profileKept, profileMissed, actionUpdateNotifications } = userProfileSlice.actions;
 export default userProfileSlice.reducer;

@@ -1,6 +1,6 @@
 import { startClient } from '../../../testing/startClient';
 import { leadType, STATUS_OF_STAGE } from '../../foundation/constants/leads';
-import { actionUpdateUserProfile } from '../account/userProfileSlice';
+import { profileKept } from '../account/userProfileSlice';
 import type { Key } from '../request/kinds';
 import { loads } from '../request/loads';
 import { leadChanged, leadContacted, leadMade, leadsHandedOn, orderMade } from './confirmed';
@@ -94,7 +94,7 @@ it.each<[string, Held[], () => void, object[][]]>([
 ])('%s', async (_, held, confirm, expected) => {
   const client = await startClient();
   const profile = structuredClone(client.signIn('adv').profile);
-  client.store.dispatch(actionUpdateUserProfile({ ...profile, affiliator: { id: OWN } }));
+  client.store.dispatch(profileKept({ ...profile, affiliator: { id: OWN } }));
   for (const [key, rows] of held) loads.setQueryData(key, rows);
   confirm();
   const rows = held.map(([key]) => loads.getQueryData<object[]>(key));

@@ -1,6 +1,6 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
-import { actionUpdateUserProfile } from '../account/userProfileSlice';
+import { profileKept } from '../account/userProfileSlice';
 import { addToOrder } from './addToOrder';
 import { cartLines, preparedOrdersIn } from './carts';
 import { reloadPreparedOrders } from './loads';
@@ -10,7 +10,7 @@ const ORDER = 31030;
 async function lead() {
   const { service, signIn, store } = await startClient();
   const { carts, shoppers, profile } = signIn('lead');
-  store.dispatch(actionUpdateUserProfile(profile));
+  store.dispatch(profileKept(profile));
   const order = carts.prepared.find(({ id }) => id === ORDER)?.cart ?? { lines: [] };
   const add = async () => (await addToOrder(ORDER, 213, { shopping_profile_id: shoppers[0]?.id })).is;
   const count = () => order.lines.filter(({ product }) => product === 213).length;

@@ -20,7 +20,7 @@ const globalSlice = createSlice({
   name: 'global',
   initialState,
   reducers: {
-    actionUpdateConfigData: (state, { payload }: PayloadAction<MobileConfig>) => {
+    configKept: (state, { payload }: PayloadAction<MobileConfig>) => {
       state.configData = payload;
       state.isConfigOwn = true;
       state.hasConfigFailed = false;
@@ -36,5 +36,5 @@ const globalSlice = createSlice({
     }),
 });
 
-export const { actionUpdateConfigData, configMissed } = globalSlice.actions;
+export const { configKept, configMissed } = globalSlice.actions;
 export default globalSlice.reducer;

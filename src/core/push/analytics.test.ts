@@ -1,15 +1,15 @@
 import { settle, watchClient } from '../../../testing/watchClient';
 import { counted } from '../../platform/analytics/index.node';
-import { actionUpdateUserProfile } from '../account/userProfileSlice';
-import { actionUpdateConfigData } from '../content/globalSlice';
+import { profileKept } from '../account/userProfileSlice';
+import { configKept } from '../content/globalSlice';
 import { logEvent } from './analytics';
 
 async function log(params?: Record<string, unknown>, { signedIn = true, permitted = true } = {}) {
   const client = await watchClient();
   counted.length = 0;
-  if (signedIn) client.store.dispatch(actionUpdateUserProfile(client.signIn('rich').profile));
+  if (signedIn) client.store.dispatch(profileKept(client.signIn('rich').profile));
   const features_access = [{ type: 8, can_you_access_feature: permitted }];
-  client.store.dispatch(actionUpdateConfigData({ features_access }));
+  client.store.dispatch(configKept({ features_access }));
   logEvent('V1_PRESS', params);
   await settle();
   const posted = client.service.world.requests.find(({ path }) => path === '/api/v1/event-log/');

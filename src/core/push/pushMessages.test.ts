@@ -4,7 +4,7 @@ import { listenToBack } from '../../platform/back/listeners';
 import { setInFront } from '../../platform/foreground/index.node';
 import { setConnected } from '../../platform/network/index.node';
 import { phone } from '../../platform/push/index.node';
-import { actionUpdateConfigData } from '../content/globalSlice';
+import { configKept } from '../content/globalSlice';
 import { actionClearData } from '../store/sharedActions';
 import { deleteFormerToken } from './deviceToken';
 import { registerToken, unRegisterToken } from './pushMessages';
@@ -25,7 +25,7 @@ const tap = (message: object) => {
 async function open() {
   const client = await watchClient();
   client.signIn('rich');
-  client.store.dispatch(actionUpdateConfigData({}));
+  client.store.dispatch(configKept({}));
   const register = async () => {
     const tokens: (string | null)[] = [];
     await registerToken((token) => tokens.push(token));

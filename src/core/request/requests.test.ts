@@ -1,7 +1,7 @@
 import { startClient } from '../../../testing/startClient';
 import { registerPopupHost } from '../../foundation/popup';
 import { reported } from '../../platform/crashReporter/index.node';
-import { actionUpdateNotifications, actionUpdateUserProfile } from '../account/userProfileSlice';
+import { actionUpdateNotifications, profileKept } from '../account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../advocate/advocateSlice';
 import { changeLanguageAction } from '../session/appSlice';
 import { actionClearData } from '../store/sharedActions';
@@ -15,7 +15,7 @@ type Client = Awaited<ReturnType<typeof startClient>>;
 
 const advocateMode = (geneLeadMode: boolean) => (client: Client) => {
   const account = client.signIn('adv');
-  client.store.dispatch(actionUpdateUserProfile(account.profile));
+  client.store.dispatch(profileKept(account.profile));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, geneLeadMode }));
 };
 

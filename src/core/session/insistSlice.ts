@@ -43,7 +43,7 @@ const insistSlice = createSlice({
     cartAdditionShown: (state, { payload }: PayloadAction<boolean>) => {
       state.isInCartNow = payload;
     },
-    actionUpdateCurrencyConfigs: (state, { payload }: PayloadAction<CurrencyConfig[]>) => {
+    currenciesKept: (state, { payload }: PayloadAction<CurrencyConfig[]>) => {
       state.currencyConfigs = payload;
     },
   },
@@ -60,11 +60,6 @@ const insistSlice = createSlice({
       }),
 });
 
-export const {
-  setChangeModeLoading,
-  actionUpdateDeeplink,
-  actionUpdateAppState,
-  cartAdditionShown,
-  actionUpdateCurrencyConfigs,
-} = insistSlice.actions;
+export const { setChangeModeLoading, actionUpdateDeeplink, actionUpdateAppState, cartAdditionShown, currenciesKept } =
+  insistSlice.actions;
 export default insistSlice.reducer;

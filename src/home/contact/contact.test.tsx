@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { actionUpdateConfigData } from '../../core/content/globalSlice';
+import { configKept } from '../../core/content/globalSlice';
 import { createStore } from '../../core/store/createStore';
 import { openExternal } from '../../platform/openExternal';
 import ContactScreen from './ContactScreen';
@@ -9,7 +9,7 @@ jest.mock('../../platform/openExternal', () => ({ openExternal: jest.fn() }));
 
 function open(sells: boolean): void {
   const { store } = createStore();
-  store.dispatch(actionUpdateConfigData({ current_version: { all_services_for_sale: sells } }));
+  store.dispatch(configKept({ current_version: { all_services_for_sale: sells } }));
   render(
     <Provider store={store}>
       <ContactScreen />

@@ -1,5 +1,5 @@
 import { watchClient } from '../../../testing/watchClient';
-import { actionUpdateConfigData } from '../../core/content/globalSlice';
+import { configKept } from '../../core/content/globalSlice';
 import type { TestReport } from '../../core/reports/records';
 import { openReportCard } from './openReportCard';
 
@@ -18,7 +18,7 @@ it.each([
   ['a wellness report', card(1, 2), 'GenericReportDetail', { ...ids, testReportsID: 2, report_class: 1 }],
 ])('opens %s', async (_, report, route, params) => {
   const { store, opened } = await watchClient();
-  store.dispatch(actionUpdateConfigData({ features_access: [{ type: 4, can_you_access_feature: true }] }));
+  store.dispatch(configKept({ features_access: [{ type: 4, can_you_access_feature: true }] }));
   openReportCard(report);
   expect(opened).toEqual([[route, params]]);
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
-import { actionUpdateConfigData } from '../../core/content/globalSlice';
+import { configKept } from '../../core/content/globalSlice';
 import type { MobileConfig } from '../../core/session/records';
 import VoucherBanner from './VoucherBanner';
 
@@ -31,7 +31,7 @@ it('a picture that fails takes its slide along, and the last one the row', async
     voucher_banner: '/vouchers',
     share_and_receive_section_banner: '/share',
   };
-  act(() => void store.dispatch(actionUpdateConfigData({ ...sells, ...grants, global_config })));
+  act(() => void store.dispatch(configKept({ ...sells, ...grants, global_config })));
   const fail = (source: string) => fireEvent(screen.UNSAFE_getAllByProps({ source })[0] ?? screen.root, 'error');
   fail('/vouchers');
   expect(screen.queryByTestId('banner-VoucherScreen')).toBeNull();
@@ -42,7 +42,7 @@ it('a picture that fails takes its slide along, and the last one the row', async
 
 it.each(cases)('shows %s', async (_, config, expected) => {
   const { store, opened } = await showCard(VoucherBanner, 'old');
-  act(() => void store.dispatch(actionUpdateConfigData(config)));
+  act(() => void store.dispatch(configKept(config)));
   for (const banner of screen.queryAllByTestId(/^banner-/)) fireEvent.press(banner);
   expect(opened).toEqual(expected.map((route) => [route]));
 });

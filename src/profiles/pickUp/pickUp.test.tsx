@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
-import { actionUpdateUserProfile } from '../../core/account/userProfileSlice';
+import { profileKept } from '../../core/account/userProfileSlice';
 import PickUpCard from './PickUpCard';
 import { collectionRequest, type Division, toggledKit, withDivision } from './pickUpRules';
 
@@ -68,7 +68,7 @@ it('asks for a pick-up; a refusal keeps what was entered, and the thanks outlast
 it('thanks for a pick-up whose answer got lost, and needs no address in the profile', async () => {
   const { service, store } = await showCard(PickUpCard, 'buyer');
   const { userprofile } = store.getState().userprofile;
-  act(() => void store.dispatch(actionUpdateUserProfile({ ...userprofile, geo_division_data: null as never })));
+  act(() => void store.dispatch(profileKept({ ...userprofile, geo_division_data: null as never })));
   fireEvent.press(screen.getByText('Ask Tessaron to come'));
   await enterAddress();
   service.world.rules.push({ path: '/api/v1/sample-collection-requests/', losesAnswer: true, times: 1 });

@@ -1,7 +1,7 @@
 import { screen, within } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import OrderManagement from '../../orders/orderList/OrderManagement';
 import CorporateDataComponent from './CorporateDataComponent';
@@ -10,7 +10,7 @@ const BRANCH = '/api/v3/advocate-admin/branches/81/';
 
 async function start(path: string, body: object) {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('boss').profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn('boss').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, managedBranch: { id: 81 } }));
   client.service.world.rules.push({ method: 'GET', path, status: 200, body });
   return client;

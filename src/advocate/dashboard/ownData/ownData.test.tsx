@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import type { RouteName } from '../../../core/navigation/routes';
 import AdvocateEditBranchScreen from './AdvocateEditBranchScreen';
 import AdvocateInformation from './AdvocateInformation';
@@ -11,7 +11,7 @@ import BankAccountInfo from './BankAccountInfo';
 async function open(route: RouteName, Screen: ComponentType | typeof AdvocateEditBranchScreen) {
   const client = await startClient();
   const account = client.signIn('bank');
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(account.profile)));
+  client.store.dispatch(profileKept(structuredClone(account.profile)));
   openScreen(client, route, Screen);
   return { ...client, account, shown: () => client.store.getState().userprofile.userprofile };
 }
@@ -25,7 +25,7 @@ test('the payout account is saved once it differs from what was saved last', asy
 
   fireEvent.changeText(screen.getByTestId('input-bank_number'), '0099\n88');
   // Something else changes while the account is typed
-  act(() => void store.dispatch(actionUpdateUserProfile({ ...shown(), name: 'Another name' })));
+  act(() => void store.dispatch(profileKept({ ...shown(), name: 'Another name' })));
   fireEvent.press(screen.getByText('Save'));
   await waitFor(() => expect(account.profile.affiliator?.bank_number).toBe('009988'));
   await waitFor(() => expect(shown()).toMatchObject({ name: 'Another name', affiliator: { bank_number: '009988' } }));

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-
 import dayjs from 'dayjs';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { rangeMonths } from './breakdown';
@@ -12,7 +12,7 @@ type Params = RouteParams['RevenueEarningsScreen'];
 
 async function open(params: Params, name = 'boss') {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn(name).profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn(name).profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   const opened = openScreen(client, 'RevenueEarningsScreen', RevenueEarningsScreen, params);
   const asked = () => client.service.world.requests.filter(({ path }) => path.includes('breakdown'));

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { navigationRef } from '../../../core/navigation/NavigationHelper';
 import NonActiveLeadScreen from './NonActiveLeadScreen';
@@ -11,7 +11,7 @@ const ASSIGN = '/api/v3/advocate-admin/32/assign-leads/';
 
 async function pickOne() {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('boss').profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn('boss').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, managedBranch: { id: 81 } }));
   openScreen(client, 'NonActiveLeadScreen', NonActiveLeadScreen, { isSelect: true }, { SelectAdvocateAssign });
   const rows = await screen.findAllByTestId('lead-row');

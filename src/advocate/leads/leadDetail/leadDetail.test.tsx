@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { setConnected } from '../../../platform/network/index.node';
 import EditLeadScreen from '../leadForm/EditLeadScreen';
@@ -9,7 +9,7 @@ import LeadDetail from './LeadDetail';
 
 async function start() {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn('adv').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   return client;
 }

@@ -3,7 +3,7 @@ import { inDays } from '../../../../service/days';
 import { heldBy, stageOf } from '../../../../service/state/leads';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import type { RouteParams } from '../../../core/navigation/routes';
 import LeadStatusManagement from '../stages/LeadStatusManagement';
@@ -12,7 +12,7 @@ import { countText } from './listRules';
 
 async function start(name: string, managedBranch?: { id: number; organization?: object }) {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn(name).profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn(name).profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, managedBranch: managedBranch as never }));
   const asked = (path: string) => client.service.world.requests.filter((request) => request.path.endsWith(path));
   return { ...client, asked };

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { navigationRef } from '../../../core/navigation/NavigationHelper';
 import { setTransport } from '../../../core/request/send';
@@ -12,7 +12,7 @@ const LEADS = '/api/v1/affiliate-lead/';
 
 async function start(name = 'adv') {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn(name).profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn(name).profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   const sent = (method: string) =>
     client.service.world.requests.filter((request) => request.method === method && request.path.startsWith(LEADS));

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import ShopAdvocateScreen from './ShopAdvocateScreen';
 
@@ -10,7 +10,7 @@ const SHOP = '/api/v2/shop-category/';
 test('the shop is that of the organisation; pulled down it says so until it has come anew, and a failure takes nothing away', async () => {
   const client = await startClient();
   const { rules, requests } = client.service.world;
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('sup').profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn('sup').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true, geneLeadMode: true, organization: { id: 7 } }));
   openScreen(client, 'TabShopAdvocate', ShopAdvocateScreen);
   const control = () => screen.getByTestId('advocate-shop').props.refreshControl.props;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { navigationRef } from '../../../core/navigation/NavigationHelper';
 import { setTransport } from '../../../core/request/send';
@@ -24,7 +24,7 @@ const road = {
 
 async function open(leadId = 3102) {
   const client = await startClient();
-  client.store.dispatch(actionUpdateUserProfile(structuredClone(client.signIn('adv').profile)));
+  client.store.dispatch(profileKept(structuredClone(client.signIn('adv').profile)));
   client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
   const opened = openScreen(client, 'LeadDetailScreen', LeadDetail, { leadDetail: { id: leadId } }, road);
   const sent = (path: string, method = 'POST') =>

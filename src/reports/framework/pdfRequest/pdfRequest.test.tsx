@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
-import { actionUpdateUserProfile } from '../../../core/account/userProfileSlice';
-import { actionUpdateConfigData } from '../../../core/content/globalSlice';
+import { profileKept } from '../../../core/account/userProfileSlice';
+import { configKept } from '../../../core/content/globalSlice';
 import { useReport } from '../../../core/reports/useReport';
 import { USER_PEMISSION } from '../../../foundation/constants/permissions';
 import ReportActionComponent from '../reportActions/ReportActionComponent';
@@ -19,9 +19,9 @@ async function openSheet({ name = 'lab', profile = {}, confirms = false, person 
   const client = await startClient();
   const account = client.signIn(name);
   Object.assign(account.people[0] ?? {}, person);
-  client.store.dispatch(actionUpdateUserProfile({ ...account.profile, ...profile }));
+  client.store.dispatch(profileKept({ ...account.profile, ...profile }));
   const access = [{ type: USER_PEMISSION.ACCESS_CONFIRM_CUSTOMER, can_you_access_feature: confirms }];
-  client.store.dispatch(actionUpdateConfigData({ features_access: access }));
+  client.store.dispatch(configKept({ features_access: access }));
   openScreen(client, 'ReportDetailScreen', Page, { id: 501 });
   fireEvent.press(await screen.findByText('Request PDF report'));
   await screen.findByTestId('submit-pdf');
