@@ -77,8 +77,8 @@ function Parts({ report, template, isSample }: PartsProps) {
   const others = useLoaded(
     person,
     async () => {
-      const reply = bodyOf(await getLiteTestReport(person ?? ''));
-      return reply && arrayFormat(reply.test_reports);
+      const reports = bodyOf(await getLiteTestReport(person ?? ''))?.test_reports;
+      return reports && arrayFormat(reports);
     },
     person !== undefined,
   );

@@ -16,7 +16,9 @@ const of = (score_mapper_id: number, slug?: string): TestReport => ({
 
 test.each([
   ['no list yet', undefined, bundle, 'unknown'],
-  ['the bundle itself alone', [of(70, 'REPORT_ISSUANCE')], bundle, 'locked'],
+  ['the bundle itself alone', [of(70, 'REPORT_ISSUANCE')], { ...bundle, test_sections: [] }, 'locked'],
+  ['the bundle itself alone, which has the part', [of(70, 'REPORT_ISSUANCE')], bundle, 'open'],
+  ['a list that lacks the bundle', [], { ...bundle, test_sections: [] }, 'unknown'],
   ['one under way', [of(69, 'REPORT_PROCESSING')], bundle, 'waiting'],
   ['one without a state', [of(69)], bundle, 'open'],
   ['an issued one after one under way', [of(69, 'REPORT_PROCESSING'), of(5, 'REPORT_CONSULT')], bundle, 'open'],

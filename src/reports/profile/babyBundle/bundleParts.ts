@@ -1,6 +1,5 @@
 import { isUnderWay } from '../../../core/reports/issue';
 import type { TestReport, TestSection } from '../../../core/reports/records';
-import { arrayFormat } from '../../../foundation/formats/lists';
 
 /** A part of a bundle, as its template names it. */
 export interface BundleEntry {
@@ -24,13 +23,17 @@ export function partState(bundle: TestReport, entry: BundleEntry, reports: TestR
   if (!reports) return 'unknown';
   const own = bundle.service?.score_mapper_id;
   const wanted = entry.service?.report_score_mapper_id;
-  const others = arrayFormat(reports).filter(({ service }) => service?.score_mapper_id !== own);
+  const isOwn = ({ service }: TestReport) => service?.score_mapper_id === own;
+  const others = reports.filter((report) => !isOwn(report));
   const found = others.filter(
     ({ service }) => wanted !== undefined && service?.section_score_mapper_ids?.includes(wanted),
   );
-  const areTold = wanted !== undefined && others.every(({ service }) => service?.section_score_mapper_ids);
-  if (!found.length && areTold) return 'locked';
   if (found.length && found.every(isUnderWay)) return 'waiting';
-  // Issued by itself it may still be no part of this bundle
-  return sectionOf(bundle, entry) ? 'open' : 'unknown';
+  if (sectionOf(bundle, entry)) return 'open';
+  // A whole list has the bundle itself, and tells of what the others consist
+  const isWhole =
+    wanted !== undefined &&
+    reports.some(isOwn) &&
+    others.every(({ service }) => service?.section_score_mapper_ids !== undefined);
+  return isWhole && !found.length ? 'locked' : 'unknown';
 }
