@@ -47,7 +47,11 @@ export default function GeneDetailScreen({ route }: NativeStackScreenProps<Route
           <HtmlParagraph htmlContent={interpretation} />
         </>
       )}
-      <SectionTitle place="report" title={t('about_gene', { gen: gene?.code ?? '' })} style={styles.title} />
+      <SectionTitle
+        place="report"
+        title={gene?.code ? t('about_gene', { gen: gene.code }) : t('test_report.gene')}
+        style={styles.title}
+      />
       {gene?.description ? (
         <HtmlParagraph htmlContent={gene.description} />
       ) : (
