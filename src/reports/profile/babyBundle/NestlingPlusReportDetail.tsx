@@ -93,7 +93,7 @@ function Parts({ report, template, isSample }: PartsProps) {
         <Text style={Fonts.text14Semi}>{`${t('nestling.nutrition_milk')} `}</Text>
         {t('nestling.and')}
         <Text style={Fonts.text14Semi}>{`${t('nestling.awareness')}.`}</Text>
-        {count < entries.length && t('nestling.the_report_you_reading', { number: count })}
+        {count > 0 && count < entries.length && t('nestling.the_report_you_reading', { number: count })}
       </Text>
       {entries.map((entry, index) => (
         <Part
