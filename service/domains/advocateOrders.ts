@@ -15,9 +15,10 @@ import {
   type StoredOrder,
   stateOf,
 } from '../state/advocateOrders';
-import { priceOf, productRecord } from '../state/catalogue';
+import { productRecord } from '../state/catalogue';
 import { ownLeads, visibleLeads } from '../state/holdings';
 import { hasKits, type StoredLead } from '../state/leads';
+import { priceOf } from '../state/offers';
 import { endOrder, orderRecord, ordersOf, transferRecord } from '../state/orderRecords';
 import { leadsBelow } from '../state/organisation';
 import { type Worded, type Wording, words } from '../words';

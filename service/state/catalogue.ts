@@ -11,8 +11,6 @@ import { fullPrice, isOnSale, priceOf } from './offers';
 import { type Person, reportsOf, testsOf } from './people';
 import { hasSample, SAMPLES, serviceRecord } from './results';
 
-export { priceOf };
-
 /** With the voucher that saves most, among the standing offer and the user's own. */
 export function bestPrice(product: Product, isUnlock: boolean, account?: Account): Worded<BestPrice> {
   const full = fullPrice(product, isUnlock);

@@ -8,8 +8,9 @@ import { productOf } from '../samples/products';
 import type { Worded } from '../words';
 import { endOf, isPaid, isPending, type StoredOrder, stateOf } from './advocateOrders';
 import { itemRecord, type Line } from './carts';
-import { priceOf, productRecord } from './catalogue';
+import { productRecord } from './catalogue';
 import { hasKits, leadRecord, type StoredLead } from './leads';
+import { priceOf } from './offers';
 import { cancel, costOf, markPaid } from './payments';
 
 const { PENDING, DONE, CANCEL, FAIL, NEW_PENDING } = ADVOCATE_ORDER_STATE;
