@@ -56,9 +56,12 @@ function addressOf({
   return `${path}${path.includes('?') ? '&' : '?'}${query}${queryEnd}`;
 }
 
-/** Of numbers and of these six the place tells what they are about: the first is a strength, the second isn't. */
-const isPlaced = (list: unknown[], name?: string) =>
-  name === 'KEY_TO_CONSIDER' || list.some((entry) => typeof entry === 'number');
+/**
+ * Of figures the place tells what they are about, as it does of these six: the first is a strength, the second isn't.
+ * Ids mean the same wherever they stand.
+ */
+const isPlaced = (list: unknown[], name = '') =>
+  name === 'KEY_TO_CONSIDER' || (!name.endsWith('ids') && list.some((entry) => typeof entry === 'number'));
 
 /**
  * Servers write null for what they don't have. Left out, it is missing like all else, and defaults take its place; a
