@@ -28,6 +28,17 @@ test('by phone, after a choice of how the code is sent', async ({ page, service:
   expect(sent(world, '/event-log/')).toContainEqual(expect.objectContaining({ event_name: 'LOGIN_SUCCESS' }));
 });
 
+test('whoever is new gets an account, and is asked a few questions first', async ({ page, service: { address } }) => {
+  await openClient(page, address);
+  await page.getByTestId('checkbox-login-by-email').click();
+  await page.getByTestId('input-email').fill('ba@example.org');
+  await page.getByTestId('button-get-otp').click();
+  await enterCode(page);
+  await expect(page.getByText('What brings you to Tessaron?')).toBeVisible();
+  await page.getByText('Skip', { exact: true }).click();
+  await expect(signedIn(page)).toBeVisible();
+});
+
 test('by e-mail, after a wrong and an expired code', async ({ page, service: { address, world } }) => {
   await openClient(page, address);
   await page.getByTestId('checkbox-login-by-email').click();

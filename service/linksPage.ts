@@ -39,7 +39,8 @@ const script = html`<script>
 /** Every link into the client and every push message, to try them by hand. */
 export function linksPage(c: Call) {
   const world = worldOf(c);
-  const account = world.find(c.req.query('account') ?? 'many');
+  const wanted = c.req.query('account');
+  const account = wanted ? world.find(wanted) : (world.sessions.at(-1)?.account ?? world.find('many'));
   if (!account) throw notFound();
   const { name } = account.sample;
   const accessToken = world.sessions.findLast((session) => session.account === account)?.accessToken;
@@ -100,7 +101,7 @@ export function linksPage(c: Call) {
       <title>Links and messages</title>
       ${style}
       <h1>Links and messages</h1>
-      <form>For <select name="account">${accounts}</select>, who signs in as <b>${account.email}</b></form>
+      <form>For <select name="account">${accounts}</select>, who signs in as <b>${account.email || name}</b></form>
       <h2>What takes time</h2>
       <p>A press lets it happen now. Pull a page of the client down to see it there.</p>
       <table>${transfers}${samples}</table>

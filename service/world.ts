@@ -205,7 +205,7 @@ export class World {
       {
         ...newcomer,
         id,
-        name: `user${id}`,
+        name: contact,
         email: isEmail ? contact : '',
         phone: isEmail ? undefined : contact,
         profile: { name: null },
