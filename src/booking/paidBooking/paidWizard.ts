@@ -12,7 +12,7 @@ import type { BookingParams } from '../../core/navigation/params/booking';
 import { type PaymentMethod, validMethod } from '../../core/payments/paymentMethods';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { isOffered } from '../wizard/plan';
 
 /** A report together with the person whom it is about. */
@@ -71,7 +71,7 @@ export function startPaid(params: BookingParams['ConsultationAppointmentBook'], 
 
 /** In the order of the list. */
 export const chosenReports = ({ reports, chosen }: PaidWizard): ReportChoice[] =>
-  reports.filter(({ id }) => chosen.some((one) => String(one) === String(id)));
+  reports.filter(({ id }) => chosen.some((one) => sameId(one, id)));
 
 /** The chosen time has to be paid. */
 export const isBought = ({ duration }: PaidWizard): boolean => duration?.type === 'Product';
@@ -129,7 +129,7 @@ export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
       return wizard.reports.length ? wizard : { ...wizard, reports: event.reports };
     case 'reportPressed': {
       if (!isAt(Step.reports)) return wizard;
-      const others = wizard.chosen.filter((id) => String(id) !== String(event.id));
+      const others = wizard.chosen.filter((id) => !sameId(id, event.id));
       return { ...wizard, chosen: others.length < wizard.chosen.length ? others : [...others, event.id] };
     }
     case 'durationPressed':

@@ -4,7 +4,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -25,7 +25,7 @@ export function ReportEditor({ reports, chosen, onPress }: Props) {
     <>
       <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{t('booking.you_can_select_multible_reports')}</Text>
       {reports.map((report, index) => {
-        const isChosen = chosen.some((id) => String(id) === String(report.id));
+        const isChosen = chosen.some((id) => sameId(id, report.id));
         return (
           <Touchable
             key={report.id}

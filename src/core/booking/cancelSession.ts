@@ -1,6 +1,6 @@
 import { bookingStatus } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
 import { watchUser } from '../request/headers';
 import { outdate } from '../request/loads';
@@ -22,7 +22,7 @@ async function attempt(id: Id): Promise<CancelAnswer> {
   if (is === 'ended') return { is: 'failed' };
   const lists = await getBookings();
   const isCancelled = arrayFormat(lists?.done).some(
-    (session) => String(session.id) === String(id) && session.status === bookingStatus.canceled,
+    (session) => sameId(session.id, id) && session.status === bookingStatus.canceled,
   );
   if (isCancelled) return { is: 'cancelled' };
   return { is: 'failed', message: is === 'unclear' && !lists ? t('may_have_been_sent') : text };

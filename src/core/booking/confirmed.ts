@@ -1,11 +1,9 @@
 import { bookingStatus } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { changeAll, outdate } from '../request/loads';
 import type { Appointment, BookableProfile, Bookings, BookingTrack } from './records';
 import { ownReports, sessionReports } from './sessionReports';
-
-const isSame = (one: Id | undefined, other: Id | undefined) => String(one) === String(other);
 
 /** `reportId`: of the report to which these lists belong, if they belong to one. */
 function changeSessions(change: (lists: Bookings, reportId: Id | undefined) => Bookings): void {
@@ -28,7 +26,7 @@ export function sessionBooked(session: Appointment, isPaid = false): void {
     ...lists,
     ...(!isPaid && { [offers]: without(lists[offers], reports) }),
     ...((reportId === undefined || reports.has(String(reportId))) && {
-      incoming: [...arrayFormat(lists.incoming).filter(({ id }) => !isSame(id, session.id)), session],
+      incoming: [...arrayFormat(lists.incoming).filter(({ id }) => !sameId(id, session.id)), session],
     }),
   }));
 }
@@ -47,14 +45,14 @@ export function sessionMoved(id: Id, times: Pick<Appointment, 'scheduled_at' | '
   changeSessions((lists) => ({
     ...lists,
     incoming: arrayFormat(lists.incoming).map((session) =>
-      isSame(session.id, id) ? { ...session, ...times } : session,
+      sameId(session.id, id) ? { ...session, ...times } : session,
     ),
   }));
 }
 
 export function sessionCancelled(id: Id): void {
   changeSessions((lists) => {
-    const [gone] = arrayFormat(lists.incoming).filter((session) => isSame(session.id, id));
+    const [gone] = arrayFormat(lists.incoming).filter((session) => sameId(session.id, id));
     if (!gone) return lists;
     return {
       ...lists,

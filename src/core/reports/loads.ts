@@ -1,6 +1,6 @@
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { fetchPersons } from '../profiles/loads';
 import { fetchList, fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
@@ -64,7 +64,7 @@ const requests: { [Form in keyof Reports]: (id: Id) => Answer<Reports[Form]> } =
 const reportKey = <Form extends keyof Reports>(form: Form, id: Id) => ['report', form, String(id)] as const;
 async function loadReport<Form extends keyof Reports>([, form, wanted]: ReturnType<typeof reportKey<Form>>) {
   const report = bodyOf(await requests[form](wanted));
-  return String(report?.id) === wanted ? report : undefined;
+  return sameId(report?.id, wanted) ? report : undefined;
 }
 
 /** A whole report. The record of another one is none. */
@@ -89,7 +89,7 @@ interface Place {
 export const useReportResult = ({ report = '', section = '', item = '' }: Place) =>
   useLoaded(['report', 'result', report, section, item] as const, async () => {
     const found = bodyOf(await getTestReportItemDetail(item, section, report));
-    return String(found?.id) === String(item) ? found : undefined;
+    return sameId(found?.id, item) ? found : undefined;
   });
 
 export const NO_TEMPLATE: OverviewTemplate = {};

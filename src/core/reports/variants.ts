@@ -1,6 +1,6 @@
 import { variantResult } from '../../foundation/constants/reports';
 import { arrayFormat } from '../../foundation/formats/lists';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 import type { Gene, ReportVariant } from './records';
 
@@ -25,7 +25,7 @@ export function variantsOf(group: VariantGroup, items: ReportVariant[] | undefin
   const variants = arrayFormat(items);
   if (typeof group === 'object') {
     const { allergy } = group;
-    return variants.filter(({ type_id }) => allergy !== undefined && String(type_id) === String(allergy));
+    return variants.filter(({ type_id }) => sameId(type_id, allergy));
   }
   const wanted: readonly (number | undefined)[] = statuses[group];
   return variants.filter(({ status }) => wanted.includes(status));

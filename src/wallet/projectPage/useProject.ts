@@ -17,6 +17,7 @@ import { bodyOf } from '../../core/request/reply';
 import { type IsWanted, useOneAtATime } from '../../core/request/useOneAtATime';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { sameId } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -35,7 +36,7 @@ export function useProject(params: RouteParams['DaoDetailScreen']) {
   useLeaveRefused(detail.error);
   if (opened.params !== params) {
     // Whoever comes back without a project finds the one that was open
-    const isOther = given?.id !== undefined && String(given.id) !== String(opened.record?.id);
+    const isOther = given?.id !== undefined && !sameId(given.id, opened.record?.id);
     setOpened({ record: isOther ? given : opened.record, params });
   }
   // A push message may tell of a change while the page is in front

@@ -20,6 +20,7 @@ import { useSendOnce } from '../../../core/request/useSendOnce';
 import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
+import { sameId } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -76,7 +77,7 @@ export default function SelectAdvocateAssign({ route, navigation }: Props) {
         // They go all together: who holds the first one holds them all
         look: async (wanted) => {
           const lead = bodyOf(await getLeadDetail(ids[0] ?? ''));
-          return lead && (String(lead.management_info?.advocate_id) === String(wanted.id) ? lead : null);
+          return lead && (sameId(lead.management_info?.advocate_id, wanted.id) ? lead : null);
         },
       });
       if (text) showAlert('', text);

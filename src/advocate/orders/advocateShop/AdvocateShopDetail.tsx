@@ -15,6 +15,7 @@ import { useAppSelector } from '../../../core/store/hooks';
 import { AnalyticTrackingParams } from '../../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { moneyText, readNumber } from '../../../foundation/formats/missing';
+import { sameId } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
@@ -56,7 +57,7 @@ export default function AdvocateShopDetail({
   const { content, ...load } = useOlderItem(id === undefined ? undefined : { id, person: null, org_id });
   useLeaveRefused(content?.error);
   // A message may have asked for another product meanwhile. Its ids are text
-  const isListed = String(params.serviceItem?.id) === String(id);
+  const isListed = sameId(params.serviceItem?.id, id);
   const item = content?.item ?? (isListed ? params.serviceItem : undefined);
 
   useFocusEffect(

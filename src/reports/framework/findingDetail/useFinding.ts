@@ -8,6 +8,7 @@ import { errorText } from '../../../core/request/Request';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { traitsType } from '../../../foundation/constants/reports';
+import { sameId } from '../../../foundation/id';
 import { showAlert } from '../../../foundation/popup';
 import { cancerCode, kindOf } from './findingRules';
 
@@ -29,7 +30,7 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
         ? getTraitDetailGenetic(customer?.id ?? '', item.id ?? '', item.category?.trait_type ?? traitsType.CANCER)
         : getTestReportHealthItemDetail(item.id ?? '', section_id ?? '', id ?? '');
       const found: HealthTestItem | undefined = bodyOf(await answer);
-      return String(found?.id ?? item.id) === String(item.id) ? found : undefined;
+      return found?.id === undefined || sameId(found.id, item.id) ? found : undefined;
     },
     needsDetail,
   );

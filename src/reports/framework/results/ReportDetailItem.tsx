@@ -9,7 +9,7 @@ import { countText, resultValue } from '../../../core/reports/values';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { Values } from '../../../foundation/constants/reports';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
-import type { Id } from '../../../foundation/id';
+import { type Id, sameId } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Fonts as Faces } from '../../../foundation/theme/Fonts';
@@ -40,7 +40,7 @@ function ReportDetailItem({ item, onClickItem, gender, sectionID }: Props) {
   const colour = scoreColor(point, item.higher_is_better);
   const words =
     item.short_genetic_standing_str ||
-    (String(sectionID) === String(Values.S_ScholasticTalents) && (scoring?.TITLE || standing?.TITLE)) ||
+    (sameId(sectionID, Values.S_ScholasticTalents) && (scoring?.TITLE || standing?.TITLE)) ||
     '';
   const more = others?.length === 1 ? t('test_report.other_result') : t('test_report.other_results');
 

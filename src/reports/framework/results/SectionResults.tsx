@@ -5,6 +5,7 @@ import SectionTitle from '../../../components/titles/SectionTitle';
 import type { TestItem, TestReport, TestSection } from '../../../core/reports/records';
 import { ReportClass, Values } from '../../../foundation/constants/reports';
 import { arrayFormat } from '../../../foundation/formats/lists';
+import { sameId } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
 import { cancersIn } from '../../profile/traitCards/categoryRules';
@@ -69,7 +70,7 @@ export default function SectionResults({
   const findings = arrayFormat(section.health_test_items);
   const scored = arrayFormat(section.test_items).slice(0, Math.max(0, drawn - findings.length));
   const count = countOf(section, product);
-  const isOnFindings = findings.length > 0 || String(category?.score_mapper_id) === String(Values.T_HEALTH);
+  const isOnFindings = findings.length > 0 || sameId(category?.score_mapper_id, Values.T_HEALTH);
 
   return (
     <View style={styles.section}>

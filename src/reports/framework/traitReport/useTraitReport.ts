@@ -8,6 +8,7 @@ import { useReportOpening } from '../../../core/reports/useReportOpening';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { arrayFormat } from '../../../foundation/formats/lists';
+import { sameId } from '../../../foundation/id';
 
 /** A report told trait by trait, with the person's other reports and those that could be unlocked. */
 export function useTraitReport(params: RouteParams['GenericReportDetail']) {
@@ -27,7 +28,7 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
   const product = isReportTeaser ? report?.service?.score_mapper_id : undefined;
 
   const { content: persons } = usePersons(isOwn);
-  const person = persons?.find((each) => String(each.id) === String(personId));
+  const person = persons?.find((each) => sameId(each.id, personId));
 
   return {
     known: report ?? listed(params),
@@ -41,8 +42,6 @@ export function useTraitReport(params: RouteParams['GenericReportDetail']) {
     unlockable: arrayFormat(offers.content?.results).filter(
       ({ service }) => product === undefined || service?.score_mapper_id !== product,
     ),
-    others: isOwn
-      ? arrayFormat(person?.test_reports).filter((other) => String(other.id) !== String(id) && isIssued(other))
-      : [],
+    others: isOwn ? arrayFormat(person?.test_reports).filter((other) => !sameId(other.id, id) && isIssued(other)) : [],
   };
 }

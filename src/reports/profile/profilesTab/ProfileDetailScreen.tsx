@@ -17,6 +17,7 @@ import { useGeneticProfile } from '../../../core/reports/loads';
 import { ageOf, sexKey } from '../../../core/reports/persons';
 import type { GeneticProfile } from '../../../core/reports/records';
 import { typeView } from '../../../foundation/constants/persons';
+import { sameId } from '../../../foundation/id';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Dimens } from '../../../foundation/theme/Dimens';
@@ -109,7 +110,7 @@ function ReportTab({ profileItem }: { profileItem: Partial<TrackingProfile> }) {
     <ScrollView contentContainerStyle={styles.reports}>
       <Loaded page={usePersons()} loading={<ProfilePlaceHolder typeView={typeView.reportView} />}>
         {(persons) => {
-          const person = persons.find(({ id }) => String(id) === String(profileItem.id));
+          const person = persons.find(({ id }) => sameId(id, profileItem.id));
           if (!person?.test_reports?.length) return <EmptyState text={t('num_reports', { amount: 0 })} />;
           return <ProfileItem item={person} typeView={typeView.reportView} hideCollapse />;
         }}

@@ -1,4 +1,5 @@
 import type { EnvironmentalFactor, EnvironmentalRisk, RiskFactor } from '../../../core/reports/records';
+import { sameId } from '../../../foundation/id';
 import type { TextKey } from '../../../foundation/texts/keys';
 
 interface Level {
@@ -36,8 +37,8 @@ export const factorSlices = <Factor extends RiskFactor>(
   factors: readonly Factor[] = [],
 ): FactorSlice<Factor>[] =>
   factors.map((factor) => {
-    const found = risk?.rsc_environmental_risk_detail_items?.find(
-      ({ type_id }) => type_id !== undefined && String(type_id) === String(factor.TYPE_ID ?? factor.ID),
+    const found = risk?.rsc_environmental_risk_detail_items?.find(({ type_id }) =>
+      sameId(type_id, factor.TYPE_ID ?? factor.ID),
     );
     return {
       value: 100 / factors.length,
