@@ -8,7 +8,7 @@ import { enterAccount, openClient } from '../e2e/steps';
 import { serve } from '../service/serve';
 import { clientFolder, ensureBrowser, run, say } from './steps.mjs';
 
-const usage = `npm run look -- ACCOUNT STEP ...       ACCOUNT: as name@example.com, or "-" for the sign-in page
+const usage = `npm run look -- ACCOUNT STEP ...       ACCOUNT: rich or rich@example.com, or "-" for the sign-in page
 
   --open ROUTE [JSON]      opens a screen by its route name, with its parameters
   --tap WORDS | #TESTID    presses the first thing with these words (or this test id)
@@ -164,7 +164,7 @@ async function look() {
   try {
     if (account === '-') await openClient(page, service.address, language);
     else {
-      await enterAccount(page, service.address, account, language);
+      await enterAccount(page, service.address, account.replace(/@.*/, ''), language);
       await page.getByRole('tablist').first().waitFor();
       await page.waitForTimeout(500);
     }
