@@ -56,7 +56,7 @@ it.each([
   ['the button', () => press('gift-view-all'), ['VoucherScreen']],
   ['a voucher', () => press('voucher-5'), ['VoucherDetailScreen', { item: { ...voucher, count: 1 }, from: 2 }]],
   ['its link', () => press('voucher-link-5'), ['VoucherDetailScreen', { item: { ...voucher, count: 1 }, from: 2 }]],
-  ['a report', () => press('gifted-report'), ['CancerReportDetail', { report: issued, onCallBack: expect.anything() }]],
+  ['a report', () => press('gifted-report'), ['CancerReportDetail', { report: issued }]],
   ['a report that is not there yet', () => press('gifted-report', 1), ['TabProfiles']],
 ])('is claimed once when %s closes it', async (_, close, target) => {
   const { store, service, navigate, claims } = await receive(both);

@@ -31,9 +31,6 @@ export function goHome(): void {
 export const alertText = (key: TextKey): void => showAlert('', t(key));
 export const alertError = (error: unknown, fallback?: TextKey): void => showAlert('', errorText(error, fallback));
 
-/** A report that cannot be shown closes its screen again and says why. */
-export const tellReportTrouble = (message?: string): void => showAlert('', message || t('have_error'));
-
 interface ReportParams {
   /** For screens that take the report's record. */
   record: ReportByRecord;
@@ -55,8 +52,8 @@ function openReportOn(route: ReportRoute, { record, ids }: ReportParams): void {
   if (takesIds(route)) {
     const { customer, service } = record.report;
     const known = { person: customer?.name, colour: service?.representative_color_code };
-    NavigationHelper.navigate(route, { ...ids, ...known, onCallBack: tellReportTrouble });
-  } else NavigationHelper.navigate(route, { ...record, onCallBack: tellReportTrouble });
+    NavigationHelper.navigate(route, { ...ids, ...known });
+  } else NavigationHelper.navigate(route, record);
 }
 
 export function openReport(reportClass: number, product: number, params: ReportParams): void {

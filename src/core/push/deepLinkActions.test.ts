@@ -30,7 +30,6 @@ async function open({ permissions = [], replies = {}, signedOut }: Setting = {})
   return { ...client, access_token, userId: store.getState().userprofile.userprofile.id ?? undefined };
 }
 
-const onCallBack = expect.any(Function);
 const payment = { '/api/v1/payment-request/12/': { id: 12 } };
 
 type Case = [record: DeepLinkPayload, opened: unknown[], setting?: Setting];
@@ -40,7 +39,7 @@ const links: Case[] = [
   [{ action_type: 3, id: '7' }, ['ProductDetail', { serviceItem: { id: '7' } }], { permissions: [15] }],
   [
     { action_type: '4', id: '501', score_mapper_id: '9', service_type: '3' },
-    ['NewReportDetailScreen', { testReportsID: 9, report_class: 3, id: 501, isSample: false, onCallBack }],
+    ['NewReportDetailScreen', { testReportsID: 9, report_class: 3, id: 501, isSample: false }],
   ],
   [
     { action_type: '5', id: '501', score_mapper_id: '69', service_type: '2' },
@@ -49,7 +48,6 @@ const links: Case[] = [
       {
         report: { action_type: '5', id: '501', score_mapper_id: '69', service_type: '2' },
         isSample: true,
-        onCallBack,
       },
     ],
   ],

@@ -39,7 +39,6 @@ async function open({ permissions = [], mode, replies = {} }: Setting = {}) {
 
 const report = { service_id: '9', test_report_id: '501', service_name: 'G-Test' };
 const ids = { testReportsID: '9', id: '501', name: 'G-Test' };
-const onCallBack = expect.any(Function);
 const transaction = { id: 12, uuid: 'U12' };
 const carts = [{ id: 801 }, { id: 802 }];
 
@@ -51,10 +50,10 @@ const whole = (cases: Case[]) =>
 
 const taps: Case[] = [
   ['-1', {}, []],
-  ['0', { ...report, service_type: '3' }, [['NewReportDetailScreen', { ...ids, onCallBack }]]],
-  ['0', { ...report, service_type: '5' }, [['CancerReportDetail', { report: { id: '501' }, onCallBack }]]],
-  ['0', report, [['ReportDetailScreen', { ...ids, report_class: 1, onCallBack }]]],
-  ['0', report, [['GenericReportDetail', { ...ids, report_class: 1, onCallBack }]], { permissions: [4] }],
+  ['0', { ...report, service_type: '3' }, [['NewReportDetailScreen', ids]]],
+  ['0', { ...report, service_type: '5' }, [['CancerReportDetail', { report: { id: '501' } }]]],
+  ['0', report, [['ReportDetailScreen', { ...ids, report_class: 1 }]]],
+  ['0', report, [['GenericReportDetail', { ...ids, report_class: 1 }]], { permissions: [4] }],
   ['0', { ...report, pti: '1' }, []],
   ['1', {}, [['TabFeeds', { goNotification: true }]]],
   ['1', {}, [['NotificationAdvocate', { goNotification: true }]], { mode: 'advocate' }],

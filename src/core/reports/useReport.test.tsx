@@ -16,10 +16,9 @@ const REPORT = '/api/v1/test-report/';
 const TEMPLATE = '/api/v1/report-overview-templates/';
 
 let loaded: LoadedReport;
-const onCallBack = jest.fn();
 
 function Page({ route }: { route: { params: { report: { id: number } } } }) {
-  loaded = useReport(route.params.report, { templateCode: cancerTemplate, onCallBack });
+  loaded = useReport(route.params.report, { templateCode: cancerTemplate });
   return <Text>{loaded.status}</Text>;
 }
 
@@ -34,7 +33,6 @@ async function open(id: number, prepare: (rules: object[]) => void = () => undef
 const reads = (status: string) => waitFor(() => expect(screen.getByText(status)).toBeTruthy());
 
 beforeAll(() => Object.assign(buildKeys, { WEB_API: '/web-content' }));
-beforeEach(() => onCallBack.mockClear());
 afterEach(() => act(() => setConnected(true)));
 
 it('brings the report with its texts, its guide and its version', async () => {
@@ -96,7 +94,7 @@ it.each([
 
 it('closes itself when the service refuses, and says why', async () => {
   const { isOpen } = await open(511);
-  await waitFor(() => expect(onCallBack).toHaveBeenCalledWith('Report is being updated'));
+  await screen.findByText('Report is being updated');
   expect(isOpen()).toBe(false);
 });
 
@@ -106,7 +104,7 @@ it('closes no other screen after the user has left', async () => {
   act(() => NavigationHelper.navigate('HelpScreen'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 120)));
   expect(route()?.name).toBe('HelpScreen');
-  expect(onCallBack).not.toHaveBeenCalled();
+  expect(screen.queryByText('Report is being updated')).toBeNull();
 });
 
 it('keeps what is read when a newer version fails, and takes the newest answer whole', async () => {

@@ -20,8 +20,6 @@ interface Options {
   templateCode?: (report: TestReport) => string;
   /** Nobody books a consultation on a sample. */
   isSample?: boolean;
-  /** Told why the screen has closed itself. */
-  onCallBack?: (message?: string) => void;
   /** A report that the caller holds: only its template is loaded. */
   report?: TestReport;
 }
@@ -45,13 +43,13 @@ export interface LoadedReport {
 }
 
 /**
- * One report with all that its screen needs: `useReport(report, { templateCode, isSample, onCallBack })`, where of
+ * One report with all that its screen needs: `useReport(report, { templateCode, isSample })`, where of
  * `report` the id is enough. When the service refuses it the screen closes by itself; without a connection it loads as
  * soon as there is one.
  */
 export function useReport(listed: Partial<TestReport>, options: Options = {}): LoadedReport {
-  const { templateCode, isSample = false, onCallBack, report: given } = options;
-  const loaded = useReportOpening('sections', given ? undefined : listed.id, onCallBack);
+  const { templateCode, isSample = false, report: given } = options;
+  const loaded = useReportOpening('sections', given ? undefined : listed.id);
   const report = given ?? loaded.report;
 
   const code = (report && templateCode?.(report)) ?? '';

@@ -7,21 +7,17 @@ import { errorText } from '../request/Request';
 import { useReportRecord } from './loads';
 
 /**
- * The record behind a report screen. When the service refuses it the screen closes, and `onCallBack` is told why; once
- * it is read no failure takes it away.
+ * The record behind a report screen. When the service refuses it the screen closes and says why; once it is read
+ * no failure takes it away.
  */
-export function useReportOpening<Form extends Parameters<typeof useReportRecord>[0]>(
-  form: Form,
-  id: Id | undefined,
-  onCallBack: (message?: string) => void = (message) => showAlert('', message),
-) {
+export function useReportOpening<Form extends Parameters<typeof useReportRecord>[0]>(form: Form, id: Id | undefined) {
   const { content: report, hasFailed, error, reload } = useReportRecord(form, id);
   const isConnected = useIsConnected();
   const close = useClose();
   // The service has read the request and gives no report
   const refusal = !report && error?.statusCode !== undefined ? error : undefined;
   const leave = useEffectEvent(() => {
-    if (close()) onCallBack(errorText(refusal));
+    if (close()) showAlert('', errorText(refusal));
   });
   useEffect(() => {
     if (refusal) leave();

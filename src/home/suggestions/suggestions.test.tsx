@@ -28,10 +28,7 @@ it('tells what the reports say, and opens the report behind it', async () => {
   fireEvent.press(screen.getByText('View all'));
   fireEvent.press(screen.getAllByText('Learn more')[0] ?? screen.root);
   const ids = { testReportsID: expect.any(Number), report_class: 1, id: expect.any(Number) };
-  expect(opened).toEqual([
-    ['PersonalizedFindingsScreen'],
-    ['GenericReportDetail', { ...ids, onCallBack: expect.anything() }],
-  ]);
+  expect(opened).toEqual([['PersonalizedFindingsScreen'], ['GenericReportDetail', ids]]);
   const [, [, { id }]] = opened as [unknown, [string, { id: number }]];
   expect(service.world.find('full')?.people.flatMap(({ tests }) => tests.map((test) => test.id))).toContain(id);
 });

@@ -20,8 +20,6 @@ import type { VariantGroup } from '../../reports/variants';
 interface ReportOpening {
   /** Anybody may read it: it is no user's own. */
   isSample?: boolean;
-  /** Called after the screen has closed itself because the report could not be loaded. */
-  onCallBack?: (message?: string) => void;
 }
 
 /** Opens a report by its record, of which callers may know the id alone. */
@@ -82,13 +80,11 @@ export interface ReportsParams {
   NewReportDetailScreen: ReportById & {
     /** Shown as it is, in place of the one with the id. */
     dataReport?: TestReport;
-    onPressUnlock?: () => void;
   };
   GenericReportDetail: ReportById & {
     /** Shown in part, as what could be unlocked; nothing is loaded. */
     isReportTeaser?: boolean;
     dataReportTeaser?: GenericReport;
-    onPressUnlock?: () => void;
   };
   ComboReportDetail: ReportByRecord;
   CancerReportDetail: ReportByRecord;

@@ -47,7 +47,7 @@ const NEAR = scale(120);
 
 /** A report that tells its results trait by trait. */
 export default function GenericReportDetail({ route }: NativeStackScreenProps<RouteParams, 'GenericReportDetail'>) {
-  const { isReportTeaser: isTeaser = false, isSample = false, onPressUnlock } = route.params;
+  const { isReportTeaser: isTeaser = false, isSample = false } = route.params;
   const loaded = useTraitReport(route.params);
   const { page, section, goTo, goAgain, measure } = useAnchors<Section>();
   const [focus, setFocus] = useState<string>(HIGHLIGHT_REPORT_DEATIL);
@@ -93,7 +93,6 @@ export default function GenericReportDetail({ route }: NativeStackScreenProps<Ro
           loaded={loaded}
           isTeaser={isTeaser}
           isOwn={!isTeaser && !isSample}
-          onPressUnlock={onPressUnlock}
           place={place}
           goTo={goTo}
           onWhole={goAgain}
@@ -110,7 +109,6 @@ interface TraitReportProps {
   loaded: ReturnType<typeof useTraitReport>;
   isTeaser: boolean;
   isOwn: boolean;
-  onPressUnlock?: () => void;
   place: (name: Section) => object;
   goTo: (name: Section) => unknown;
   onWhole: () => void;
@@ -121,7 +119,7 @@ interface TraitReportProps {
 function TraitReport(props: TraitReportProps) {
   const { report, loaded, isTeaser, isOwn, place, goTo, onWhole, openPdf, pdf } = props;
   const test = report.service?.id;
-  const onPressUnlock = props.onPressUnlock ?? (test === undefined ? undefined : () => openProduct(test));
+  const onPressUnlock = test === undefined ? undefined : () => openProduct(test);
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const email = useAppSelector(({ userprofile }) => userprofile.userprofile.email);

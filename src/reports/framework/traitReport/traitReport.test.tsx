@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
 import type { Highlight } from '../../../core/reports/records';
 import GenericReportDetail from './GenericReportDetail';
@@ -49,12 +50,17 @@ it('leads from what is locked to its test in the shop', async () => {
 });
 
 it('offers a preview to unlock, and loads nothing for it', async () => {
-  const onPressUnlock = jest.fn();
   const cancer: Highlight = { id: 1, trait_type: 3, name: 'Bowel cancer', variant_count: { PL: -1, H: 2, PR: 1 } };
-  const report = { id: 507, highlights: [cancer], traits: [{ id: 5, category: { name: 'Fat' }, result_score: 9 }] };
-  const { world, isOpen } = await open({ id: 507, isReportTeaser: true, dataReportTeaser: report, onPressUnlock });
+  const report = {
+    id: 507,
+    service: { id: 3 },
+    highlights: [cancer],
+    traits: [{ id: 5, category: { name: 'Fat' }, result_score: 9 }],
+  };
+  const { world, isOpen, route } = await open({ id: 507, isReportTeaser: true, dataReportTeaser: report });
   fireEvent.press(await screen.findByText('Unlock'));
-  expect(onPressUnlock).toHaveBeenCalledTimes(1);
+  expect(route()).toMatchObject({ name: 'ShopDetailScreen', params: { idItem: 3 } });
+  act(() => NavigationHelper.goBack());
   // Locked counts name no kind of variant
   expect(screen.queryByText(/variant/)).toBeNull();
   expect(screen.queryByText('Request PDF report')).toBeNull();

@@ -12,8 +12,8 @@ import { sameId } from '../../../foundation/id';
 
 /** A report told trait by trait, with the person's other reports and those that could be unlocked. */
 export function useTraitReport(params: RouteParams['GenericReportDetail']) {
-  const { id, isReportTeaser = false, dataReportTeaser, isSample = false, onCallBack } = params;
-  const loaded = useReportOpening('traits', isReportTeaser ? undefined : id, onCallBack);
+  const { id, isReportTeaser = false, dataReportTeaser, isSample = false } = params;
+  const loaded = useReportOpening('traits', isReportTeaser ? undefined : id);
   const report = isReportTeaser ? dataReportTeaser : loaded.report;
   const personId = report?.customer?.id;
   const isOwn = report !== undefined && !isReportTeaser && !isSample;

@@ -6,7 +6,7 @@ import SectionsReport from './SectionsReport';
 
 /** A report on nutrition and fitness that also tells the risk of a stroke. */
 export default function ComboReportDetail({ route }: NativeStackScreenProps<RouteParams, 'ComboReportDetail'>) {
-  const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report, { templateCode: profileTemplate, isSample, onCallBack });
+  const { report, isSample } = route.params;
+  const loaded = useReport(report, { templateCode: profileTemplate, isSample });
   return <SectionsReport loaded={loaded} isSample={isSample} isCombined />;
 }

@@ -7,8 +7,8 @@ import SectionsReport from './SectionsReport';
 
 /** Reports on nutrition, fitness, vitamins and the like, and those on common cancers. */
 export default function ReportDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'ReportDetailScreen'>) {
-  const { isSample, report_class, moveToItem, onCallBack } = route.params;
-  const loaded = useReport(listed(route.params), { templateCode: profileTemplate, isSample, onCallBack });
+  const { isSample, report_class, moveToItem } = route.params;
+  const loaded = useReport(listed(route.params), { templateCode: profileTemplate, isSample });
   const ownClass = loaded.report?.service?.type;
   return (
     <SectionsReport

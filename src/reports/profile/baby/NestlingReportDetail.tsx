@@ -84,10 +84,10 @@ function partsOf(report: TestReport, now: Date, actions: ReactNode): Part[] {
 /** A report on the first years of a child, by itself or as a part of another. */
 export default function NestlingReportDetail({ route }: NativeStackScreenProps<RouteParams, 'NestlingReportDetail'>) {
   const { params } = route;
-  const { isSample = false, onCallBack } = params;
+  const { isSample = false } = params;
   const given = 'dataReport' in params ? params.dataReport : undefined;
   const opened = 'report' in params ? params.report : params.dataReport;
-  const loaded = useReport(opened, { report: given, isSample, onCallBack });
+  const loaded = useReport(opened, { report: given, isSample });
   const { t } = useTexts();
   const { page, section: anchor, goTo, goAgain } = useAnchors<string>();
   const now = useNow(opened.id);

@@ -31,8 +31,8 @@ const templateCode = () => 'NESTLING_PLUS';
 export default function NestlingPlusReportDetail({
   route,
 }: NativeStackScreenProps<RouteParams, 'NestlingPlusReportDetail'>) {
-  const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report, { templateCode, isSample, onCallBack });
+  const { report, isSample } = route.params;
+  const loaded = useReport(report, { templateCode, isSample });
   return (
     <ReportPage
       loaded={loaded}

@@ -17,8 +17,8 @@ const templateCode = ({ test_sections: sections, ...report }: TestReport) =>
 
 /** A report on talents and character. */
 export default function TMindReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TMindReportDetail'>) {
-  const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report, { templateCode, isSample, onCallBack });
+  const { report, isSample } = route.params;
+  const loaded = useReport(report, { templateCode, isSample });
   return (
     <ReportPage
       loaded={loaded}

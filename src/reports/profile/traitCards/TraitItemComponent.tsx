@@ -5,7 +5,6 @@ import Picture from '../../../components/pictures/Picture';
 import Sign from '../../../components/pictures/Sign';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
-import { tellReportTrouble } from '../../../core/navigation/openers';
 import type { TestedPerson } from '../../../core/profiles/records';
 import { findingOf } from '../../../core/reports/findings';
 import { countText, LOCKED_TEXT } from '../../../core/reports/values';
@@ -39,7 +38,6 @@ function open({ trait, customer, category, onPressWithAction }: Props): void {
       testReportsID: service?.score_mapper_id,
       id,
       name: trait.name,
-      onCallBack: tellReportTrouble,
     });
   } else if (kind === CANCER || kind === ASIAN_FLUSH) {
     NavigationHelper.navigate('CancerHealthCareDetail', { item: trait, customer, fromGenetic: true });

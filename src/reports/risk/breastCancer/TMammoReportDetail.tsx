@@ -27,8 +27,8 @@ const templateCode = () => 'T_MAMMO_REPORT';
 
 /** A report on breast cancer, told as one page to read. */
 export default function TMammoReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TMammoReportDetail'>) {
-  const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report, { templateCode, isSample, onCallBack });
+  const { report, isSample } = route.params;
+  const loaded = useReport(report, { templateCode, isSample });
   return (
     <ReportPage
       loaded={loaded}

@@ -22,8 +22,8 @@ import GeneticRiskComponent from './GeneticRiskComponent';
 
 /** A report on inherited cancers. */
 export default function CancerReportDetail({ route }: NativeStackScreenProps<RouteParams, 'CancerReportDetail'>) {
-  const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report, { templateCode: cancerTemplate, isSample, onCallBack });
+  const { report, isSample } = route.params;
+  const loaded = useReport(report, { templateCode: cancerTemplate, isSample });
   const colour = loaded.report && verdictColours[verdictOf(loaded.report)];
   return (
     <ReportPage

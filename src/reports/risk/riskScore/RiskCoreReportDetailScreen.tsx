@@ -31,12 +31,11 @@ import VariantCounts from './VariantCounts';
 export default function RiskCoreReportDetailScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'NewReportDetailScreen'>) {
-  const { dataReport, isSample, onCallBack, onPressUnlock } = route.params;
+  const { dataReport, isSample } = route.params;
   const loaded = useReport(listed(route.params), {
     templateCode: riskScoreTemplate,
     report: dataReport,
     isSample,
-    onCallBack,
   });
   return (
     <RiskReportPage loaded={loaded} isSample={isSample}>
@@ -45,7 +44,7 @@ export default function RiskCoreReportDetailScreen({
           report={report}
           loaded={loaded}
           hasActions={!isSample && !dataReport}
-          onPressUnlock={onPressUnlock ?? (() => openProduct(report.service?.id))}
+          onPressUnlock={() => openProduct(report.service?.id)}
         />
       )}
     </RiskReportPage>

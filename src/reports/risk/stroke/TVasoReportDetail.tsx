@@ -20,8 +20,8 @@ const templateCode = () => 'NEW_STROKE_REPORT';
 
 /** A report on the risk of a stroke. */
 export default function TVasoReportDetail({ route }: NativeStackScreenProps<RouteParams, 'TVasoReportDetail'>) {
-  const { report, isSample, onCallBack } = route.params;
-  const loaded = useReport(report, { templateCode, isSample, onCallBack });
+  const { report, isSample } = route.params;
+  const loaded = useReport(report, { templateCode, isSample });
   return (
     <RiskReportPage loaded={loaded} isSample={isSample}>
       {(shown) => <Sections report={shown} loaded={loaded} isSample={isSample} />}
