@@ -93,8 +93,9 @@ export function cardRecord(person: Person, test: Test): Worded<TestReport> {
   if (!isReported(test)) return card;
   const report = wholeReport(person, test);
   const all = traitsOf(report);
-  const isScored = ({ result_score: score }: Worded<Trait>) => typeof score === 'number';
-  const traits = [...all.filter((trait) => !isScored(trait)), ...mostNotable(all.filter(isScored))];
+  // Variants first; what gave no result comes last
+  const isFinding = ({ has_mutation }: Worded<Trait>) => has_mutation !== undefined;
+  const traits = [...all.filter(isFinding), ...mostNotable(all.filter((trait) => !isFinding(trait)))];
   const verdict = report.test_sections || test.isLocked ? [] : verdictTrait(report);
   return {
     ...card,
