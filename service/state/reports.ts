@@ -93,9 +93,11 @@ export function cardRecord(person: Person, test: Test): Worded<TestReport> {
   if (!isReported(test)) return card;
   const report = wholeReport(person, test);
   const all = traitsOf(report);
-  // Variants first; what gave no result comes last
   const isFinding = ({ has_mutation }: Worded<Trait>) => has_mutation !== undefined;
-  const traits = [...all.filter(isFinding), ...mostNotable(all.filter((trait) => !isFinding(trait)))];
+  const findings = all.filter(isFinding);
+  const found = findings.filter(({ has_mutation }) => has_mutation);
+  // Beside a variant that was found nobody is told of one that wasn't
+  const traits = [...(found.length ? found : findings), ...mostNotable(all.filter((trait) => !isFinding(trait)))];
   const verdict = report.test_sections || test.isLocked ? [] : verdictTrait(report);
   return {
     ...card,
