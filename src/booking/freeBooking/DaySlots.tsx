@@ -70,7 +70,8 @@ export default function DaySlots({ slots, chosen, pattern, side, press }: Props)
 
 const styles = StyleSheet.create({
   day: { marginBottom: scale(24) },
-  row: { gap: scale(8), marginTop: scale(10) },
+  // Safari would cut off the lower edge of the slots
+  row: { gap: scale(8), marginTop: scale(10), paddingBottom: 1 },
   slot: {
     justifyContent: 'center',
     minHeight: scale(44),
