@@ -115,9 +115,14 @@ it('lets no swipe leave a page that is sending', async () => {
   // A code that comes with a link is sent at once
   await go('EnterReferralCodeScreen', { code: 'GIFT', referral_type: 1 });
   expect(hasSwipe()).toBe(false);
+  // Nor what a screen reader has in its place
+  act(() => void fireEvent(screen.getByTestId('submit-code'), 'accessibilityEscape'));
+  expect(route()?.name).toBe('EnterReferralCodeScreen');
   await act(async () => answer(Response.json({ message: 'Used' }, { status: 400 })));
   expect(await screen.findByText('Used')).toBeTruthy();
   expect(hasSwipe()).toBe(true);
+  act(() => void fireEvent(screen.getByTestId('submit-code'), 'accessibilityEscape'));
+  expect(route()?.name).not.toBe('EnterReferralCodeScreen');
 });
 
 it('hands advocates their own parameters, and opens notifications as a tab or over a screen', async () => {
