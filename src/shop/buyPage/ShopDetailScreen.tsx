@@ -20,6 +20,7 @@ import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useSellsToPerson } from '../../core/shop/shopKind';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -45,6 +46,7 @@ type Props = NativeStackScreenProps<RouteParams, 'ShopDetailScreen'>;
 
 /** The page on which a test of the older shops is bought: new, or to unlock further results. */
 export default function ShopDetailScreen({ route: { params } }: Props) {
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const dispatch = useAppDispatch();
   const currency = useMultiCurrency();
@@ -91,7 +93,8 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   return (
     <Page
       isHidden
-      title={item?.display_name || item?.name}
+      // Nothing is known before somebody has said for whom it is
+      title={item?.display_name || item?.name || (isForPerson ? t('cart_and_shop.shop_for') : undefined)}
       hasList
       isUnderHead={!isForPerson}
       head={
