@@ -6,8 +6,9 @@ import SearchField from '../../components/inputs/SearchField';
 import EmptyState from '../../components/loading/EmptyState';
 import Page from '../../components/page/Page';
 import CountryCodeItem from '../../components/rows/CountryCodeItem';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
-import { countryName, findCountries } from '../../foundation/countries';
+import { type CountryEntry, countryName, findCountries } from '../../foundation/countries';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth } from '../../foundation/theme/sizes';
@@ -16,11 +17,15 @@ type Props = NativeStackScreenProps<RouteParams, 'SelectCountryScreen' | 'Select
 
 const ROW_HEIGHT = 50;
 
-/** Chooses the dial code in front of a phone number. It stays open: who opened it closes it. */
+/** Chooses the dial code in front of a phone number. */
 export default function SelectCountryScreen({ route }: Props) {
   const { t, language } = useTexts();
   const [search, setSearch] = useState('');
   useNoFloatingButtons();
+  const choose = (country: CountryEntry) => {
+    route.params.answer(country);
+    NavigationHelper.pop();
+  };
 
   return (
     <Page title={t('select_country')} hasList>
@@ -36,7 +41,7 @@ export default function SelectCountryScreen({ route }: Props) {
         data={findCountries(search, language)}
         keyExtractor={({ iso2 }) => iso2}
         renderItem={({ item }) => (
-          <CountryCodeItem item={item} name={countryName(item, language)} onClickItem={route.params.onChoose} />
+          <CountryCodeItem item={item} name={countryName(item, language)} onClickItem={choose} />
         )}
         ListEmptyComponent={<EmptyState text={t('nothing_found')} isSearch />}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}

@@ -135,7 +135,7 @@ it('sends a message at once to numbers of other countries', async () => {
   const { sent } = await open();
   press('button-dial-code');
   fireEvent.changeText(await screen.findByTestId('input-search-country'), '+65');
-  fireEvent.press(screen.getByText('Singapore'));
+  await act(async () => fireEvent.press(screen.getByText('Singapore')));
   type('phone', '81234567');
   await requestCode();
   expect(sent(SIGN_UP)).toEqual([{ otp_key: '+6581234567' }]);

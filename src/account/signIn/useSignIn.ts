@@ -4,6 +4,7 @@ import { HOME_DIAL_CODE } from '../../components/inputs/phoneNumber';
 import { useForm } from '../../components/inputs/useForm';
 import { useNamedCountry } from '../../components/inputs/useNamedCountry';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { askedCode, CODE } from '../../core/session/askedCode';
@@ -54,13 +55,10 @@ export function useSignIn() {
     form.setFieldValue('phone', national);
   });
 
-  const chooseCountry = () =>
-    NavigationHelper.navigate('SelectCountryScreen', {
-      onChoose: (chosen: CountryEntry) => {
-        NavigationHelper.pop();
-        setCountry(chosen);
-      },
-    });
+  const chooseCountry = async () => {
+    const chosen = await openFor('SelectCountryScreen', {});
+    if (chosen) setCountry(chosen);
+  };
 
   const requestFor = async (otp_method?: CodeRequest['otp_method']) => {
     const username = otpKeyOf(identifier, form.values, country.dialCode);

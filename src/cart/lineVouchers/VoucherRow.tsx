@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import type { CartItem } from '../../core/cart/records';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import type { Voucher } from '../../core/payments/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -33,9 +33,9 @@ export default function VoucherRow({ line, listed, isBusy = false, onOpen, onRet
 
   const { savings, more, isApplied, extras, canChoose, params } = found;
   const isPressed = canChoose && !isBusy;
-  const open = () => {
+  const open = async () => {
     onOpen?.();
-    NavigationHelper.navigate('ChooseVoucherScreen', { ...params, callBack: onReturn });
+    if (await openFor('ChooseVoucherScreen', params)) onReturn?.();
   };
 
   return (

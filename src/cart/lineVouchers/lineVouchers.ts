@@ -39,7 +39,7 @@ interface LineVouchers {
   /** How many could come on top. */
   extras: number;
   canChoose: boolean;
-  params: Omit<VoucherParams, 'callBack'>;
+  params: Omit<VoucherParams, 'answer'>;
 }
 
 /**

@@ -25,7 +25,7 @@ const isDiscount = ({ campaign }: Voucher) => campaign?.apply_voucher_type === A
 const without = (list: readonly Id[], taken: readonly Id[]) => list.filter((key) => !taken.includes(key));
 
 export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean) {
-  const { vouchers, avai_vouchers, cartItemId, takesAll, callBack } = params;
+  const { vouchers, avai_vouchers, cartItemId, takesAll, answer } = params;
   const { isBusy, run } = useOneAtATime();
   const keyOf = ({ id, code }: Voucher): Id => (takesAll ? id : (code ?? id));
 
@@ -44,7 +44,7 @@ export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean
     // Another screen may have opened over this one while a change was under way: that one stays
     if (hasReturned.current || !isInFront()) return;
     hasReturned.current = true;
-    callBack?.();
+    answer(true);
     NavigationHelper.goBack();
   };
 

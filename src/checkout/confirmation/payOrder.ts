@@ -59,7 +59,7 @@ export interface Checkout {
   /** Whether the service still has something in the cart; `undefined` without an answer. */
   hasLines: () => Promise<boolean | undefined>;
   /** The address to which the gateway's page has returned; `undefined` when the customer has left it. */
-  openPage: (address: string, uuid: string, method: MethodType) => Promise<string | undefined>;
+  openPage: (address: string, method: MethodType) => Promise<string | undefined>;
   /** How it has ended in the wallet application, which shows it; `undefined` when the customer has come back from there. */
   openApp: (started: StartedPayment, uuid: string, method: MethodType) => Promise<PaymentRequest | undefined>;
   /** The service asks for another amount than the one that was shown: whether the customer pays that. */
@@ -155,7 +155,7 @@ async function payInApp({ started, uuid, method }: Payment, checkout: Checkout):
 const payOnPage =
   (url: string): Pay =>
   async ({ uuid, method }, checkout) => {
-    const address = await checkout.openPage(url, uuid, method);
+    const address = await checkout.openPage(url, method);
     if (address === undefined) return check(uuid, { tries: 1 }, endingOfLeft);
     await wait(SETTLING);
     return check(uuid, { reference: referenceIn(address, method) }, endingOf);

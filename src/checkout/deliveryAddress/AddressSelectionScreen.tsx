@@ -32,8 +32,8 @@ export default function AddressSelectionScreen({
   const [provinces, wards] = useDivisions(loadProvinces, getListWards, [province?.id]);
 
   const finish = (delivery_ward: GeoDivision) => {
+    route.params.answer({ delivery_country: home.current, delivery_province: province, delivery_ward });
     NavigationHelper.goBack();
-    route.params?.onChoose?.({ delivery_country: home.current, delivery_province: province, delivery_ward });
   };
 
   return (

@@ -10,8 +10,7 @@ import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { Country } from '../../core/account/records';
 import { isHome, type useCountries } from '../../core/account/useCountries';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import type { AddressChoice } from '../../core/navigation/params/checkout';
+import { openFor } from '../../core/navigation/openFor';
 import { escapeHtml } from '../../foundation/html/escapeHtml';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -66,13 +65,16 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
       address: '',
     });
   };
-  const chooseWard = (choice: AddressChoice) =>
+  const chooseWard = async () => {
+    const choice = await openFor('AddressSelectionScreen', {});
+    if (!choice) return;
     set({
       delivery_country: choice.delivery_country ?? country,
       delivery_province: choice.delivery_province ?? null,
       delivery_district: null,
       delivery_ward: choice.delivery_ward ?? null,
     });
+  };
 
   return (
     <View>
@@ -107,7 +109,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
           message={message('delivery_ward')}
           disabled={!country}
           isReadOnly={isReadOnly}
-          onPress={() => NavigationHelper.navigate('AddressSelectionScreen', { onChoose: chooseWard })}
+          onPress={chooseWard}
           testID="address-ward"
         />
       )}

@@ -22,7 +22,7 @@ const onePay: readonly unknown[] = [
   PaymentType.ONEPAY_INSTALLMENT,
 ];
 
-/** A payment gateway's page. Whoever has opened it hears once how it was left. */
+/** A payment gateway's page. Whoever has opened it learns how it was left. */
 export default function WebPayScreen({ route, navigation }: NativeStackScreenProps<RouteParams, 'WebviewPay'>) {
   const { t } = useTexts();
   const { Common } = useTheme();
@@ -35,24 +35,20 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
   const [isLoading, setLoading] = useState(Boolean(payment) && !isOnePay && phone.os === 'ios');
   const hasEnded = useRef(false);
 
-  const giveUp = useEffectEvent(() => payment?.onBackVNPay?.(payment.payment_uuid));
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
-  useEffect(
-    () => () => {
-      // Something else has closed the page, a push message for instance
-      if (!hasEnded.current) giveUp();
-      hasEnded.current = true;
-    },
-    [],
-  );
 
-  const end = (tell: () => void, leave = () => navigation.isFocused() && NavigationHelper.goBack()) => {
+  const end = (leave: () => void) => {
     if (hasEnded.current) return;
     hasEnded.current = true;
     closeOpenQuestion();
     leave();
-    tell();
   };
+
+  const comeBack = (address: string) =>
+    end(() => {
+      payment?.answer(address);
+      if (navigation.isFocused()) NavigationHelper.goBack();
+    });
 
   /** The arrow is not alone in closing the page: messages and links lead to tabs, and to pages below this one. */
   const ask = useEffectEvent((event: EventArg<'beforeRemove', true, { action: NavigationAction }>) => {
@@ -64,12 +60,7 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
       t('velunor_dao.sure_cancel_payment'),
       cancel,
       t('velunor_dao.continue_payment'),
-      (label) =>
-        label === cancel &&
-        end(
-          () => payment.onBackVNPay?.(payment.payment_uuid),
-          () => navigation.dispatch(event.data.action),
-        ),
+      (label) => label === cancel && end(() => navigation.dispatch(event.data.action)),
     );
   });
   useEffect(() => navigation.addListener('beforeRemove', ask), [navigation]);
@@ -82,7 +73,7 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
           address={address}
           label={title}
           onLoading={(loads) => !loads && setLoading(false)}
-          onReturn={payment && ((to) => end(() => payment.onCallBackVNPay?.(to, payment.type)))}
+          onReturn={payment && comeBack}
         />
         {isLoading && <LoadingComponent style={Common.backgroundReset} />}
       </View>

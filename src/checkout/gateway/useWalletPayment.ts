@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import type { CheckoutParams } from '../../core/navigation/params/checkout';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentsChanged } from '../../core/payments/confirmed';
@@ -77,21 +78,15 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
   });
   const onZaloResult = useEffectEvent(() => void look());
 
-  const openPage = (payment_url: string) =>
-    NavigationHelper.navigate('WebviewPay', {
-      payment_url,
-      type,
-      payment_uuid: order?.uuid,
-      onCallBackVNPay: () => void look(),
-      onBackVNPay: async () => {
-        setBusy(true);
-        const request = await look();
-        // Without an answer the money may have gone: the page stays, and can ask again
-        if (!request || request.status === PaymentStatus.PAID) return;
-        if (payment_request_id !== undefined) await cancelPayment(payment_request_id).catch(() => false);
-        if (isOpen.current) NavigationHelper.navigate('TabHome');
-      },
-    });
+  const payOnPage = async (payment_url: string) => {
+    const hasReturned = (await openFor('WebviewPay', { payment_url, type })) !== undefined;
+    if (!hasReturned) setBusy(true);
+    const request = await look();
+    // Without an answer the money may have gone: the page stays, and can ask again
+    if (hasReturned || !request || request.status === PaymentStatus.PAID) return;
+    if (payment_request_id !== undefined) await cancelPayment(payment_request_id).catch(() => false);
+    if (isOpen.current) NavigationHelper.navigate('TabHome');
+  };
 
   const start = useEffectEvent(async (apps: WalletApps) => {
     const isTest = buildKeys.ENV === 'DEV';
@@ -109,7 +104,7 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
         logEvent('REQUEST_PAYMENT_MOMO', { ...request });
         await apps.requestMomo(request);
       } else if (type === PaymentType.ZALOPAY) await apps.payZalo(order?.zptranstoken ?? '');
-      else if (started.payment_url) openPage(started.payment_url);
+      else if (started.payment_url) void payOnPage(started.payment_url);
       else await look();
     } catch {
       // There is no such application, or it can't be reached

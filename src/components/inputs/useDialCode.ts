@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import { type CountryEntry, countryOfDialCode } from '../../foundation/countries';
 import { Images } from '../../foundation/theme/Images';
 import { HOME_DIAL_CODE } from './phoneNumber';
@@ -39,12 +39,9 @@ export function useDialCode<Values extends PhoneValues>(form: Form<Values>) {
   return {
     dialCode,
     flag: country?.image ?? Images.IC_FLAG_VN,
-    chooseCountry: () =>
-      NavigationHelper.navigate('SelectCountryStack', {
-        onChoose: (next: CountryEntry) => {
-          NavigationHelper.pop();
-          take(next);
-        },
-      }),
+    chooseCountry: async () => {
+      const next = await openFor('SelectCountryStack', {});
+      if (next) take(next);
+    },
   };
 }

@@ -1,4 +1,4 @@
-import { watchClient } from '../../../testing/watchClient';
+import { settle, watchClient } from '../../../testing/watchClient';
 import type { OnboardingSurvey } from '../../core/content/records';
 import type { OpeningOffers } from '../../core/session/records';
 import { readOpeningOffer } from './openingOffer';
@@ -77,12 +77,13 @@ it.each([
 ] as const)('asks the questions that are open: %s', async (_, sets, params) => {
   const { opened, announced, setAsking } = await openClient(questions, [...sets]);
   const responseSurvey = sets['optional' in params ? 1 : 0];
-  expect(opened).toEqual([['OnBoardingFlowScreen', { responseSurvey, ...params, callback: expect.any(Function) }]]);
+  expect(opened).toEqual([['OnBoardingFlowScreen', { responseSurvey, ...params, answer: expect.any(Function) }]]);
 
   // The announcement waits until the user has answered
   expect(announced).toEqual([]);
-  const [[, { callback }]] = opened as [[string, { callback: () => void }]];
-  callback();
+  const [[, { answer }]] = opened as [[string, { answer: (isHome: true) => void }]];
+  answer(true);
+  await settle();
   expect(announced).toEqual([true]);
   expect(setAsking.mock.calls).toEqual([[true], [false]]);
 });

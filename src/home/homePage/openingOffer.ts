@@ -2,6 +2,7 @@ import { sendUnsentAnswers } from '../../core/answers/sendAnswer';
 import { getSurveyQuestionOnBoarding } from '../../core/content/endpoints';
 import type { OnboardingSurvey } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import { bodyOf } from '../../core/request/reply';
 import { eventLog } from '../../core/session/endpoints';
 import { OnBoardingFlow } from '../../foundation/constants/persons';
@@ -57,12 +58,10 @@ export async function readOpeningOffer(listeners: Listeners): Promise<(() => voi
   const end = () => announce(Boolean(can_open_q_and_a));
   const onboarding = can_open_survey && (await readOnboarding().catch(() => undefined));
   if (!onboarding) return end;
-  const callback = () => {
+  return async () => {
+    setAsking(true);
+    if (!(await openFor('OnBoardingFlowScreen', onboarding))) return;
     setAsking(false);
     end();
-  };
-  return () => {
-    setAsking(true);
-    NavigationHelper.navigate('OnBoardingFlowScreen', { ...onboarding, callback });
   };
 }

@@ -39,15 +39,15 @@ async function open(type: number, change: (questions: OnboardingQuestion[]) => v
   const { world } = client.service;
   const responseSurvey = (await getSurveyQuestionOnBoarding(type))?.data;
   change(responseSurvey?.results ?? []);
-  const callback = jest.fn();
+  const answer = jest.fn();
   const { isOpen } = openScreen(client, 'OnBoardingFlowScreen', OnBoardingFlowScreen, {
     responseSurvey,
     optional: type === 2,
-    callback,
+    answer,
   });
   const sent = (path: string) => world.requests.filter((request) => request.path === path).map(({ body }) => body);
   stores.push(client.store);
-  return { world, callback, isOpen, sent };
+  return { world, answer, isOpen, sent };
 }
 
 const stores: Awaited<ReturnType<typeof startClient>>['store'][] = [];
@@ -70,18 +70,18 @@ it('opens where it was left, with nothing ticked', async () => {
 });
 
 it('invites to the questions that not everybody is asked, and stays when Back is pressed', async () => {
-  const { isOpen, callback, sent } = await open(2);
+  const { isOpen, answer, sent } = await open(2);
   act(() => void pressBack());
   expect(screen.getByTestId('invitation')).toBeOnTheScreen();
   press('accept');
   act(() => void pressBack());
   expect(isOpen()).toBe(true);
-  expect(callback).not.toHaveBeenCalled();
+  expect(answer).not.toHaveBeenCalled();
   expect(sent(FINISH)).toEqual([]);
 });
 
 it('"Take me home" ends both sets, once', async () => {
-  const { isOpen, callback, sent } = await open(2);
+  const { isOpen, answer, sent } = await open(2);
   const button = screen.getByTestId('take-homepage');
   act(() => {
     fireEvent.press(button);
@@ -89,11 +89,11 @@ it('"Take me home" ends both sets, once', async () => {
   });
   expect(isOpen()).toBe(false);
   await waitFor(() => expect(sent(FINISH)).toEqual([{ question_type: 1 }, { question_type: 2 }]));
-  expect(callback).toHaveBeenCalledTimes(1);
+  expect(answer).toHaveBeenCalledTimes(1);
 });
 
 it('the last answer leads home when no further questions exist; without a reply it can be given again', async () => {
-  const { world, isOpen, callback, sent } = await open(1, skipTo(2));
+  const { world, isOpen, answer, sent } = await open(1, skipTo(2));
   const QUESTIONS = '/api/v1/survey/';
   // The answer's own path begins in the same way
   world.rules.push({ path: ANSWER, method: 'POST', status: 200, body: {} });
@@ -107,7 +107,7 @@ it('the last answer leads home when no further questions exist; without a reply 
   act(dismissPopup);
   press('next');
   await waitFor(() => expect(isOpen()).toBe(false));
-  expect(callback).toHaveBeenCalledTimes(1);
+  expect(answer).toHaveBeenCalledTimes(1);
   expect(sent(FINISH)).toEqual([]);
 });
 

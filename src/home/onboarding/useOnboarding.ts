@@ -36,7 +36,7 @@ function logOpening(): void {
 
 /** Leads a new customer through the questions, each answer being sent at once, and home in the end. */
 export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
-  const { token, optional = false, responseSurvey, callback } = params;
+  const { token, optional = false, responseSurvey, answer } = params;
   const [set, setSet] = useState(() => openSet(arrayFormat(responseSurvey?.results), optional));
   const [following, setFollowing] = useState<QuestionSet>();
   const [isInviting, setInviting] = useState(() => optional && !checkAnswered(set.questions));
@@ -61,7 +61,7 @@ export function useOnboarding(params: KnownParams['OnBoardingFlowScreen']) {
     if (hasLeft.current) return;
     hasLeft.current = true;
     close();
-    callback?.();
+    answer(true);
   };
 
   const endBothSets = () => {

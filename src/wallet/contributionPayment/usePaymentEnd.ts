@@ -17,13 +17,13 @@ export function usePaymentEnd({ route: { params }, navigation }: Page) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wasSwiped = useRef(false);
 
-  const end = (tell?: () => void) => {
+  const end = (answer: Parameters<typeof params.answer>[0]) => {
     if (hasEnded.current) return;
     hasEnded.current = true;
     clearTimeout(timer.current);
     closeOpenQuestion();
+    params.answer(answer);
     if (navigation.isFocused()) NavigationHelper.goBack();
-    tell?.();
   };
 
   /** The payment stays open: the project's page goes on with it. */
@@ -46,7 +46,7 @@ export function usePaymentEnd({ route: { params }, navigation }: Page) {
     hasEnded.current = true;
     clearTimeout(timer.current);
     // Something else has closed the page: what the gateway has said still counts
-    if (isHeld) params.onCallBackPay?.(true);
+    if (isHeld) params.answer('paid');
     else if (wasSwiped.current) NavigationHelper.navigate('DaoDetailScreen');
   });
   useEffect(() => () => close(), []);
@@ -54,13 +54,13 @@ export function usePaymentEnd({ route: { params }, navigation }: Page) {
   return {
     isHeld,
     leave,
-    giveUp: () => end(params.onGoBack),
+    giveUp: () => end('givenUp'),
     returned: (hasPaid: boolean) => {
       if (hasEnded.current || isHeld) return;
       closeOpenQuestion();
-      if (!hasPaid) return end(() => params.onCallBackPay?.(false));
+      if (!hasPaid) return end('unpaid');
       setHeld(true);
-      timer.current = setTimeout(() => end(() => params.onCallBackPay?.(true)), WAIT);
+      timer.current = setTimeout(() => end('paid'), WAIT);
     },
   };
 }

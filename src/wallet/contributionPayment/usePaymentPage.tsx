@@ -5,6 +5,7 @@ import { cancelContributions, verifyPaymentRequest } from '../../core/dao/endpoi
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -76,14 +77,10 @@ export function usePaymentPage({ project, from, cancelsUnpaid = false, eventPara
   return {
     /** The outcome is being asked for: nothing may be paid meanwhile. */
     isBusy,
-    open: (contribution: OpenContribution) =>
-      NavigationHelper.navigate('PaymentWebView', {
-        title: project.title,
-        uri: contribution.payment_url,
-        onGoBack: () => run(() => cancel(contribution)),
-        onCallBackPay: (hasPaid) => run(() => settle(hasPaid, contribution)),
-        from,
-        project_id: project.id,
-      }),
+    open: async (contribution: OpenContribution) => {
+      const page = { title: project.title, uri: contribution.payment_url, from, project_id: project.id };
+      const end = await openFor('PaymentWebView', page);
+      if (end) run(() => (end === 'givenUp' ? cancel(contribution) : settle(end === 'paid', contribution)));
+    },
   };
 }

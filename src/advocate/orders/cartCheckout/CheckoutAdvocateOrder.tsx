@@ -11,7 +11,7 @@ import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import { phoneOf } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { openFor } from '../../../core/navigation/openFor';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -44,7 +44,10 @@ export default function CheckoutAdvocateOrder() {
     setAsked(true);
     if (lead) order.create(lead, address);
   };
-  const chooseLead = () => NavigationHelper.navigate('LeadSelection', { onChoose: setLead });
+  const chooseLead = async () => {
+    const chosen = await openFor('LeadSelection', {});
+    if (chosen) setLead(chosen);
+  };
 
   return (
     <>

@@ -31,7 +31,7 @@ export default function LeadSelection({ route, navigation }: NativeStackScreenPr
   const list = usePagedList((term: string) => searchLeadList_AF(term), search.toLowerCase(), { wait: TYPING });
 
   const choose = (lead: Lead) => {
-    route.params.onChoose(lead);
+    route.params.answer(lead);
     navigation.goBack();
   };
 

@@ -15,7 +15,7 @@ type Props = NativeStackScreenProps<RouteParams, 'SeachServiceScreen'>;
 
 /** Finds a test by its name, and goes back with it. */
 export default function SearchServiceScreen({ route, navigation }: Props) {
-  const { allServices = [], isUnlock = false, onChoose } = route.params;
+  const { allServices = [], isUnlock = false, answer } = route.params;
   const { t } = useTexts();
   const [search, setSearch] = useState('');
 
@@ -52,8 +52,8 @@ export default function SearchServiceScreen({ route, navigation }: Props) {
             service={{ ...item, display_name: undefined }}
             isUnlock={isUnlock}
             onPress={() => {
+              answer(item);
               navigation.goBack();
-              onChoose(item);
             }}
           />
         )}

@@ -7,7 +7,7 @@ import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import SectionTitle from '../../../components/titles/SectionTitle';
 import type { LeadShoppingProfile, OrderableService } from '../../../core/advocate/records';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { openFor } from '../../../core/navigation/openFor';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { OrderType } from '../../../foundation/constants/commerce';
 import { moneyText } from '../../../foundation/formats/missing';
@@ -64,6 +64,11 @@ export default function SelectServiceComponent(props: Props) {
     );
   }
 
+  const search = async () => {
+    const found = await openFor('SeachServiceScreen', { allServices: [...listPopular, ...listService], isUnlock });
+    if (found) press(false, found);
+  };
+
   const options = (services: readonly OrderableService[]) =>
     services.map((service) => {
       const isOn = isChosen(listServicesSelect, service, isUnlock);
@@ -85,15 +90,7 @@ export default function SelectServiceComponent(props: Props) {
   return (
     <View testID={isUnlock ? 'choose-unlocks' : 'choose-new'}>
       {Boolean(title) && <SectionTitle title={title ?? ''} style={styles.title} />}
-      <SearchLink
-        onPress={() =>
-          NavigationHelper.navigate('SeachServiceScreen', {
-            allServices: [...listPopular, ...listService],
-            isUnlock,
-            onChoose: (service) => press(false, service),
-          })
-        }
-      />
+      <SearchLink onPress={search} />
       {!isBoth && <SectionTitle title={t('affiliate.most_popular')} style={styles.heading} />}
       {isUnlock && <Chips lines={listServicesSelect} onPress={(service) => press(true, service)} />}
       {options(listPopular)}

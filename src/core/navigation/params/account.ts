@@ -2,8 +2,7 @@ import type { CountryEntry } from '../../../foundation/countries';
 import type { DeepLinkPayload } from '../../push/records';
 
 interface SelectCountryParams {
-  /** Closes the picker itself: some callers open it from within a sheet. */
-  onChoose: (country: CountryEntry) => void;
+  answer: (country: CountryEntry) => void;
 }
 
 export interface AccountParams {

@@ -24,7 +24,7 @@ export interface AdvocateParams {
   EarningDetailScreenAdvocate: { item: EarningMonth; allow_member_access_earning: boolean };
   CheckoutAdvocateOrder: undefined;
   /** Who shall pay for the advocate's cart. */
-  LeadSelection: { onChoose: (lead: Lead) => void };
+  LeadSelection: { answer: (lead: Lead) => void };
   QuickLookUpScreen: undefined;
   AdvocateUserGuideScreen: undefined;
   AdvocateUserGuideDetailsScreen: { data: UserManualPost };

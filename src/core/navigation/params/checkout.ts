@@ -31,11 +31,8 @@ type WebPayParams =
   | {
       payment_url: string;
       type?: string;
-      payment_uuid?: string;
-      /** Called after the page has closed because the gateway has sent the customer back. */
-      onCallBackVNPay?: (address: string, type?: string) => void;
-      /** Called after the customer has given up. */
-      onBackVNPay?: (uuid?: string) => void;
+      /** The address to which the gateway has sent the customer back. */
+      answer: (address: string) => void;
     }
   | { url: string };
 
@@ -47,8 +44,8 @@ export interface VoucherParams {
   cartItemId: Id;
   /** The line takes all its vouchers at once; otherwise promotional ones are added and taken off. */
   takesAll: boolean;
-  /** Called on each way back. */
-  callBack?: () => void;
+  /** The user has gone back from here. */
+  answer: (hasReturned: true) => void;
 }
 
 export interface AddressChoice {
@@ -75,7 +72,7 @@ export interface CheckoutParams {
   TransactionDetail: TransactionParams;
   TransactionHistory: undefined;
   ChooseVoucherScreen: VoucherParams;
-  AddressSelectionScreen: { onChoose?: (choice: AddressChoice) => void } | undefined;
+  AddressSelectionScreen: { answer: (choice: AddressChoice) => void };
   VoucherScreen: { isAffiliateMode?: boolean } | undefined;
   /** Of the voucher the id is enough. */
   VoucherDetailScreen: { item: Partial<Voucher> & { count?: number }; isAffiliateMode?: boolean; from?: number };

@@ -37,8 +37,8 @@ interface OnboardingParams {
   /** The questions are those for whoever wants to go on. */
   optional?: boolean;
   responseSurvey?: OnboardingSurvey;
-  /** Called whenever the user has been sent home. */
-  callback?: () => void;
+  /** The user has been sent home. */
+  answer: (isHome: true) => void;
 }
 
 /** The feedback after a consultation, or with `isPreConsultation` the survey before it. */

@@ -70,7 +70,7 @@ export interface LeadsParams {
   SeachServiceScreen: {
     allServices?: readonly OrderableService[];
     isUnlock?: boolean;
-    onChoose: (service: OrderableService) => void;
+    answer: (service: OrderableService) => void;
   };
   EditOderLead: {
     fromCreate?: boolean;

@@ -57,8 +57,8 @@ interface VariantOpening {
   person?: string;
   /** In which the list shows its value. */
   color: string;
-  /** Called when the user goes back to the list. */
-  onCallBack?: () => void;
+  /** The user goes back to the list. */
+  answer: (hasReturned: true) => void;
 }
 
 interface StrokeDetails {

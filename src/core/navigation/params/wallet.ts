@@ -58,10 +58,8 @@ export interface WalletParams {
   PaymentWebView: {
     uri?: string;
     title?: string;
-    /** Gets, once, whether the gateway says that the customer has paid. Only the service knows. */
-    onCallBackPay?: (hasPaid: boolean) => void;
-    /** The customer has given the payment up. */
-    onGoBack?: () => void;
+    /** What the gateway says, or the customer, who has given the payment up. Only the service knows. */
+    answer: (end: 'paid' | 'unpaid' | 'givenUp') => void;
     from?: string;
     project_id?: Id;
   };

@@ -16,13 +16,13 @@ import VariantHead from './VariantHead';
 
 /** One variant that a report tells of, and what its gene does. */
 export default function GeneDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'GeneDetailScreen'>) {
-  const { item, color, testReportsID, onCallBack } = route.params;
+  const { item, color, testReportsID, answer } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { gene, impact, variant_interpretation: interpretation } = item;
   const effect = impactKey(item.effect);
   useWindowTitle(gene?.code);
-  useBackToList(onCallBack);
+  useBackToList(answer);
 
   return (
     <Page bar={{ subtitle: route.params.person }}>

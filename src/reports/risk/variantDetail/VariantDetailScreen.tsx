@@ -24,13 +24,13 @@ const classNames: Readonly<Record<VariantClassName, TextKey>> = {
 
 /** One variant of a cancer report: what people notice of it, and what to do. */
 export default function VariantDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'VariantDetailScreen'>) {
-  const { item, color, variantSelect, onCallBack } = route.params;
+  const { item, color, variantSelect, answer } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { gene } = item;
   const advice = adviceOf(item);
   useWindowTitle(gene?.code);
-  useBackToList(onCallBack);
+  useBackToList(answer);
 
   return (
     <Page bar={{ subtitle: route.params.person }}>

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Calls back when the user leaves the page, by the arrow, the Back key or a swipe. */
-export function useBackToList(onCallBack?: () => void): void {
+/** Answers when the user leaves the page, by the arrow, the Back key or a swipe. */
+export function useBackToList(answer: (hasReturned: true) => void): void {
   const navigation = useNavigation();
-  const goBack = useEffectEvent(() => onCallBack?.());
+  const goBack = useEffectEvent(() => answer(true));
   useEffect(
     () =>
       navigation.addListener('beforeRemove', ({ data }) => {

@@ -3,7 +3,7 @@ import Dialog from '../../../components/dialog/Dialog';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
-import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
+import { openFor } from '../../../core/navigation/openFor';
 import type { ReportVariant } from '../../../core/reports/records';
 import { adviceOf, variantsOf } from '../../../core/reports/variants';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
@@ -42,11 +42,13 @@ export default function VariantList({ list, items, product, person, isCancer = f
   const levelKey = allergyLevelKey(level);
   const advice = isAllergy ? variants.flatMap(adviceOf) : [];
 
-  const openVariant = (item: ReportVariant, color: string) => {
+  const openVariant = async (item: ReportVariant, color: string) => {
     setOpen(false);
-    const opening = { item, person, color, onCallBack: () => setOpen(true) };
-    if (isCancer) NavigationHelper.navigate('VariantDetailScreen', { ...opening, variantSelect: group });
-    else NavigationHelper.navigate('GeneDetailScreen', { ...opening, testReportsID: product });
+    const opening = { item, person, color };
+    const hasReturned = isCancer
+      ? await openFor('VariantDetailScreen', { ...opening, variantSelect: group })
+      : await openFor('GeneDetailScreen', { ...opening, testReportsID: product });
+    if (hasReturned) setOpen(true);
   };
 
   return (
