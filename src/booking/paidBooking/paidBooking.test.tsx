@@ -2,6 +2,8 @@ import { act, cleanup, fireEvent, screen, waitFor, within } from '@testing-libra
 import { markPaid } from '../../../service/state/payments';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
+import WalletPaymentScreen from '../../checkout/gateway/WalletPaymentScreen';
+import WebPayScreen from '../../checkout/gateway/WebPayScreen';
 import TransactionScreen from '../../checkout/transactions/TransactionScreen';
 import { DOUBLE_TAP } from '../../components/layers/floating';
 import { profileKept } from '../../core/account/userProfileSlice';
@@ -18,13 +20,14 @@ const CREATE = '/api/v2/consultation-appointment/';
 const PAYMENTS = '/api/v1/payment-request/';
 const beneath = { includeHiddenElements: true };
 
-async function open(haveNumbers = true) {
+async function open(haveNumbers = true, others: Parameters<typeof openScreen>[4] = {}) {
   const client = await startClient();
   const account = client.signIn('rich');
   if (!haveNumbers) for (const person of account.people) person.phone = undefined;
   const { world } = client.service;
   const page = openScreen(client, 'ConsultationAppointmentBook', PaidBookingScreen, undefined, {
     TabStack: PendingPayment,
+    ...others,
   });
   await screen.findByTestId('report-item0');
   const bodies = () =>
@@ -216,6 +219,22 @@ it('a gateway decides: paid shows the booking, left loads new times', async () =
   expect(screen.getByTestId('book', beneath)).toBeDisabled();
   act(() => void pressBack());
   expect(route()?.name).toBe('TabStack');
+});
+
+it.each([
+  ['the arrow', () => void pressBack()],
+  ['a link', () => NavigationHelper.navigate('TabHome')],
+])('a payment that is cancelled at the gateway’s page by %s gives the time back', async (_, leave) => {
+  const pages = { CheckoutScreen: WalletPaymentScreen, WebviewPay: WebPayScreen };
+  const { route, account } = await open(true, pages);
+  await choose('product-item1');
+  await chooseMethod('VNPAY');
+  await book();
+  await waitFor(() => expect(route()?.name).toBe('WebviewPay'));
+  act(leave);
+  fireEvent.press(await screen.findByText('Cancel Payment'));
+  await waitFor(() => expect(account.payments[0]?.status).toBe(PaymentStatus.CANCELLED));
+  await waitFor(() => expect(route()?.name).toBe('TabStack'));
 });
 
 it('calls whoever takes part, and asks for a number that is missing', async () => {
