@@ -63,6 +63,8 @@ const styles = StyleSheet.create({
     maxWidth: scale(280),
     marginTop: scale(12),
     padding: scale(12),
+    // The text's own is 0
+    paddingTop: scale(12),
     borderRadius: scale(8),
     overflow: 'hidden',
     backgroundColor: Colors.white,
