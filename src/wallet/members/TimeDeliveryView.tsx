@@ -3,6 +3,7 @@ import Text from '../../components/elements/Text';
 import Timeline from '../../components/lists/Timeline';
 import type { DaoProject } from '../../core/dao/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { arrayFormat } from '../../foundation/formats/lists';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -25,7 +26,7 @@ export default function TimeDeliveryView({ daoDetail }: { daoDetail: DaoProject 
     >
       <Timeline
         columnWidth={scale(12)}
-        rows={(daoDetail.timelines ?? []).map(({ start_date, description, is_active: isActive }) => ({
+        rows={arrayFormat(daoDetail.timelines).map(({ start_date, description, is_active: isActive }) => ({
           lead: (
             <Text style={[isActive ? Fonts.text14Semi : Fonts.text14, styles.date]}>
               {dateFormat(start_date, 'MMM YYYY')}
