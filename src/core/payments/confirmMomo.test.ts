@@ -4,7 +4,8 @@ import { walletPhone } from '../../platform/walletApps/index.node';
 import { reloadProfile } from '../account/profile';
 import { paymentCart } from '../cart/endpoints';
 import { actionClearData } from '../store/sharedActions';
-import { listenToMomo, momoStarted } from './confirmMomo';
+import { momoStarted } from './confirmMomo';
+import { listenToMomo } from './listenToMomo';
 
 jest.mock('../../platform/walletApps', () => jest.requireActual('../../platform/walletApps/index.node'));
 beforeAll(listenToMomo);

@@ -1,6 +1,4 @@
-import { buildKeys } from '../../foundation/config';
 import { wait } from '../../foundation/wait';
-import { connectWalletApps } from '../../platform/walletApps';
 import type { MomoResult } from '../../platform/walletApps/types';
 import { keyOf, sendAnswer } from '../answers/sendAnswer';
 import { watchUser } from '../request/headers';
@@ -58,17 +56,7 @@ export async function confirmMomo({ message, phonenumber, data, orderId }: MomoR
   return sent;
 }
 
-/**
- * MoMo may tell of a payment when no page waits for it any more: the customer has left it, or signed out, or the phone
- * had ended the client meanwhile.
- */
-export function listenToMomo(): void {
-  connectWalletApps(
-    {
-      onMomoResult: (result) => void (result.orderId && momoCode(result) === momo.PAID && confirmMomo(result)),
-      onMomoStatus: () => undefined,
-      onZaloResult: () => undefined,
-    },
-    buildKeys.WALLET_TEST_PAGE || undefined,
-  );
+/** What MoMo tells while no page waits for it: only a proof counts. */
+export function heardFromMomo(result: MomoResult): void {
+  if (result.orderId && momoCode(result) === momo.PAID) void confirmMomo(result);
 }
