@@ -2,8 +2,8 @@ import { expect, test } from './client';
 import { scriptSizes } from './scriptSizes';
 import { signIn } from './steps';
 
-const FIRST_PAGE_KB = 400;
-const HOME_KB = 600;
+const FIRST_PAGE_KB = 350;
+const HOME_KB = 580;
 
 test('the splash gives way to the sign-in screen', async ({ page, service }) => {
   const errors: string[] = [];
