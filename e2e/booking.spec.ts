@@ -124,3 +124,20 @@ test('a longer session is paid at the gateway, and stands among the bookings', a
   await page.getByText('Consultation booking', { exact: true }).click();
   await expect(page.getByTestId(/^upcoming-item-/)).toHaveCount(2);
 });
+
+test('who lands in another time zone reads when a session is there', async ({ page, service: { address, world } }) => {
+  const phone = await page.context().newCDPSession(page);
+  const land = (timezoneId: string) => phone.send('Emulation.setTimezoneOverride', { timezoneId });
+  await land('Asia/Ho_Chi_Minh');
+  await openBookings(page, address, 'free');
+  const [session] = world.find('free')?.bookings.appointments ?? [];
+  const timeIn = (timeZone: string) =>
+    new Intl.DateTimeFormat('en', { timeZone, hour: 'numeric', minute: '2-digit' })
+      .format((session?.start ?? 0) * 1000)
+      .slice(0, -3);
+  const row = page.getByTestId(`upcoming-item-${session?.id}`);
+  await expect(row).toContainText(timeIn('Asia/Ho_Chi_Minh'));
+  await land('Asia/Tokyo');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(row).toContainText(timeIn('Asia/Tokyo'));
+});

@@ -4,7 +4,7 @@ import Button from '../../components/elements/Button';
 import Text from '../../components/elements/Text';
 import Sheet from '../../components/sheet/Sheet';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
-import { useSlotTexts, zoneMark } from '../../core/booking/slotText';
+import { useSlotTexts } from '../../core/booking/slotText';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
@@ -43,7 +43,7 @@ export default function ConfirmationSheet({ wizard, listener, onBook, onClose }:
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { dateTimestamp } = useFormats();
-  const { slotText } = useSlotTexts();
+  const { slotText, zoneMark } = useSlotTexts();
   const isVietnamese = useLanguage() === Language.VN;
   const sheet = useRef<SheetHandle>(null);
   const isOpen = wizard.phase === 'confirming';

@@ -3,7 +3,6 @@ import { Image, StyleSheet } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import { groupSlotsByDay } from '../../core/booking/groupSlotsByDay';
 import type { Appointment, BookingSlot } from '../../core/booking/records';
 import { slotOf } from '../../core/booking/slotOf';
 import { useSlotTexts } from '../../core/booking/slotText';
@@ -34,6 +33,7 @@ export default function SlotStep({ slots, chosen, isForQuestions, onPress }: Pro
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const isVietnamese = useLanguage() === Language.VN;
+  const { groupSlotsByDay } = useSlotTexts();
   const [shown, setShown] = useState(FIRST_DAYS);
   const days = groupSlotsByDay(slots);
   if (!days.length) {

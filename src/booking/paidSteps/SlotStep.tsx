@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import { groupSlotsByDay } from '../../core/booking/groupSlotsByDay';
 import type { BookingSlot } from '../../core/booking/records';
 import { useSlotTexts } from '../../core/booking/slotText';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
@@ -27,6 +26,7 @@ const MORE_AFTER = 1000;
 export function SlotEditor({ slots, chosen, onPress }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
+  const { groupSlotsByDay } = useSlotTexts();
   const [shown, setShown] = useState(FIRST_DAYS);
   const [isGrowing, setGrowing] = useState(false);
   useEffect(() => {

@@ -1,6 +1,8 @@
 import { dateTimestamp } from '../../foundation/formats/dates';
 import { MISSING_TEXT } from '../../foundation/formats/missing';
+import { useTimeZone } from '../../foundation/formats/useTimeZone';
 import { perLanguage, useLanguage } from '../../foundation/texts/perLanguage';
+import { groupSlotsByDay } from './groupSlotsByDay';
 import type { BookingSlot } from './records';
 
 /** "9:00 - 11:00 AM"; the start has its own mark only when it is another one. Chinese has six of them. */
@@ -20,7 +22,7 @@ export function zoneMark(seconds: number): string {
   return ` (UTC ${hours > 0 ? '+' : '-'}${Math.abs(hours)})`;
 }
 
-const textsIn = perLanguage({ slotText });
+const textsIn = perLanguage({ slotText, zoneMark, groupSlotsByDay });
 
-/** For components: these draw again when the language changes. */
-export const useSlotTexts = () => textsIn(useLanguage());
+/** For components: these draw again when language or time zone change. */
+export const useSlotTexts = () => textsIn(useLanguage(), useTimeZone());

@@ -10,6 +10,7 @@ import {
   getTimeDisplay,
   getTimeDisplayNotifications,
 } from './dates';
+import { useTimeZone } from './useTimeZone';
 import { pluralizeString } from './words';
 
 const formatsIn = perLanguage({
@@ -29,5 +30,5 @@ const formatsIn = perLanguage({
   pluralizeString,
 });
 
-/** The formats that follow the language, for components: these draw again when it changes. */
-export const useFormats = () => formatsIn(useLanguage());
+/** The formats that follow language and time zone, for components: these draw again when one changes. */
+export const useFormats = () => formatsIn(useLanguage(), useTimeZone());

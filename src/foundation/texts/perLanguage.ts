@@ -7,19 +7,23 @@ type Functions = Record<string, (...values: never[]) => unknown>;
 export const useLanguage = (): string => useSyncExternalStore(onLanguageChange, currentLanguage, currentLanguage);
 
 /**
- * For functions whose results follow the language: gives other functions for each language. The compiler remembers
- * a result as long as function and arguments stay the same, and would keep what was written in the former one.
+ * For functions whose results follow the language, and the time zone where they write times: gives other functions for
+ * each. The compiler remembers a result as long as function and arguments stay the same, and would keep what was written
+ * in the former one.
  */
-export function perLanguage<T extends Functions>(functions: T): (language: string) => T & { language: string } {
+export function perLanguage<T extends Functions>(
+  functions: T,
+): (language: string, zone?: string) => T & { language: string } {
   const copies = new Map<string, T & { language: string }>();
-  return (language) => {
-    const copy = copies.get(language) ?? {
+  return (language, zone = '') => {
+    const place = `${language} ${zone}`;
+    const copy = copies.get(place) ?? {
       ...(Object.fromEntries(
         Object.entries(functions).map(([name, run]) => [name, (...values: never[]) => run(...values)]),
       ) as T),
       language,
     };
-    copies.set(language, copy);
+    copies.set(place, copy);
     return copy;
   };
 }
