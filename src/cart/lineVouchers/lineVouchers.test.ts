@@ -2,7 +2,7 @@ import type { CartItem } from '../../core/cart/records';
 import type { Voucher } from '../../core/payments/records';
 import { lineVouchers } from './lineVouchers';
 
-const alone = (voucher_amount: number, id = 1): Voucher => ({
+const alone = (voucher_amount?: number, id = 1): Voucher => ({
   id,
   voucher_amount,
   campaign: { id, apply_voucher_type: 1 },
@@ -34,6 +34,7 @@ test.each<[string, CartItem, Voucher[] | undefined, unknown]>([
   ['a third', line([alone(100_000)]), undefined, ['33%', 0, 0, true]],
   ['more than the price', line([alone(400_000)]), undefined, ['100%', 0, 0, true]],
   ['a price unknown', { ...line([alone(75_000)]), original_amount: undefined }, undefined, ['75.000đ', 0, 0, true]],
+  ['worth nobody knows what', line([alone()]), undefined, ['', 0, 0, true]],
   ['worth nothing', line([alone(0)]), undefined, ['', 0, 0, true]],
   ['three', line([alone(75_000), extra(50_000, 2), extra(1, 3)]), undefined, ['25%,$2', 1, 0, true]],
   ['older cart: always đồng', line([extra(50_000, 2)]), [], ['50.000đ', 0, 0, true]],

@@ -4,6 +4,7 @@ import type { VoucherParams } from '../../core/navigation/params/checkout';
 import type { Voucher } from '../../core/payments/records';
 import { ApplyVoucherType } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { readNumber } from '../../foundation/formats/missing';
 import { formatNumberToMoney } from '../../foundation/formats/money';
 import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 
@@ -14,17 +15,17 @@ export const isExtra = ({ campaign }: Voucher): boolean =>
 const countOf = (vouchers: readonly Voucher[]): number =>
   filterVoucher(vouchers).reduce((sum, { count }) => sum + count, 0);
 
-/** What a voucher takes off its line: an amount when it comes on top of others, else a share of the price. */
+/** What a voucher takes off its line: an amount when it comes on top of others, else a share of the price; "" if unknown. */
 function savingOf(voucher: Voucher, original: number | undefined, currencyCode: string | undefined): string {
-  const { voucher_amount = 0, voucher_amount_by_currencies: prices } = voucher;
-  if (isExtra(voucher)) {
-    return currencyCode
-      ? getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) })
-      : formatNumberToMoney(voucher_amount, 'đ');
+  const { voucher_amount_by_currencies: prices } = voucher;
+  if (isExtra(voucher) && currencyCode) {
+    return getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) });
   }
+  const amount = readNumber(voucher.voucher_amount);
+  if (amount === undefined) return '';
   // Without the price there is no share to tell
-  if (original === undefined) return formatNumberToMoney(voucher_amount, 'đ');
-  const share = original ? Math.abs(voucher_amount / original) : 1;
+  if (isExtra(voucher) || readNumber(original) === undefined) return formatNumberToMoney(amount, 'đ');
+  const share = original ? Math.abs(amount / original) : 1;
   return `${Math.min(Math.trunc(share * 100 + 1e-9), 100)}%`;
 }
 
@@ -62,7 +63,8 @@ export function lineVouchers(
     savings: applied
       .slice(0, SHOWN)
       .filter(({ voucher_amount }) => voucher_amount !== 0)
-      .map((voucher) => savingOf(voucher, line.original_amount, takesAll ? currencyCode : undefined)),
+      .map((voucher) => savingOf(voucher, line.original_amount, takesAll ? currencyCode : undefined))
+      .filter(Boolean),
     more: Math.max(applied.length - SHOWN, 0),
     isApplied: applied.length > 0,
     extras: countOf(extras),

@@ -9,7 +9,7 @@ import LoadingPicture from '../../components/loading/LoadingPicture';
 import HtmlParagraph from '../../components/richText/HtmlParagraph';
 import type { SheetHandle } from '../../components/sheet/SheetProps';
 import type { Country } from '../../core/account/records';
-import { isHome, type useCountries } from '../../core/account/useCountries';
+import { isDeliverable, isHome, type useCountries } from '../../core/account/useCountries';
 import { openFor } from '../../core/navigation/openFor';
 import { escapeHtml } from '../../foundation/html/escapeHtml';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -93,7 +93,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
         }}
         testID="address-country"
       />
-      {country && !country.is_deliverable && (
+      {country && !isDeliverable(country) && (
         <HtmlParagraph
           htmlContent={t('we_do_not_deliver_to', { name: escapeHtml(country.name) })}
           FontStyle={styles.notice}
@@ -113,7 +113,7 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
           testID="address-ward"
         />
       )}
-      {country?.is_deliverable && !isHome(country) && (
+      {country && isDeliverable(country) && !isHome(country) && (
         <AuthInput
           formikProps={form}
           formikKey="delivery_postal_code"

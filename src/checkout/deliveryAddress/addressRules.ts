@@ -1,6 +1,6 @@
 import type { Faults } from '../../components/inputs/useForm';
 import type { Country, GeoDivision } from '../../core/account/records';
-import { isHome } from '../../core/account/useCountries';
+import { isDeliverable, isHome } from '../../core/account/useCountries';
 
 /** Where something is sent. A form with other fields, too, has these among its values. */
 export interface AddressValues {
@@ -15,13 +15,12 @@ export interface AddressValues {
 /** What the address still lacks: a ward at home, a postal code abroad, and somewhere that can be reached. */
 export function addressFaults(values: AddressValues): Faults<AddressValues> {
   const { delivery_country: country, delivery_ward, delivery_postal_code, address } = values;
+  const canReach = Boolean(country && isDeliverable(country));
   return {
     address: address.trim() ? undefined : 'address_is_required',
-    delivery_country: country?.is_deliverable ? undefined : 'shop_for_advocate.please_seclect',
+    delivery_country: canReach ? undefined : 'shop_for_advocate.please_seclect',
     delivery_ward: isHome(country) && !delivery_ward?.id ? 'shop_for_advocate.please_seclect' : undefined,
     delivery_postal_code:
-      country?.is_deliverable && !isHome(country) && !delivery_postal_code.trim()
-        ? 'postal_code_is_required'
-        : undefined,
+      canReach && !isHome(country) && !delivery_postal_code.trim() ? 'postal_code_is_required' : undefined,
   };
 }

@@ -23,7 +23,7 @@ const values: DeliveryValues = {
   delivery_ward: { id: 7 },
   delivery_postal_code: '',
 };
-const abroad = (is_deliverable: boolean) => ({ delivery_country: { id: 9, code: 'SGP', is_deliverable } });
+const abroad = (is_deliverable?: boolean) => ({ delivery_country: { id: 9, code: 'SGP', is_deliverable } });
 
 test.each<[string, Partial<DeliveryValues>, DeliveryMode, string[]]>([
   ['complete', {}, 'address', []],
@@ -34,6 +34,7 @@ test.each<[string, Partial<DeliveryValues>, DeliveryMode, string[]]>([
   ['no ward', { delivery_ward: null }, 'address', ['delivery_ward']],
   ['no country', { delivery_country: null }, 'address', ['delivery_country']],
   ['abroad', abroad(true), 'address', ['delivery_postal_code']],
+  ['abroad, and nobody says that nothing is sent there', abroad(), 'address', ['delivery_postal_code']],
   ['where nothing is sent', abroad(false), 'address', ['delivery_country']],
   ['an office has no ward', { delivery_ward: null, delivery_country: null }, 'office', []],
   ['an office must be chosen', { address: '' }, 'office', ['address']],

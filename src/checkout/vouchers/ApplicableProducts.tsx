@@ -12,6 +12,7 @@ import type { ApplicableService } from '../../core/payments/records';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { useShopKind } from '../../core/shop/shopKind';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { MISSING_TEXT } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -40,7 +41,7 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
     <View>
       <SectionTitle title={title} />
       {all.slice(0, isWhole ? undefined : SHOWN).map((service, index) => {
-        const { test_category: item, total_value: total = 0, origin_value: full = 0 } = service;
+        const { test_category: item, total_value: total, origin_value: full } = service;
         const [now, before] = writePrices(
           [
             { price: total, price_by_currencies: service.total_value_by_currencies },
@@ -63,7 +64,7 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
                 </Text>
                 <View style={styles.prices}>
                   <Text style={[Fonts.text16Semi, styles.green]}>{now}</Text>
-                  <Text style={[Fonts.text14, styles.before]}>{before}</Text>
+                  {before !== MISSING_TEXT && <Text style={[Fonts.text14, styles.before]}>{before}</Text>}
                 </View>
               </View>
               <View style={styles.end}>
@@ -77,7 +78,7 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
                     testID={`use-for-${item?.id}`}
                   />
                 )}
-                {total < full && (
+                {total !== undefined && full !== undefined && total < full && (
                   <Text style={[Fonts.text12, styles.green]}>
                     {`${t('saved')}${Math.min(getPercentSavings(total, full), 100)}%`}
                   </Text>

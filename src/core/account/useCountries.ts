@@ -6,6 +6,8 @@ import type { Country } from './records';
 
 /** Where addresses have provinces and wards. */
 export const isHome = (country: Country | null | undefined): boolean => country?.code === 'VNM';
+/** Only the service can say that it sends nothing there. */
+export const isDeliverable = ({ is_deliverable }: Country): boolean => is_deliverable ?? true;
 
 /** The countries for an address. What has not come is asked for again by `reload`. */
 export function useCountries(isWanted = true) {

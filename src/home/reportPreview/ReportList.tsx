@@ -16,12 +16,13 @@ interface Props {
 }
 
 /** A card a report or sample, under a sentence that counts them. */
-export default function ReportList({ listReports, countData = {} }: Props) {
+export default function ReportList({ listReports, countData }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
+  const sentence = countSentence(countData);
   return (
     <>
-      <Text style={[Fonts.text18Semi, styles.sentence]}>{t(...countSentence(countData))}</Text>
+      {sentence && <Text style={[Fonts.text18Semi, styles.sentence]}>{t(...sentence)}</Text>}
       <CardRow
         items={arrayFormat(listReports)}
         cardWidth={CARD_WIDTH + percentOfWidth(4)}

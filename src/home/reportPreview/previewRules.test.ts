@@ -16,6 +16,12 @@ it.each([
   expect(choosePreview(data, isLoading).kind).toBe(kind);
 });
 
+it('without counts the list tells whether there are reports, and nobody counts them', () => {
+  const kinds = [[report], []].map((reports) => choosePreview({ reports }, false).kind);
+  expect([...kinds, countSentence(undefined)]).toEqual(['list', 'start', undefined]);
+  expect(choosePreview({ count: { on_track_samples: 0 } }, false).kind).toBe('unknown');
+});
+
 it('claims nothing about reports before the first answer', () => {
   expect([true, false].map((isLoading) => choosePreview({}, isLoading).kind)).toEqual(['loading', 'unknown']);
 });
@@ -47,5 +53,5 @@ it.each([
   [3, 1, 'have_some_reports_and_gene_test'],
   [3, 2, 'have_some_reports_and_gene_tests'],
 ])('names %i reports and %i samples', (available_reports, on_track_samples, key) => {
-  expect(countSentence({ available_reports, on_track_samples })[0]).toBe(`homepage.${key}`);
+  expect(countSentence({ available_reports, on_track_samples })?.[0]).toBe(`homepage.${key}`);
 });

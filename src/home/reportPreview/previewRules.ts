@@ -1,6 +1,7 @@
 import type { TestedPerson } from '../../core/profiles/records';
 import type { PreviewReports, TestReport } from '../../core/reports/records';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { readNumber } from '../../foundation/formats/missing';
 import type { TextKey, TextValues } from '../../foundation/texts/keys';
 
 type Preview =
@@ -9,12 +10,14 @@ type Preview =
   | { kind: 'sample'; person: TestedPerson & Pick<TestReport, 'time_until_report_issuance'> };
 
 export function choosePreview(data: PreviewReports, isLoading: boolean): Preview {
-  const { count = {} } = data;
-  const { available_reports: available = 0, on_track_samples: onTrack = 0 } = count;
+  const available = readNumber(data.count?.available_reports);
+  const onTrack = readNumber(data.count?.on_track_samples);
   const [first] = arrayFormat(data.reports);
+  const isCounted = available !== undefined && onTrack !== undefined;
+  const isNone = isCounted ? available + onTrack === 0 : !first && !available && !onTrack;
   // Nobody is told that there are no reports before the service has said so
-  if (!data.reports && !data.count) return { kind: isLoading ? 'loading' : 'unknown' };
-  if (available + onTrack === 0) return { kind: 'start' };
+  if (isNone && !isCounted && !data.reports) return { kind: isLoading ? 'loading' : 'unknown' };
+  if (isNone) return { kind: 'start' };
   if (onTrack !== 1 || available !== 0 || !first?.customer) return { kind: 'list' };
   const { customer, time_until_report_issuance } = first;
   return { kind: 'sample', person: { ...customer, time_until_report_issuance } };
@@ -33,11 +36,11 @@ export function daysToReport({
   return typeof days === 'number' ? Math.max(days, 0) : null;
 }
 
-/** How many reports and samples the user has. */
-export function countSentence({
-  available_reports: reports = 0,
-  on_track_samples: samples = 0,
-}: NonNullable<PreviewReports['count']>): [TextKey, TextValues] {
+/** How many reports and samples the user has; nothing as long as nobody has counted them. */
+export function countSentence(count: PreviewReports['count']): [TextKey, TextValues] | undefined {
+  const reports = readNumber(count?.available_reports) ?? 0;
+  const samples = readNumber(count?.on_track_samples) ?? 0;
+  if (reports + samples === 0) return undefined;
   const both = { amount1: reports, amount2: samples };
   if (reports === 0) {
     return [samples === 1 ? 'homepage.have_some_gene_test' : 'homepage.have_some_gene_tests', { amount: samples }];
