@@ -26,12 +26,12 @@ export function availableSessionsText(inDepth: Entries, forQuestions: Entries): 
   const nreport = new Set([...reportsOf(inDepth), ...questions].map(({ id }) => id)).size;
 
   if (qna === 0) {
-    const [only] = inDepth;
+    const names = inDepth.flatMap(({ customer }) => customer?.name || []).join(', ');
     return {
       title: BOTH_KINDS,
       isForQuestions: false,
-      ...(inDepth.length === 1
-        ? { sentence: 'booking.you_can_book', values: { name: escapeHtml(only?.customer?.name ?? '') } }
+      ...(names && (inDepth.length === 1 || nindepth === 0)
+        ? { sentence: 'booking.you_can_book', values: { name: escapeHtml(names) } }
         : { sentence: 'booking.you_have_reports_consultation', values: { number: nindepth } }),
     };
   }

@@ -15,6 +15,7 @@ it.each([
   [[entry('An', 1)], [entry('An', 1), entry('An', 1)], 'have_indepth_qna_2', { qna: 2, nreport: 1 }],
   [[entry('An', 1, 2)], [entry('An', 1, 3)], 'have_indepth_qna_3', { qna: 2, nindepth: 2, nreport: 3 }],
   [[entry('An & Co', 1)], [], 'you_can_book', { name: 'An &amp; Co' }],
+  [[entry('An'), entry('Chi')], [], 'you_can_book', { name: 'An, Chi' }],
   [[entry('An', 1, 2), entry('Chi', 3)], [], 'you_have_reports_consultation', { number: 3 }],
 ])('tells which free sessions there are (%#): booking.%3$s', (inDepth, questions, sentence, values) => {
   const text = availableSessionsText(inDepth, questions);

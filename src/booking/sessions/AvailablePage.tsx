@@ -86,14 +86,15 @@ function ProfileRow({ profile, isOneOfTwo }: RowProps) {
   const name = profile.customer?.name;
   const type_of_consultation = profile.test_reports?.[0]?.type_of_consultation;
   const kind = t(type_of_consultation ? 'booking.questions_to_answer' : 'booking.in_depth_consultation');
-  const count = pluralizeString(countReports([profile]), 'booking.eligible_report', 'booking.eligible_reports').trim();
+  const reports = countReports([profile]);
+  const count = reports && pluralizeString(reports, 'booking.eligible_report', 'booking.eligible_reports').trim();
   return (
     <Card style={styles.row}>
       <View style={styles.words}>
         <Text nOfLines={1} style={Fonts.text16Semi}>
           {name}
         </Text>
-        <Text style={[Fonts.text14, Fonts.textDimGray]}>{isOneOfTwo ? `${kind} · ${count}` : count}</Text>
+        <Text style={[Fonts.text14, Fonts.textDimGray]}>{[isOneOfTwo && kind, count].filter(Boolean).join(' · ')}</Text>
       </View>
       <Button
         title={t('booking.book')}

@@ -17,6 +17,7 @@ export default function ForWhom({ session, style, isNameSemi }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { name, others } = sessionNames(session);
+  if (!name) return null;
   return (
     <View style={styles.row}>
       <Text nOfLines={1} style={[Fonts.text14, style, styles.name]}>

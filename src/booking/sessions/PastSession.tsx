@@ -27,7 +27,7 @@ function PastSession({ session, onPress, isGray = false }: Props) {
   const { slotText } = useSlotTexts();
   const colour = isGray && Fonts.textDavyGrey;
   const day = formatDateDisplay(session.scheduled_at, false);
-  const time = t('booking.time_at', { day, time: slotText(slotOf(session)) });
+  const time = slotText(slotOf(session));
   return (
     <Card
       onPress={() => onPress(session)}
@@ -40,7 +40,7 @@ function PastSession({ session, onPress, isGray = false }: Props) {
       </Text>
       <ForWhom session={session} style={colour} />
       <View style={styles.foot}>
-        <Text style={[Fonts.text12, Fonts.textDimGray]}>{time}</Text>
+        <Text style={[Fonts.text12, Fonts.textDimGray]}>{day ? t('booking.time_at', { day, time }) : time}</Text>
         <StatusPill status={session.status} height={isGray ? 25 : 20} />
       </View>
     </Card>

@@ -19,11 +19,13 @@ async function loadWallets(): Promise<BlockchainWallet[] | undefined> {
 }
 
 /** The wallets of the family; the one that was opened last stands in front. */
-export function useWallets(): BlockchainWallet[] {
+export const useWallets = (): BlockchainWallet[] => useWalletList().wallets;
+
+export function useWalletList() {
   const isWanted = useCanAccessFeature(USER_PEMISSION.ACCESS_GENE_WALLET);
   const opened = useAppSelector(({ geneWallet }) => geneWallet.geneWallet.selectWallet);
-  const { content = [] } = useLoaded(walletsKey, loadWallets, isWanted, true);
-  return isWanted ? orderWallets(content, opened) : [];
+  const { content = [], hasEnded, reload } = useLoaded(walletsKey, loadWallets, isWanted, true);
+  return { wallets: isWanted ? orderWallets(content, opened) : [], hasEnded: !isWanted || hasEnded, reload };
 }
 
 export const fetchWallets = async (begin: number) =>

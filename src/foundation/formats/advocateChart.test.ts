@@ -82,7 +82,8 @@ test.each<[number, [number, string][]]>([
 });
 
 test('branches without revenue give no pie', () => {
-  expect(makeDataBranches([{ total_revenue: 0 }, {}])).toEqual([]);
+  expect(makeDataBranches([{ total_revenue: 0 }])).toEqual([]);
+  expect(makeDataBranches([{ total_revenue: 5 }, {}])).toEqual([]);
 });
 
 test.each<[string, number, (number | undefined)[]]>([

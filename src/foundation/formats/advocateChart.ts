@@ -65,13 +65,16 @@ interface BranchSlice {
 
 const SLICE_COLORS = [Colors.sunglow, Colors.mediumVioletRed, Colors.wildStrawberry] as const;
 
-/** The pie of revenue by branch: three branches, then the fourth or all others in one slice. No revenue, no pie. */
+/**
+ * The pie of revenue by branch: three branches, then the fourth or all others in one slice. No revenue, no pie, and none
+ * while that of one isn't known.
+ */
 export function makeDataBranches(branches: List<BranchRevenue>): BranchSlice[] {
   const list = branches ?? [];
   const revenueOf = (part: readonly BranchRevenue[]) =>
     part.reduce((total, branch) => total + (readNumber(branch.total_revenue) ?? 0), 0);
   const total = revenueOf(list);
-  if (total <= 0) return [];
+  if (total <= 0 || list.some(({ total_revenue }) => readNumber(total_revenue) === undefined)) return [];
 
   const slice = (part: readonly BranchRevenue[], key: number, name: string | null | undefined): BranchSlice => ({
     key,

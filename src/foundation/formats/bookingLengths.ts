@@ -19,7 +19,7 @@ export const getAllReportsBooking = <T>(entries: List<{ test_reports?: T[] | nul
   (entries ?? []).flatMap((entry) => entry.test_reports ?? []);
 
 export const getTextReportBooking = (reports: List<{ name?: string | null }>): string =>
-  (reports ?? []).map((report) => report.name).join(', ');
+  (reports ?? []).flatMap(({ name }) => name || []).join(', ');
 
 export const getTotalTimeBooking = (reports: List<SessionReport>, isQuestionAndAnswer = false): number =>
   (reports ?? []).reduce(

@@ -6,7 +6,7 @@ import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import { useAppDispatch } from '../../core/store/hooks';
 import { actionUpdateGeneWallet } from '../../core/wallet/geneWalletSlice';
-import { useTokenMoves, useWalletRecord, useWallets } from '../../core/wallet/loads';
+import { useTokenMoves, useWalletList, useWalletRecord } from '../../core/wallet/loads';
 import type { BlockchainWallet } from '../../core/wallet/records';
 import { useGeneticFilm } from '../geneticPicture/useGeneticFilm';
 
@@ -22,7 +22,7 @@ const walletFrom = (record: Partial<BlockchainWallet>): BlockchainWallet => ({
 /** One wallet and all that belongs to it. Each load is bound to its wallet: nothing of a former one ever shows. */
 export function useWallet(params: WalletParams['MyWalletScreen']) {
   const dispatch = useAppDispatch();
-  const wallets = useWallets();
+  const { wallets, hasEnded, reload } = useWalletList();
   const [arrival, setArrival] = useState(params);
   const [chosen, setChosen] = useState(() => (params?.profile ? walletFrom(params.profile) : wallets[0]));
   const [tab, setTab] = useState<WalletTab | undefined>(params?.initialPage ? 'seqnft' : undefined);
@@ -63,6 +63,7 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
   }, [chosen, dispatch]);
 
   const refresh = () => {
+    if (!chosen) reload();
     detail.reload();
     accounts.reload();
     money.refresh();
@@ -78,8 +79,8 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
   }, [params]);
 
   const isLoading = (address !== '' && detail.isLoading) || (holder !== '' && accounts.isLoading);
-  // Not even a balance is known
-  const hasFailed = !isLoading && detail.hasFailed && !wallet?.balances;
+  // Not even a balance is known, or no wallet at all
+  const hasFailed = !isLoading && (wallet ? detail.hasFailed && !wallet.balances : hasEnded);
   return {
     /** Whose wallet it is stands there from the start. */
     wallet,

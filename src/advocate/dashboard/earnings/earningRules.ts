@@ -4,7 +4,8 @@ import type { TextKey } from '../../../foundation/texts/keys';
 import { monthNames } from '../../../foundation/texts/monthNames';
 
 /** The name of a month, "YYYY-MM", without its year. */
-export const monthKey = (month = ''): TextKey | undefined => monthNames[Number(month.slice(5)) - 1];
+export const monthKey = (month: string | null | undefined): TextKey | undefined =>
+  monthNames[Number(month?.slice(5)) - 1];
 
 const SHOWN = 2;
 

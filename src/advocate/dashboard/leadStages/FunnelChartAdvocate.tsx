@@ -6,6 +6,7 @@ import Touchable from '../../../components/elements/Touchable';
 import type { LeadCount } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
+import { ifKnown } from '../../../foundation/formats/missing';
 import type { TextKey } from '../../../foundation/texts/keys';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -101,7 +102,7 @@ export default function FunnelChartAdvocate({ counts, canSelect = false, typeSel
       {levels.map(({ stage, text, count, picture, greyPicture, width, height, gap, top, eventName }) => {
         const isChosen = stage === typeSelect;
         // Nothing stands there until the service has told
-        const number = counts && (counts[count] ?? 0);
+        const number = counts && ifKnown(counts[count], String);
         return (
           <Touchable
             key={stage}

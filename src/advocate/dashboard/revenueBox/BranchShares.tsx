@@ -13,7 +13,7 @@ import { wholeShares } from './wholeShares';
 
 interface Props {
   branches: BranchRevenue[];
-  totalRevenue: number;
+  totalRevenue?: number | null;
 }
 
 const EMPTY = { key: 1, value: 100, svg: { fill: Colors.disable as string }, arc: { cornerRadius: 0 }, name: '' };
@@ -42,7 +42,11 @@ export default function BranchShares({ branches, totalRevenue }: Props) {
         outerRadius="55%"
         innerRadius="40%"
         labelRadius="60%"
-        label={slices.map(({ name }, index) => `${name}: ${shares[index]}%`).join(', ') || t('affiliate.no_branch')}
+        label={
+          slices.map(({ name }, index) => `${name}: ${shares[index]}%`).join(', ') ||
+          legend.map(({ name }) => name).join(', ') ||
+          t('affiliate.no_branch')
+        }
         data={isDivided ? slices : [EMPTY]}
         centerComponent={
           <Text style={[Fonts.text10Semi, Fonts.textCenter, styles.center]}>{t('affiliate.total_revenue')}</Text>

@@ -111,7 +111,7 @@ export default function RevenueBranchComponent(props: Props) {
         />
         {/* For one advocate the ring would have no slices */}
         {lowerGradeData && !(is_leaf && lowerGradeData.length === 0) && (
-          <BranchShares branches={lowerGradeData} totalRevenue={dataChart.total_revenue ?? 0} />
+          <BranchShares branches={lowerGradeData} totalRevenue={dataChart.total_revenue} />
         )}
       </View>
     </View>

@@ -16,6 +16,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { partOf } from '../../dashboard/figures/partOf';
 import LeadRelatives from '../relatives/LeadRelatives';
 import InterestsSheet from '../sections/InterestsSheet';
 import LeadHeader from '../sections/LeadHeader';
@@ -94,7 +95,11 @@ function LeadPage({ route }: Props) {
             {(all) => <LeadRelatives relatives={all} lead={lead} />}
           </Loaded>
         )}
-        {whole.content && <LeadInterests services={interests} notEdit={notEdit} onEdit={() => sheet.current?.open()} />}
+        {whole.content && (
+          <Loaded page={partOf({ ...whole, isOutdated: false }, ({ test_categories }) => test_categories)} isPart>
+            {(services) => <LeadInterests services={services} notEdit={notEdit} onEdit={() => sheet.current?.open()} />}
+          </Loaded>
+        )}
         {lead && (
           <Loaded page={orders} loading={NOTHING_YET} isPart>
             {(all) => <LeadOrders orders={all} lead={lead} notEdit={notEdit} run={detail.run} />}

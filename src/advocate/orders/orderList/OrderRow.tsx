@@ -28,7 +28,7 @@ export default function OrderRow({ order, onPress }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { formatDateDisplay } = useFormats();
-  const { lead, state = 0 } = order;
+  const { lead, state } = order;
   const { text } = orderStateLook(state);
   return (
     <Touchable style={styles.row} onPress={() => onPress(order)} testID="order-row">
@@ -42,12 +42,14 @@ export default function OrderRow({ order, onPress }: Props) {
       </View>
       <View style={styles.state}>
         <Text style={[Fonts.text12, Fonts.textDimGray]}>{formatDateDisplay(orderDate(order))}</Text>
-        <Sign
-          source={icons[state]?.() ?? Images.ic_pending_order}
-          style={styles.icon}
-          resizeMode="contain"
-          alt={text ? t(text) : ''}
-        />
+        {state && text && (
+          <Sign
+            source={icons[state]?.() ?? Images.ic_pending_order}
+            style={styles.icon}
+            resizeMode="contain"
+            alt={t(text)}
+          />
+        )}
       </View>
       <Image source={Images.IC_RIGHT_CHEVRON} style={styles.chevron} resizeMode="contain" alt="" />
     </Touchable>
