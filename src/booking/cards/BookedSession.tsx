@@ -81,7 +81,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
       />
       <View style={styles.row}>
         <Icon source={isInPerson ? Images.IC_PIN : sign} />
-        {meeting === meetingType.online ? (
+        {meeting === meetingType.online && who ? (
           <HtmlParagraph
             htmlContent={t('booking.we_will_call', { who: escapeHtml(who) })}
             FontStyle={Fonts.text14}

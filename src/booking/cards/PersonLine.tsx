@@ -13,6 +13,7 @@ interface Props extends SessionNames {
 export default function PersonLine({ name, others, time }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
+  if (!name) return null;
   const people = { name: escapeHtml(name), other: t('booking.others', { value: others }) };
   const text = time
     ? t(others ? 'session_time_customer_2' : 'session_time_customer', { ...people, time })

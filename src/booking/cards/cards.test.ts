@@ -45,6 +45,7 @@ it('calls whoever listens, and tells the planned length', () => {
   expect(callLine(session)).toEqual({ name: 'Bin', phone: '+84 2' });
   expect(callLine({ ...session, customer_listen_consultation: null })).toEqual({ name: 'An', phone: '1' });
   expect(callLine({ ...session, customer_listen_consultation: { name: 'Bin' } })).toEqual({ name: 'Bin', phone: '' });
+  expect(callLine({ ...session, customer_listen_consultation: { phone: '842' } }).name).toBe('');
   expect(scheduledLength(session)).toBe(45);
   expect(scheduledLength({})).toBeUndefined();
 });

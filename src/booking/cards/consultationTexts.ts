@@ -33,9 +33,7 @@ export function callLine(session: Consultation, ownPhone?: string | null): { nam
   const { customer, customer_listen_consultation: listener, is_family, family_members } = session;
   // Never the number of somebody else beside a name
   if (listener?.name) return { name: listener.name, phone: writtenNumber(listener) };
+  if (listener?.phone) return { name: '', phone: writtenNumber(listener) };
   const person = is_family ? family_members?.[0]?.customer : customer;
-  return {
-    name: customer?.name ?? '',
-    phone: writtenNumber(listener?.phone ? listener : { phone: person?.phone || ownPhone }),
-  };
+  return { name: customer?.name ?? '', phone: writtenNumber({ phone: person?.phone || ownPhone }) };
 }

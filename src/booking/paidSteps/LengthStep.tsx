@@ -8,6 +8,7 @@ import type { BookingDuration, BookingDurations } from '../../core/booking/recor
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { MISSING_TEXT, readNumber } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -38,7 +39,9 @@ export function LengthEditor({ durations, chosen, onPress }: Props) {
     setAsking(true);
   };
   const row = (kind: 'track' | 'product') => (duration: BookingDuration, index: number) =>
-    !duration.is_hidden && (
+    !duration.is_hidden &&
+    // Nobody books a session of which nothing tells how long it is
+    lengthText(duration, '', kind === 'track') && (
       <LengthRow
         key={index}
         duration={duration}
@@ -98,17 +101,18 @@ interface RowProps {
 }
 
 const lengthText = ({ name, duration }: BookingDuration, minutes: string, isOwned = false) =>
-  isOwned || !name ? `${duration ?? ''}${minutes}` : name;
+  duration && (isOwned || !name) ? `${duration}${minutes}` : (name ?? '');
 
 function LengthRow({ duration, isOwned, isChosen, ...others }: RowProps) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const currency = useMultiCurrency();
+  const isPriced = isOwned || readNumber(duration.price) !== undefined;
   return (
     <Touchable
       {...others}
       style={styles.row}
-      disable={!duration.is_valid}
+      disable={!duration.is_valid || !isPriced}
       role="radio"
       aria-checked={isChosen}
       eventName={AnalyticTracking.booking.BOOKING_SELECT_SESSION_LENGTH}
@@ -127,7 +131,7 @@ function LengthRow({ duration, isOwned, isChosen, ...others }: RowProps) {
           <Text style={[Fonts.text12, Fonts.textDavyGrey]}>{t('booking.best_suited_for_reports')}</Text>
         )}
       </View>
-      {!isOwned && <Text style={Fonts.text16Semi}>{durationPrice(duration, currency)}</Text>}
+      {!isOwned && <Text style={Fonts.text16Semi}>{isPriced ? durationPrice(duration, currency) : MISSING_TEXT}</Text>}
     </Touchable>
   );
 }

@@ -161,7 +161,7 @@ function Channel({ session, close }: { session: ListedSession; close: () => void
       {Boolean(text) && <Text style={[Fonts.text14, Fonts.textDavyGrey]}>{text}</Text>}
       {isByPhone && (
         <Text style={[Fonts.text14, styles.number]}>
-          {`${listener.name}: `}
+          {Boolean(listener.name) && `${listener.name}: `}
           <Text style={Fonts.text14Semi}>{listener.phone || '–'}</Text>
         </Text>
       )}

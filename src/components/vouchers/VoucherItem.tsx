@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ImageBackground, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { Voucher } from '../../core/payments/records';
@@ -51,10 +52,13 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
 
   const value = getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) });
   const title = campaign?.voucher_title || value;
+  const lastDay = lastDayOf(item);
+  // One that is no longer valid may have gone in another way before its day
+  const isOver = !isValid && lastDay !== undefined && dayjs().isAfter(lastDay, 'day');
   const [label, date] =
     used_at && !isValid
       ? [t('gift_voucher.used'), used_at]
-      : [t(isValid ? 'gift_voucher.exp' : 'gift_voucher.expired'), lastDayOf(item)];
+      : [t(isOver ? 'gift_voucher.expired' : 'gift_voucher.exp'), lastDay];
 
   return (
     <Touchable

@@ -76,7 +76,9 @@ function Head({ person, count, isFolded, onPress }: HeadProps) {
         <Text nOfLines={1} style={Fonts.text18Bold}>
           {person.name}
         </Text>
-        <Text style={[Fonts.text14, Fonts.textDimGray]}>{isFolded ? folded : `ID: ${person.tessaron_id ?? ''}`}</Text>
+        <Text style={[Fonts.text14, Fonts.textDimGray]}>
+          {isFolded ? folded : person.tessaron_id && `ID: ${person.tessaron_id}`}
+        </Text>
       </View>
       <Image source={isFolded ? Images.IC_COLLAPSE_DOWN : Images.IC_COLLAPSE_UP} />
     </Touchable>

@@ -14,6 +14,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { MISSING_TEXT } from '../../foundation/formats/missing';
 import { showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -87,7 +88,7 @@ export default function EditOrderScreen({ route: { params } }: Props) {
             <View style={styles.total}>
               <Text style={Fonts.text16}>{t('total')}</Text>
               <Text style={Fonts.text24Bold} testID="order-total">
-                {totals.textOf(totals.payable)}
+                {order?.cart ? totals.textOf(totals.payable) : MISSING_TEXT}
               </Text>
             </View>
             <Touchable

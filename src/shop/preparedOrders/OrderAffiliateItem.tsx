@@ -12,6 +12,7 @@ import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { arrayFormat } from '../../foundation/formats/lists';
+import { MISSING_TEXT } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -56,7 +57,7 @@ export default function OrderAffiliateItem({ orderCustomer = [] }: { orderCustom
         </Touchable>
       </View>
       <Text style={[Fonts.text14, styles.note]}>
-        <Text style={Fonts.text14Bold}>{order.advocate?.name}</Text>
+        <Text style={Fonts.text14Bold}>{order.advocate?.name || t('affiliate.advocate')}</Text>
         {t('affiliate.has_created_an_order')}
       </Text>
       {persons.slice(0, SHOWN_PERSONS).map((person, index) => (
@@ -107,7 +108,7 @@ export default function OrderAffiliateItem({ orderCustomer = [] }: { orderCustom
       )}
       <View style={[styles.row, styles.total]}>
         <Text style={Fonts.text16}>{t('total')}</Text>
-        <Text style={Fonts.text18Semi}>{totals.textOf(totals.payable)}</Text>
+        <Text style={Fonts.text18Semi}>{order.cart ? totals.textOf(totals.payable) : MISSING_TEXT}</Text>
       </View>
       <Button
         title={t('buy_now')}

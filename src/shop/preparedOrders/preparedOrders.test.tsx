@@ -120,6 +120,20 @@ test('an order that could not be loaded at the start is not passed over in silen
   expect(screen.queryByTestId('try-again')).toBeNull();
 });
 
+test('an order without its cart costs nobody knows what, and no other one is paid in its place', async () => {
+  const client = await startClient();
+  client.signIn('lead');
+  client.service.world.rules.push({
+    path: '/api/v3/lead/pending-orders/',
+    status: 200,
+    body: { results: [{ id: 1 }] },
+  });
+  await loadHome();
+  openScreen(client, 'TabHome', PreparedOrders);
+  await screen.findByTestId('buy-order');
+  expect(screen.queryByText('0đ')).toBeNull();
+});
+
 test('nobody reads that a line has stayed as long as the order can’t be seen', async () => {
   const { service } = await edit(31030);
   const path = '/api/v3/lead/pending-orders/';

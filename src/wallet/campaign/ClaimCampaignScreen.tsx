@@ -46,13 +46,14 @@ export default function ClaimCampaignScreen({
       <Text style={[Fonts.text14, Fonts.textDavyGrey, Fonts.textCenter, styles.notice]}>{t(end.notice)}</Text>
     ));
   // Keeps its place while nobody knows who may take part
-  const footer = content?.on_going ? (
-    <Loaded page={eligibility} isPart loading={<View style={styles.waiting} />}>
-      {() => foot}
-    </Loaded>
-  ) : (
-    foot
-  );
+  const footer =
+    content && content.on_going !== false ? (
+      <Loaded page={eligibility} isPart loading={<View style={styles.waiting} />}>
+        {() => foot}
+      </Loaded>
+    ) : (
+      foot
+    );
   const holder = (
     <Fading>
       <Media style={styles.banner} />

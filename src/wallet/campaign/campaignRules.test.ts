@@ -11,6 +11,7 @@ it.each([
   [false, true, true, { notice: 'velunor_dao.rewards_are_no_longer_available' }],
   [true, false, true, { notice: 'velunor_dao.claim_content' }],
   [true, true, false, { button: 'velunor_dao.claim_now' }],
+  [undefined, true, false, { button: 'velunor_dao.claim_now' }],
   [true, true, true, { button: 'velunor_dao.view_tessaron_wallet' }],
 ])('open %s, eligible %s, claimed %s: %j', (on_going, isEligible, is_claimed, end) => {
   expect(campaignEnd({ on_going, is_claimed }, isEligible)).toEqual(end);

@@ -16,7 +16,8 @@ type CampaignEnd = { button: TextKey } | { notice: TextKey };
 
 /** The one thing that stands at the foot of the page. */
 export function campaignEnd({ on_going, is_claimed }: AirdropCampaign, isEligible: boolean): CampaignEnd {
-  if (!on_going) return { notice: 'velunor_dao.rewards_are_no_longer_available' };
+  // Where nothing tells that it is over, the claim itself does
+  if (on_going === false) return { notice: 'velunor_dao.rewards_are_no_longer_available' };
   if (!isEligible) return { notice: 'velunor_dao.claim_content' };
   return { button: is_claimed ? 'velunor_dao.view_tessaron_wallet' : 'velunor_dao.claim_now' };
 }

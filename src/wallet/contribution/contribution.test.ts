@@ -52,15 +52,17 @@ it.each([
   expect(settled(saysPaid({ vpc_TxnResponseCode }), answer)).toBe(outcome);
 });
 
-it.each<[Partial<DaoProject>, string, string | undefined]>([
+it.each<[Partial<DaoProject>, string | undefined, string | undefined]>([
   [{ funding: { state: 1 } }, 'open', 'join'],
   [{ funding: { state: 1, is_expired: true } }, 'failed', undefined],
   [{ funding: { state: 2 } }, 'reached', 'join'],
   [{ funding: { state: 2, is_expired: true } }, 'reached', undefined],
   [{ funding: { state: 3 } }, 'reached', undefined],
-  [{ my_contribution: { id: 1, state: 14 } }, 'open', undefined],
-  [{ has_ongoing_contribution: true, my_contribution: { id: 1, state: 2 } }, 'open', 'sent'],
-  [{ has_ongoing_contribution: true, my_contribution: { id: 1, state: 5, payment_info: page } }, 'open', 'join'],
+  [{ funding: { is_expired: true } }, undefined, undefined],
+  [{ my_contribution: { id: 1, state: 14 } }, undefined, undefined],
+  [{ my_contribution: { id: 1 } }, undefined, undefined],
+  [{ has_ongoing_contribution: true, my_contribution: { id: 1, state: 2 } }, undefined, 'sent'],
+  [{ has_ongoing_contribution: true, my_contribution: { id: 1, state: 5, payment_info: page } }, undefined, 'join'],
 ])('the project %j is %s and offers %s', (project, phase, bar) => {
   expect([phaseOf(project.funding), joinBar({ id: 1, ...project })]).toEqual([phase, bar]);
 });

@@ -9,7 +9,7 @@ import type { DaoConfigs, MoneyAccount, MoneyAccountTransaction } from '../../co
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { usePagedList } from '../../core/request/usePagedList';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { ifKnown, MISSING_TEXT } from '../../foundation/formats/missing';
+import { ifKnown, MISSING_TEXT, readNumber } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
@@ -46,7 +46,7 @@ export default function MoneyTab({ account, isOutdated, transactions, configs, r
   }, [isEmpty]);
 
   const withdraw = () => {
-    if (!account || !Number(account.balance?.amount)) return setEmpty(true);
+    if (!account || readNumber(account.balance?.amount) === 0) return setEmpty(true);
     NavigationHelper.navigate('WithdrawDORUScreen', { DORUMoney: account, configData: configs });
   };
 

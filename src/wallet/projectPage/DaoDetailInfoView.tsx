@@ -25,6 +25,7 @@ export default function DaoDetailInfoView({ daoDetail }: { daoDetail: DaoProject
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { thumbnails = [], title, short_description: teaser } = daoDetail;
+  const phase = phaseOf(daoDetail.funding);
   const [slide, setSlide] = useState(0);
   const readAll = () => {
     NavigationHelper.navigate('DaoDescriptionScreen', { daoDetail });
@@ -54,7 +55,8 @@ export default function DaoDetailInfoView({ daoDetail }: { daoDetail: DaoProject
           </Text>
         )}
         <FundingBar project={daoDetail} isLarge />
-        {phaseOf(daoDetail.funding) === 'open' ? <OpenPhase project={daoDetail} /> : <EndPhase project={daoDetail} />}
+        {phase === 'open' && <OpenPhase project={daoDetail} />}
+        {(phase === 'reached' || phase === 'failed') && <EndPhase project={daoDetail} />}
       </View>
     </View>
   );
@@ -64,7 +66,7 @@ function OpenPhase({ project: { funding = {}, time_left: time } }: { project: Da
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const figures = [
-    ...(time ? [{ value: time[0], label: `${time[1]}${t('velunor_dao.left')}` }] : []),
+    ...(time?.length ? [{ value: time[0], label: `${time[1]}${t('velunor_dao.left')}` }] : []),
     { value: dollars(funding.left_to_max_amount_in_usd), label: t('velunor_dao.left_to_max_out') },
     { value: dollars(funding.min_contribution_amount), label: t('velunor_dao.goal') },
   ];

@@ -20,7 +20,7 @@ export default function ProjectScreen({ route }: NativeStackScreenProps<RoutePar
   const { t } = useTexts();
   const { project, detail, bar, isJoining, isSettling, join } = useProject(route.params);
   const isSuccess = checkDaoContributionSuccess(project.my_contribution?.state);
-  const isKnown = project.title !== undefined;
+  const isKnown = detail.content !== undefined || project.title !== undefined;
   return (
     <Page
       title={t('velunor_dao.velunor_dao')}

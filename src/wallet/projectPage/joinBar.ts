@@ -6,6 +6,8 @@ import { FundingStatus } from '../../foundation/constants/wallet';
 export function joinBar(project: DaoProject): 'join' | 'sent' | undefined {
   const { my_contribution: own, funding, has_ongoing_contribution: isUnderWay } = project;
   const isFull = funding?.state === FundingStatus.MAX_REACHED;
+  // Nobody pays twice because nothing tells whether the first time counts
+  if (own?.id !== undefined && own.state === undefined) return undefined;
   if (checkDaoContributionSuccess(own?.state) || funding?.is_expired || isFull) return undefined;
   return isUnderWay && !own?.payment_info?.gateway_data?.payment_url ? 'sent' : 'join';
 }

@@ -7,6 +7,7 @@ import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDa
 import type { DaoContribution, DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { MISSING_TEXT } from '../../foundation/formats/missing';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -62,7 +63,7 @@ function PhaseText({ project: { funding, time_left: left } }: { project: DaoProj
     return <Text style={[Fonts.text14Semi, styles.reached]}>{t('velunor_dao.successfully')}</Text>;
   if (phase === 'failed')
     return <Text style={[Fonts.text14Semi, styles.failed]}>{t('velunor_dao.unsuccessfully')}</Text>;
-  if (!left) return null;
+  if (!phase || !left?.length) return null;
   return (
     <Text style={Fonts.text14}>
       <Text style={Fonts.text14Semi}>{left[0]}</Text>
@@ -83,9 +84,9 @@ function OwnContribution({ contribution }: { contribution: DaoContribution }) {
         <Text style={Fonts.text18Semi}>{dollars(contribution_exchanges?.USD?.exchanged_amount)}</Text>
       </View>
       <View style={styles.facts}>
-        <Text style={[Fonts.text14, styles.right]}>{`${t('velunor_dao.role')}: ${role?.name ?? ''}`}</Text>
+        <Text style={[Fonts.text14, styles.right]}>{`${t('velunor_dao.role')}: ${role?.name || MISSING_TEXT}`}</Text>
         <Text style={[Fonts.text14, styles.right]}>
-          {`${t('velunor_dao.time')}: ${dateFormat(created_at, 'HH:mm DD/MM/YY')}`}
+          {`${t('velunor_dao.time')}: ${dateFormat(created_at, 'HH:mm DD/MM/YY') || MISSING_TEXT}`}
         </Text>
       </View>
     </View>

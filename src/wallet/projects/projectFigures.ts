@@ -8,10 +8,16 @@ export const dollars = (amount: Amount): string => ifKnown(amount, (known) => `$
 
 type Phase = 'reached' | 'open' | 'failed';
 
-/** A project that has reached its goal stays so, whether or not it still takes contributions. */
-export function phaseOf({ state, is_expired }: DaoFunding = {}): Phase {
+/**
+ * A project that has reached its goal stays so, whether or not it still takes contributions; nothing where nobody can
+ * tell how it stands.
+ */
+export function phaseOf(funding: DaoFunding | undefined): Phase | undefined {
+  if (!funding) return undefined;
+  const { state, is_expired } = funding;
   if (state === FundingStatus.MIN_REACHED || state === FundingStatus.MAX_REACHED) return 'reached';
-  return is_expired ? 'failed' : 'open';
+  if (!is_expired) return 'open';
+  return state === undefined ? undefined : 'failed';
 }
 
 /** What fills the bar, in per cent: more than the goal can't be drawn. */

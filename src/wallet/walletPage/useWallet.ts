@@ -62,8 +62,10 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     if (chosen) dispatch(actionUpdateGeneWallet({ selectWallet: chosen }));
   }, [chosen, dispatch]);
 
+  // The list of wallets has neither come nor the one that was opened: its tokens are not none, but unknown
+  const isUnlisted = address === '' && !known;
   const refresh = () => {
-    if (!chosen) reload();
+    if (isUnlisted) reload();
     detail.reload();
     accounts.reload();
     money.refresh();
@@ -97,8 +99,8 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     hasMoney: hasAccounts || accounts.hasFailed,
     accounts,
     account,
-    money,
-    tokens,
+    money: hasAccounts && !account?.uuid ? { ...money, hasFailed: true } : money,
+    tokens: isUnlisted ? { ...tokens, isLoading: !hasEnded, hasFailed: hasEnded, reload: refresh } : tokens,
     configs: configs.content,
     film,
     askForFilm: askAgain,
