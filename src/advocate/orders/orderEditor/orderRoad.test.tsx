@@ -216,6 +216,18 @@ test('as long as nobody knows whether the order or its transfer is there, a pres
   expect(sent(TRANSFER)).toHaveLength(1);
 });
 
+test('nothing is ordered as long as nobody knows what the lead has ordered already', async () => {
+  const { service, sent } = await open(3100);
+  await press('create-order');
+  await press('for-lead');
+  await chooseService(202);
+  await screen.findByTestId('submit-order');
+  service.world.rules.push({ path: '/api/v2/advocate/leads/3100/orders/', status: 200, body: {} });
+  await press('submit-order');
+  await screen.findByText('An error occurred');
+  expect(sent(ORDERS).filter(({ path }) => path === ORDERS)).toEqual([]);
+});
+
 test('a pick-up whose answer is lost is asked for once', async () => {
   const { sent, loseAnswer, route } = await open();
   await press('collect-sample');
