@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { draftDropped, draftKept } from '../../core/store/draftsSlice';
-import { useAppDispatch } from '../../core/store/hooks';
-import { getState } from '../../core/store/storeAccess';
+import { dispatch, getState } from '../../core/store/storeAccess';
 import { isSameContent } from './isSameContent';
 
 interface Fields<Values> {
@@ -9,28 +8,33 @@ interface Fields<Values> {
   setFieldValue: (field: string, value: unknown) => void;
 }
 
+/** As a rule there is none: whoever follows the store would look for a change, while the page opens. */
+function drop(name: string): void {
+  if (getState().drafts[name]) dispatch(draftDropped(name));
+}
+
 /**
  * Keeps what differs from `initial` should the phone end the client: the next time the page has it again. Who leaves the
  * page gives it up. The returned function drops it when it has been sent.
  */
 export function useDraft<Values extends object>(name: string, fields: Fields<Values>, initial: Values): () => void {
-  const dispatch = useAppDispatch();
   const fill = useEffectEvent((draft: object) => {
     for (const [field, value] of Object.entries(draft)) fields.setFieldValue(field, value);
   });
   useEffect(() => {
     const draft = getState().drafts[name];
     if (draft) fill(draft);
-    return () => void dispatch(draftDropped(name));
-  }, [name, dispatch]);
+    return () => drop(name);
+  }, [name]);
 
   const typed = Object.entries(fields.values).filter(
     ([field, value]) => !isSameContent(value, initial[field as keyof Values]),
   );
   const text = JSON.stringify(Object.fromEntries(typed));
   useEffect(() => {
-    dispatch(text === '{}' ? draftDropped(name) : draftKept({ name, content: JSON.parse(text) }));
-  }, [name, text, dispatch]);
+    if (text === '{}') drop(name);
+    else dispatch(draftKept({ name, content: JSON.parse(text) }));
+  }, [name, text]);
 
-  return () => void dispatch(draftDropped(name));
+  return () => drop(name);
 }
