@@ -99,7 +99,8 @@ export default function PagedList<Row>(props: Props<Row>) {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         // A covered one has no size in a browser, and its end would always be in view
-        onEndReached={isInFront ? list.loadMore : undefined}
+        // After a page that didn't come the footer's height changes, which would ask again and again: it has a button
+        onEndReached={isInFront && !list.hasMoreFailed ? list.loadMore : undefined}
         onEndReachedThreshold={0.5}
         refreshing={list.isRefreshing}
         onRefresh={list.refresh}
