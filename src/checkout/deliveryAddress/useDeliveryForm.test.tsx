@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { watchClient } from '../../../testing/watchClient';
+import { settle, watchClient } from '../../../testing/watchClient';
 import { useDeliveryForm } from './useDeliveryForm';
 
 test.each([
@@ -16,4 +16,23 @@ test.each([
   if (typed) act(() => result.current.form.setFieldValue('address', typed));
   await waitFor(() => expect(result.current.form.values.delivery_country).toMatchObject({ code: 'VNM' }));
   expect(result.current.form.values).toMatchObject(expected);
+});
+
+test('a typed address outlasts the end of the client, with its own ward alone', async () => {
+  const client = await watchClient();
+  client.signIn('big');
+  const open = ({ store }: Pick<typeof client, 'store'>) =>
+    renderHook(() => useDeliveryForm(true), {
+      wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+    }).result;
+  const path = '/api/v1/payment-request/last-delivery-information/';
+  client.service.world.rules.push({ path, delay: 200 });
+  const first = open(client);
+  act(() => first.current.form.setFieldValue('address', '9 New Street'));
+  await client.persistor.flush();
+
+  const second = open(await client.restart());
+  await waitFor(() => expect(second.current.form.values.delivery_country).toMatchObject({ code: 'VNM' }));
+  await act(() => settle(300));
+  expect(second.current.form.values).toMatchObject({ address: '9 New Street', delivery_ward: null });
 });

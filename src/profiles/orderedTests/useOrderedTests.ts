@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDraft } from '../../components/inputs/useDraft';
 import { useForm } from '../../components/inputs/useForm';
 import { useCountries } from '../../core/account/useCountries';
 import { orderedPersonsTold } from '../../core/profiles/confirmed';
@@ -20,7 +21,9 @@ const events = AnalyticTracking.profile;
 export function useOrderedTests(payment_request_id: Id | undefined) {
   const infos = useOrderedPersons(payment_request_id);
   const countries = useCountries();
-  const form = useForm(orderedValues(infos.content, countries.home), orderedFaults);
+  const stored = orderedValues(infos.content, countries.home);
+  const form = useForm(stored, orderedFaults);
+  const sent = useDraft(`orderedTests/${payment_request_id}`, form, stored);
   const { isBusy, run } = useOneAtATime();
   const sendOnce = useSendOnce();
   const [isSent, setSent] = useState(false);
@@ -54,6 +57,7 @@ export function useOrderedTests(payment_request_id: Id | undefined) {
         if (is === 'ended') return;
         if (is === 'accepted') {
           setSent(true);
+          sent();
           const { items: tessaronan_infos, address: delivery_address, ...delivery } = values;
           orderedPersonsTold(payment_request_id, {
             tessaronan_infos,
