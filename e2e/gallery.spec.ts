@@ -86,5 +86,11 @@ test('the scanner reads a code once each time that it is asked to', async () => 
     });
     await end();
     await expect(page.getByText('The camera: forbidden')).toBeVisible();
+    // Allowed again in the phone's settings, of which not every browser tells
+    await page.evaluate(() => {
+      Reflect.deleteProperty(navigator.mediaDevices, 'getUserMedia');
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+    await expect(page.getByText('The camera: allowed')).toBeVisible();
   });
 });

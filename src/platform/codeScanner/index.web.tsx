@@ -41,6 +41,16 @@ function onceSeen(go: () => void): void {
   else go();
 }
 
+/** Somebody has been elsewhere: to allow the camera in the settings, or to close what else had it. */
+function onceBack(go: () => void): void {
+  const look = () => {
+    if (document.hidden) return;
+    document.removeEventListener('visibilitychange', look);
+    go();
+  };
+  document.addEventListener('visibilitychange', look);
+}
+
 /** The browser's own menu can allow the camera later. */
 async function onceAllowed(go: () => void): Promise<void> {
   const permission = await navigator.permissions.query({ name: 'camera' as PermissionName });
@@ -54,8 +64,10 @@ function useCamera({ onAccess }: CodeScannerProps): Opened | undefined {
   useEffect(() => {
     let isOver = false;
     let opened: Opened | undefined;
+    let isOpening = false;
     const start = async () => {
-      if (isOver || opened) return;
+      if (isOver || opened || isOpening) return;
+      isOpening = true;
       try {
         opened = await open();
         if (isOver) return end(opened.stream);
@@ -65,8 +77,10 @@ function useCamera({ onAccess }: CodeScannerProps): Opened | undefined {
       } catch (error) {
         if (isOver) return;
         tell(isForbidden(error) ? 'forbidden' : 'missing');
+        onceBack(start);
         if (isForbidden(error)) onceAllowed(start).catch(() => undefined);
       }
+      isOpening = false;
     };
     const startAgain = () => {
       opened = undefined;
