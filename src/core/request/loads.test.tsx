@@ -124,8 +124,13 @@ it('asks again for what is shown when somebody takes the client up after a while
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   await comeBack();
   await answer(1, '8:00');
-  now.mockRestore();
   expect(result.current.content).toBe('8:00');
+
+  // The phone's clock was ahead, and has been set right
+  now.mockRestore();
+  await comeBack();
+  await answer(2, '7:00');
+  expect(result.current.content).toBe('7:00');
 });
 
 it('asks again for what is shown when another day begins', async () => {
