@@ -10,13 +10,13 @@ export default function BirthDateFieldsPage() {
   return (
     <States>
       <State name="Empty">
-        <BirthDateFields formikProps={empty} />
+        <BirthDateFields form={empty} />
       </State>
       <State name="Stored, with brief messages">
-        <BirthDateFields formikProps={stored} isBrief />
+        <BirthDateFields form={stored} isBrief />
       </State>
       <State name="A day that doesn't exist">
-        <BirthDateFields formikProps={{ ...wrong, touched: { ...wrong.touched, day: true } }} />
+        <BirthDateFields form={{ ...wrong, touched: { ...wrong.touched, day: true } }} />
       </State>
     </States>
   );

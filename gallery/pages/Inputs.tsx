@@ -37,12 +37,12 @@ export default function InputsPage() {
   return (
     <States>
       <State name="Message from the first change on">
-        <AuthInput formikProps={form} formikKey="email" placeholder={t('email')} testID="email" />
+        <AuthInput form={form} field="email" placeholder={t('email')} testID="email" />
       </State>
       <State name="Digits, with something before them and a hint">
         <AuthInput
-          formikProps={form}
-          formikKey="phone"
+          form={form}
+          field="phone"
           onlyNumber
           placeholder={t('phone_number')}
           desText="An SMS will be sent to this number"
@@ -51,12 +51,12 @@ export default function InputsPage() {
         />
       </State>
       <State name="Phone number">
-        <PhoneInput {...dialCode} formikProps={form} formikKey="phone" placeholder={t('phone_number')} />
+        <PhoneInput {...dialCode} form={form} field="phone" placeholder={t('phone_number')} />
       </State>
       <State name="Under their names">
-        <TextField label={t('full_name')} isRequired formikProps={form} formikKey="name" />
+        <TextField label={t('full_name')} isRequired form={form} field="name" />
         <PhoneField label={t('phone_number')} form={plain} />
-        <TextField label={t('address')} formikProps={form} formikKey="voucher" height={80} />
+        <TextField label={t('address')} form={form} field="voucher" height={80} />
       </State>
       <State name="Chosen elsewhere: chosen, wrong, not yet open, fixed">
         <PickerField label={t('province_city')} value="Thừa Thiên Huế" onPress={() => undefined} />
@@ -72,8 +72,8 @@ export default function InputsPage() {
       </State>
       <State name="Amount">
         <AuthInput
-          formikProps={form}
-          formikKey="amount"
+          form={form}
+          field="amount"
           accessibilityLabel="Amount"
           formatMoney
           componentRight={<Text>đ</Text>}
@@ -82,8 +82,8 @@ export default function InputsPage() {
       </State>
       <State name="Capitals and a button">
         <AuthInput
-          formikProps={form}
-          formikKey="voucher"
+          form={form}
+          field="voucher"
           autoUpperCase
           placeholder="ABC123"
           rightButtonTitle="Apply"
@@ -93,8 +93,8 @@ export default function InputsPage() {
       </State>
       <State name="Long, not editable">
         <AuthInput
-          formikProps={form}
-          formikKey="name"
+          form={form}
+          field="name"
           accessibilityLabel="Name"
           editable={false}
           style={{ color: Colors.darkGray }}

@@ -15,13 +15,13 @@ import { State, States } from '../States';
 
 const idle = () => undefined;
 
-const record = { content: undefined, hasFailed: false, isOutdated: false, reload: idle };
+const record = { content: undefined, hasFailed: false, hasReloadFailed: false, reload: idle };
 const list = {
   rows: [] as string[],
   isLoading: false,
   isRefreshing: false,
   hasFailed: false,
-  isOutdated: false,
+  hasReloadFailed: false,
   isLoadingMore: false,
   hasMoreFailed: false,
   loadMore: async () => undefined,
@@ -34,7 +34,7 @@ const lists = {
   'List, loading': { ...list, isLoading: true },
   'List, failed': { ...list, hasFailed: true },
   'List, empty': list,
-  'List, may be old': { ...list, rows, isOutdated: true },
+  'List, may be old': { ...list, rows, hasReloadFailed: true },
   'List, a further page failed': { ...list, rows, hasMoreFailed: true },
 };
 
@@ -48,7 +48,7 @@ function Fields() {
     });
   return (
     <FormPage title="New person" busy={isBusy} button={{ title: 'Send', onPress: send }}>
-      <TextField label="Name" formikProps={form} formikKey="name" />
+      <TextField label="Name" form={form} field="name" />
     </FormPage>
   );
 }
@@ -82,7 +82,7 @@ export default function PagesPage() {
         </Loaded>
       </State>
       <State name="Record, may be old">
-        <Loaded page={{ ...record, content: '500.000đ', isOutdated: true }}>
+        <Loaded page={{ ...record, content: '500.000đ', hasReloadFailed: true }}>
           {(content) => <Text style={Fonts.text24Semi}>{content}</Text>}
         </Loaded>
       </State>

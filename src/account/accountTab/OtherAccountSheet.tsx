@@ -28,8 +28,8 @@ export default function OtherAccountSheet({ sheet }: Props) {
       contentStyle={styles.content}
     >
       <AuthInput
-        formikProps={form}
-        formikKey="username"
+        form={form}
+        field="username"
         autoFocus
         editable={!isLoading}
         placeholder={t('enterhere')}

@@ -48,8 +48,8 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
           </Text>
           <TextField
             label={t('full_name')}
-            formikProps={form}
-            formikKey="fullname"
+            form={form}
+            field="fullname"
             autoComplete="name"
             autoCapitalize="words"
             maxLength={250}
@@ -81,8 +81,8 @@ export default function EditProfileScreen({ navigation }: NativeStackScreenProps
           </Text>
           <TextField
             label={t('address')}
-            formikProps={form}
-            formikKey="address"
+            form={form}
+            field="address"
             autoComplete="street-address"
             maxLength={250}
             style={styles.row}

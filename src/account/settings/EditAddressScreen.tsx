@@ -37,8 +37,8 @@ export default function EditAddressScreen({ navigation }: NativeStackScreenProps
       <PageTitle title={t('delivering_address')} />
       <TextField
         label={t('address')}
-        formikProps={form}
-        formikKey="address"
+        form={form}
+        field="address"
         autoComplete="street-address"
         returnKeyType="next"
         maxLength={250}

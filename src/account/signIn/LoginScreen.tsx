@@ -68,8 +68,8 @@ export default function LoginScreen() {
         </View>
         {identifier === 'phone' ? (
           <PhoneInput
-            formikProps={form}
-            formikKey="phone"
+            form={form}
+            field="phone"
             dialCode={country.dialCode}
             flag={country.image}
             chooseCountry={chooseCountry}
@@ -79,8 +79,8 @@ export default function LoginScreen() {
           />
         ) : (
           <AuthInput
-            formikProps={form}
-            formikKey="email"
+            form={form}
+            field="email"
             keyboardType="email-address"
             returnKeyType="next"
             autoComplete="email"

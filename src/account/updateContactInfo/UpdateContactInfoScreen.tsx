@@ -28,8 +28,8 @@ export default function UpdateContactInfoScreen(props: UpdateContactInfoProps) {
       <PhoneField form={form} label={t('contact_phone_number')} style={styles.row} />
       <TextField
         label={t('address')}
-        formikProps={form}
-        formikKey="address"
+        form={form}
+        field="address"
         autoComplete="street-address"
         returnKeyType="next"
         maxLength={250}

@@ -60,14 +60,14 @@ export default function ConsultationBookingScreen({
   const { isRefreshing, refresh } = sessions;
   // One line above both pages tells that they may be out of date
   const inPlace = (page: ReactNode) => (
-    <Loaded page={{ ...sessions, isOutdated: false }} loading={<SessionsHolder />}>
+    <Loaded page={{ ...sessions, hasReloadFailed: false }} loading={<SessionsHolder />}>
       {() => page}
     </Loaded>
   );
 
   return (
     <Page title={t('booking.consultation_bookings')} ground={Colors.azure} hasList>
-      {sessions.isOutdated && <Outdated onPress={sessions.reload} />}
+      {sessions.hasReloadFailed && <Outdated onPress={sessions.reload} />}
       <SwipeTabs
         initialPage={params?.tabFocus}
         onChangePage={setPage}

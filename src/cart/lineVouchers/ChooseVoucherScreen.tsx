@@ -10,7 +10,7 @@ import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
-import { useVoucherChoice } from './useVoucherChoice';
+import { useLineVouchers } from './useLineVouchers';
 
 /** Which vouchers apply to one line of the cart. */
 export default function ChooseVoucherScreen({
@@ -19,7 +19,7 @@ export default function ChooseVoucherScreen({
 }: NativeStackScreenProps<RouteParams, 'ChooseVoucherScreen'>) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
-  const { discounts, extras, isBusy, isChosen, choose, finish, leave } = useVoucherChoice(
+  const { discounts, extras, isBusy, isChosen, choose, finish, leave } = useLineVouchers(
     route.params,
     navigation.isFocused,
   );

@@ -55,7 +55,7 @@ export default function ConfirmationScreen({
   const page = {
     content: isKnown ? lines : undefined,
     hasFailed: !isCartKnown && payment.isAnswered === false && !payment.isBusy,
-    isOutdated: payment.isOutdated,
+    hasReloadFailed: payment.hasReloadFailed,
     reload,
   };
 

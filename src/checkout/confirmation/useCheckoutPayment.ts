@@ -157,7 +157,7 @@ export function useCheckoutPayment(source: Source) {
     /** The cart was asked for: whether it came. */
     isAnswered,
     /** It was asked for again, and nothing came. */
-    isOutdated: cart.isOutdated,
+    hasReloadFailed: cart.hasReloadFailed,
     /**
      * The cart is asked for once more, and all that lowers its total: another window may have changed or spent it, and a
      * cancelled order gives it back. `prepare` sees what the cart costs now, and may give up.

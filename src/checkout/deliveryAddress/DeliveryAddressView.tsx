@@ -115,8 +115,8 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
       )}
       {country && isDeliverable(country) && !isHome(country) && (
         <AuthInput
-          formikProps={form}
-          formikKey="delivery_postal_code"
+          form={form}
+          field="delivery_postal_code"
           placeholder={t('postal_code')}
           accessibilityLabel={t('postal_code')}
           autoComplete="postal-code"
@@ -127,8 +127,8 @@ export default function DeliveryAddressView<Values extends AddressValues>(props:
         />
       )}
       <AuthInput
-        formikProps={form}
-        formikKey="address"
+        form={form}
+        field="address"
         placeholder={t('cart_and_shop.detailed_address')}
         accessibilityLabel={t('cart_and_shop.detailed_address')}
         autoComplete="street-address"

@@ -30,7 +30,7 @@ export default function DivisionPage({ divisions, onPress, hint }: Props) {
   const page = divisions && {
     ...divisions,
     content: divisions.isLoading || divisions.hasFailed ? undefined : divisions.list,
-    isOutdated: false,
+    hasReloadFailed: false,
   };
 
   return (

@@ -29,8 +29,8 @@ export default function FormInformation({ form, countries, employer, mode }: Pro
       <TextField
         label={t('full_name')}
         isRequired
-        formikProps={form}
-        formikKey="fullname"
+        form={form}
+        field="fullname"
         placeholder=""
         autoComplete="name"
         autoCapitalize="words"

@@ -31,7 +31,7 @@ export default function StatusPage({ status, isBusy = false, amountOf, hasItems,
     // Nobody acts on what is being asked for again
     content: isWaiting ? undefined : request,
     hasFailed: hasFailed && !isWaiting,
-    isOutdated: hasFailed,
+    hasReloadFailed: hasFailed,
     reload: () => void read(),
   };
   return (

@@ -57,12 +57,12 @@ export default function EnterReferralCode({ route }: Props) {
         {t('gift_voucher.enter_the_referral')}
       </Text>
       <AuthInput
-        formikProps={{
+        form={{
           ...form,
           touched: { code: Boolean(message) },
           errors: { code: message },
         }}
-        formikKey="code"
+        field="code"
         autoUpperCase
         autoCapitalize="characters"
         placeholder={t('enter_referral')}

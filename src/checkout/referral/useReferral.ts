@@ -55,7 +55,12 @@ export function useReferral() {
     code,
     balance: money.balance,
     /** The code, for its place on the page; without the kinds of reward nothing can be done with it. */
-    page: { content: code, hasFailed: loaded.hasFailed, isOutdated: loaded.isOutdated || options.hasFailed, reload },
+    page: {
+      content: code,
+      hasFailed: loaded.hasFailed,
+      hasReloadFailed: loaded.hasReloadFailed || options.hasFailed,
+      reload,
+    },
     options: options.content ?? [],
     isBusy,
     setDefault,

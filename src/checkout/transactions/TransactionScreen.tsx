@@ -103,7 +103,7 @@ function Transaction({ params }: { params: TransactionParams }) {
               <TransferCard
                 request={request}
                 message={transferText(request, itemTransaction, profile)}
-                onTryAgain={isAdvocate || payment.isOutdated ? undefined : payment.reload}
+                onTryAgain={isAdvocate || payment.hasReloadFailed ? undefined : payment.reload}
               >
                 {hurry}
               </TransferCard>

@@ -109,7 +109,7 @@ export function useTransaction(params: TransactionParams) {
     payment: {
       ...payment,
       content: told ?? (isKnown ? opened : undefined),
-      isOutdated: payment.isOutdated || payment.hasFailed,
+      hasReloadFailed: payment.hasReloadFailed || payment.hasFailed,
     },
     isWaiting,
     isCancelling: isBusy,

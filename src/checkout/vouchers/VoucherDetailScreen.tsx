@@ -77,7 +77,7 @@ export default function VoucherDetailScreen({ route: { params } }: Props) {
         </ImageBackground>
       )}
       <Loaded
-        page={{ ...loaded, content: voucher, isOutdated: loaded.isOutdated || loaded.hasFailed }}
+        page={{ ...loaded, content: voucher, hasReloadFailed: loaded.hasReloadFailed || loaded.hasFailed }}
         loading={<VoucherDetailHolder />}
       >
         {() => (

@@ -78,7 +78,7 @@ function Vouchers({ isAffiliateMode, hasMoney, balance, reload: reloadMoney }: V
   const mayUseReward = useCanAccessFeature(USER_PEMISSION.USE_REFERRAL_BENEFIT);
   const [isArchiveOpen, setArchiveOpen] = useState(true);
   const vouchers = useVouchers();
-  const { content = [], isLoading, isOutdated, isRefreshing, reload, refresh } = vouchers;
+  const { content = [], isLoading, hasReloadFailed, isRefreshing, reload, refresh } = vouchers;
 
   const usable = usableVouchers(content);
   const archive = archivedVouchers(content);
@@ -135,7 +135,7 @@ function Vouchers({ isAffiliateMode, hasMoney, balance, reload: reloadMoney }: V
               </View>
             )}
             {(usable.length > 0 || isLoading) && <SectionTitle title={t('gift_voucher.your_vouchers')} />}
-            {isOutdated && usable.length > 0 && <Outdated onPress={reload} />}
+            {hasReloadFailed && usable.length > 0 && <Outdated onPress={reload} />}
           </View>
         </>
       }

@@ -5,7 +5,7 @@ import BirthDateFields from './BirthDateFields';
 import { dayFaults, typedDay } from './typedDay';
 
 function Form({ isBrief }: { isBrief?: boolean }) {
-  return <BirthDateFields formikProps={useForm(typedDay(''), dayFaults)} isBrief={isBrief} />;
+  return <BirthDateFields form={useForm(typedDay(''), dayFaults)} isBrief={isBrief} />;
 }
 
 const type = (part: string, text: string) => fireEvent.changeText(screen.getByTestId(`input-${part}`), text);

@@ -11,7 +11,7 @@ import { dayParts, isPossible, type TypedDay } from './typedDay';
 
 interface Props<Values extends TypedDay> {
   /** A form with the fields `day`, `month` and `year`, and `dayFaults` among its faults. */
-  formikProps: FormHandle<Values>;
+  form: FormHandle<Values>;
   /** Says only whether something is missing or wrong, not which part. */
   isBrief?: boolean;
 }
@@ -23,7 +23,7 @@ const fields: Record<keyof Day, { placeholder: TextKey; label: TextKey; length: 
 };
 
 /** A birthday in three fields: a full day or month leads on to the next. One message runs under all three. */
-export default function BirthDateFields<Values extends TypedDay>({ formikProps, isBrief }: Props<Values>) {
+export default function BirthDateFields<Values extends TypedDay>({ form, isBrief }: Props<Values>) {
   const { t } = useTexts();
   const messageId = useId();
   const month = useRef<InputHandle>(null);
@@ -31,7 +31,7 @@ export default function BirthDateFields<Values extends TypedDay>({ formikProps, 
   const refs = { day: undefined, month, year };
   const next = { day: month, month: year, year: undefined };
 
-  const { touched, errors, values } = formikProps;
+  const { touched, errors, values } = form;
   const faulty = dayParts.filter((part) => touched[part] && errors[part]);
   const [first] = faulty;
   const brief = t(faulty.some((part) => values[part]) ? 'invalid_date_of_birth' : 'field_blank');
@@ -47,8 +47,8 @@ export default function BirthDateFields<Values extends TypedDay>({ formikProps, 
               {part !== 'day' && <View style={styles.dash} />}
               <AuthInput
                 ref={refs[part]}
-                formikProps={formikProps}
-                formikKey={part}
+                form={form}
+                field={part}
                 messageId={messageId}
                 onlyNumber
                 keyboardType="number-pad"

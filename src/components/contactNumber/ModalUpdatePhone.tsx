@@ -88,8 +88,8 @@ export default function ModalUpdatePhone(props: ModalUpdatePhoneProps) {
         <PhoneInput
           {...dialCode}
           chooseCountry={chooseCountry}
-          formikProps={form}
-          formikKey="phone"
+          form={form}
+          field="phone"
           placeholder={t('please_enter_phone')}
           accessibilityLabel={t('contact_number')}
           onEnter={() => number.isChanged && number.submit()}

@@ -18,7 +18,7 @@ interface FormProps extends Partial<AuthInputProps<Values>> {
 function Form({ onDraw, ...props }: FormProps) {
   const form = useForm(initial, ({ email }) => (email.includes('@') ? {} : { email: 'invalid_email' }));
   onDraw(form.values);
-  return <AuthInput formikProps={form} formikKey="email" desText="A hint" testID="field" {...props} />;
+  return <AuthInput form={form} field="email" desText="A hint" testID="field" {...props} />;
 }
 
 function show(props: Partial<AuthInputProps<Values>> = {}) {
@@ -61,7 +61,7 @@ test('an e-mail address is kept without the blanks around it, any other text wit
   expect(onChangeText).toHaveBeenCalledWith(' a@b ');
 
   screen.unmount();
-  const name = show({ formikKey: 'name' });
+  const name = show({ field: 'name' });
   type(' An ');
   await waitFor(() => expect(name.values?.name).toBe(' An '));
 });

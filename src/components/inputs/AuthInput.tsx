@@ -12,8 +12,7 @@ import type { AuthInputProps, InputHandle } from './inputProps';
 
 /** A field of a form, with its message or a hint under it. */
 export default function AuthInput<Values extends object>(props: AuthInputProps<Values>) {
-  const { formikProps, formikKey, value, onChangeText, onlyNumber, formatMoney, autoUpperCase, read, ...further } =
-    props;
+  const { form, field, value, onChangeText, onlyNumber, formatMoney, autoUpperCase, read, ...further } = props;
   const { onEnter, desText, hideErr, componentLeft, componentRight, containerStyle, wrapInputStyle, ...shown } =
     further;
   const { rightButtonTitle, rightButtonIcon, onRightButton, onFocus, onBlur, messageId, ref, style, ...others } = shown;
@@ -22,17 +21,14 @@ export default function AuthInput<Values extends object>(props: AuthInputProps<V
   const ownId = useId();
   const [isFocused, setFocused] = useState(false);
 
-  const fault = formikProps.touched[formikKey] ? formikProps.errors[formikKey] : undefined;
+  const fault = form.touched[field] ? form.errors[field] : undefined;
   const message = fault ? String(fault) : undefined;
 
   const change = (text: string) => {
-    const typed = formikKey === 'email' ? text.trim() : text;
+    const typed = field === 'email' ? text.trim() : text;
     // The value that follows is checked, this one is the former: its message would be a key late
-    formikProps.setFieldTouched(formikKey, true, false);
-    formikProps.setFieldValue(
-      formikKey,
-      read ? read(typed) : fieldValue(typed, { onlyNumber, formatMoney, autoUpperCase }),
-    );
+    form.setFieldTouched(field, true, false);
+    form.setFieldValue(field, read ? read(typed) : fieldValue(typed, { onlyNumber, formatMoney, autoUpperCase }));
     onChangeText?.(text);
   };
 
@@ -61,7 +57,7 @@ export default function AuthInput<Values extends object>(props: AuthInputProps<V
           }}
           ref={inputRef}
           style={[styles.input, style]}
-          value={value || String(formikProps.values[formikKey] ?? '')}
+          value={value || String(form.values[field] ?? '')}
           onChangeText={change}
         />
         {componentRight}

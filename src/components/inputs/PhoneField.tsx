@@ -23,8 +23,8 @@ export default function PhoneField<Values extends PhoneValues>(props: Props<Valu
     <Labelled label={label} isRequired={isRequired} style={style}>
       <PhoneInput
         {...dialCode}
-        formikProps={form}
-        formikKey="phone"
+        form={form}
+        field="phone"
         placeholder={placeholder}
         accessibilityLabel={label}
         desText={desText}

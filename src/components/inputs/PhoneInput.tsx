@@ -33,7 +33,7 @@ export default function PhoneInput<Values extends object>(props: Props<Values>) 
       <AuthInput
         read={(text) => {
           // Code and number belong together, whatever is stored meanwhile
-          props.formikProps.keepField?.('dialCode');
+          props.form.keepField?.('dialCode');
           return numberTyped(text, dialCode);
         }}
         keyboardType="number-pad"

@@ -24,7 +24,7 @@ export default function TextField<Values extends object>(props: Props<Values>) {
         placeholder={t('enterhere')}
         accessibilityLabel={label}
         multiline={height !== undefined}
-        testID={`input-${input.formikKey}`}
+        testID={`input-${input.field}`}
         {...input}
         wrapInputStyle={[styles.box, height !== undefined && [styles.tall, { height }]]}
         style={height === undefined ? undefined : [styles.lines, { height: height - 2 * GAP }]}

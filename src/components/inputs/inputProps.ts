@@ -23,8 +23,8 @@ export interface FormHandle<Values extends object> {
 }
 
 export interface AuthInputProps<Values extends object> extends Omit<InputTextProps, 'onChangeText'> {
-  formikProps: FormHandle<Values>;
-  formikKey: keyof Values & string;
+  form: FormHandle<Values>;
+  field: keyof Values & string;
   /** Shown in place of the form's value while it isn't empty. */
   value?: string;
   /** Gets the text exactly as it was typed. */

@@ -45,10 +45,9 @@ function renewed<Values extends object>(form: FormState<Values>, initial: Values
 export type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 
 /**
- * What a screen's fields hold. `AuthInput` takes the form as it is, by the name `formikProps`, and the field's name as
- * `formikKey`: no library of that name is behind it. The initial values may come late or change, as
- * after a save: each field takes the new one unless the user has entered something there. A form that goes on to another
- * record is `reset`.
+ * What a screen's fields hold; `AuthInput` takes the form and the name of its field. The initial values may come late or
+ * change, as after a save: each field takes the new one unless the user has entered something there. A form that goes on
+ * to another record is `reset`.
  */
 export function useForm<Values extends object>(initial: Values, check: (values: Values) => Faults<Values>) {
   const { t } = useTexts();

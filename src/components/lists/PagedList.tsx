@@ -15,7 +15,7 @@ type AllOf<Row> = ReturnType<typeof usePagedList<Row>>;
 /** What comes as a whole has no further pages. */
 type Paged<Row> = Pick<
   AllOf<Row>,
-  'rows' | 'isLoading' | 'isRefreshing' | 'hasFailed' | 'isOutdated' | 'reload' | 'refresh'
+  'rows' | 'isLoading' | 'isRefreshing' | 'hasFailed' | 'hasReloadFailed' | 'reload' | 'refresh'
 > &
   Partial<Pick<AllOf<Row>, 'isLoadingMore' | 'hasMoreFailed' | 'loadMore'>>;
 
@@ -112,7 +112,7 @@ export default function PagedList<Row>(props: Props<Row>) {
         ListHeaderComponent={
           <>
             {props.header}
-            {list.isOutdated && <Outdated onPress={list.reload} />}
+            {list.hasReloadFailed && <Outdated onPress={list.reload} />}
           </>
         }
         ListFooterComponent={

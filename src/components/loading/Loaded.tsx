@@ -9,7 +9,7 @@ import TryAgain from './TryAgain';
 export interface LoadedRecord<Content> {
   content: Content | undefined;
   hasFailed: boolean;
-  isOutdated: boolean;
+  hasReloadFailed: boolean;
   reload: () => void;
 }
 
@@ -24,11 +24,11 @@ interface Props<Content> {
 
 /** One record in its place: what stands there before it has come, when it doesn't come, and when it may be old. */
 export default function Loaded<Content>({ page, loading, isPart = false, children }: Props<Content>) {
-  const { content, hasFailed, isOutdated, reload } = page;
+  const { content, hasFailed, hasReloadFailed, reload } = page;
   if (content !== undefined) {
     return (
       <>
-        {isOutdated && <Outdated onPress={reload} />}
+        {hasReloadFailed && <Outdated onPress={reload} />}
         {children(content)}
       </>
     );

@@ -31,5 +31,5 @@ it('the home load renews as many pages of report cards as somebody has scrolled 
   world.rules.push({ path: PATH, status: 500 });
   const later = open();
   expect(later.current.rows).toHaveLength(first);
-  await waitFor(() => expect(later.current.isOutdated).toBe(true));
+  await waitFor(() => expect(later.current.hasReloadFailed).toBe(true));
 });

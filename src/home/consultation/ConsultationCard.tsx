@@ -57,7 +57,7 @@ export default function ConsultationCard() {
   }
   return (
     <View style={styles.section}>
-      {sessions.isOutdated && <Outdated onPress={sessions.reload} />}
+      {sessions.hasReloadFailed && <Outdated onPress={sessions.reload} />}
       {today.length > 0 && (
         <>
           <Text style={[Fonts.text18Semi, styles.title]}>

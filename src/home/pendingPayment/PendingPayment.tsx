@@ -12,14 +12,14 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { usePendingPayment } from './usePendingPayment';
+import { useDueTransfer } from './useDueTransfer';
 
 /** Reminds of a bank transfer that has not arrived. */
 export default function PendingPayment() {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const currencyCode = useMultiCurrency();
-  const { request, isBusy, pay, askToCancel } = usePendingPayment();
+  const { request, isBusy, pay, askToCancel } = useDueTransfer();
   const prices = request.amount_by_currencies;
 
   // Right after the order its code may be all that is known

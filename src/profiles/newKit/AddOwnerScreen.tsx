@@ -8,11 +8,11 @@ import type { SheetHandle } from '../../components/sheet/SheetProps';
 import SectionTitle from '../../components/titles/SectionTitle';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
+import { useOnReturn } from '../../core/navigation/useOnReturn';
 import { getRelationship } from '../../core/profiles/endpoints';
 import type { Relationship } from '../../core/profiles/records';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import ModalOtherRelationship from './ModalOtherRelationship';
@@ -29,7 +29,7 @@ export default function AddOwnerScreen({ route, navigation }: NativeStackScreenP
   const owners = useLoaded(['relationships', language], async () => bodyOf(await getRelationship()));
   useNoFloatingButtons();
   // Whoever comes back from the next page finds the words again
-  useReloadOnReturn(() => other && sheet.current?.open());
+  useOnReturn(() => other && sheet.current?.open());
 
   const open = ({ id, short_name: title }: Relationship, ontherRelationship?: string) =>
     NavigationHelper.navigate('CreateProfileScreen', {

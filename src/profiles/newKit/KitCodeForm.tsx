@@ -30,8 +30,8 @@ export default function KitCodeForm({ field, form, isChecking, onNext }: Props) 
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
       <AuthInput
         ref={field}
-        formikProps={form}
-        formikKey="tessaron_id"
+        form={form}
+        field="tessaron_id"
         placeholder={t('enter_tessaron_code')}
         accessibilityLabel={t('enter_tessaron_code')}
         autoCapitalize="characters"

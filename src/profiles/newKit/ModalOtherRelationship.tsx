@@ -39,8 +39,8 @@ export default function ModalOtherRelationship({ method, onNext, onClose }: Prop
     >
       <View style={styles.content}>
         <AuthInput
-          formikProps={form}
-          formikKey="others"
+          form={form}
+          field="others"
           placeholder={t('other_relationship_input')}
           accessibilityLabel={t('other_relationship_des')}
           maxLength={20}

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { useOnReturn } from '../../core/navigation/useOnReturn';
 import { verifyTessaronID } from '../../core/profiles/endpoints';
 import { errorText } from '../../core/request/Request';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 
@@ -29,7 +29,7 @@ export function useKitCode(onAccepted: (code: string) => void, onReturn: () => v
     setAccepted(undefined);
     setReading(true);
   };
-  useReloadOnReturn(() => {
+  useOnReturn(() => {
     readOn();
     onReturn();
   });

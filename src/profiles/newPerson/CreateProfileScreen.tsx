@@ -29,8 +29,8 @@ export default function CreateProfileScreen({ route }: NativeStackScreenProps<Ro
       <TextField
         label={t('full_name')}
         isRequired
-        formikProps={form}
-        formikKey="fullname"
+        form={form}
+        field="fullname"
         desText={t('name_of_the_person')}
         autoCapitalize="words"
         autoComplete="name"
@@ -39,7 +39,7 @@ export default function CreateProfileScreen({ route }: NativeStackScreenProps<Ro
         style={styles.row}
       />
       <Labelled label={t('birthday')} isRequired style={styles.row}>
-        <BirthDateFields formikProps={form} />
+        <BirthDateFields form={form} />
       </Labelled>
       <Labelled label={t('gender')} isRequired style={styles.row}>
         <RadioRow
@@ -56,8 +56,8 @@ export default function CreateProfileScreen({ route }: NativeStackScreenProps<Ro
       </Labelled>
       <TextField
         label={t('email')}
-        formikProps={form}
-        formikKey="email"
+        form={form}
+        field="email"
         placeholder={t('email_profile_holder')}
         desText={t('email_profile')}
         keyboardType="email-address"

@@ -39,8 +39,8 @@ import AppliedVouchers from './AppliedVouchers';
 import RewardRow from './RewardRow';
 import { useBuying } from './useBuying';
 import { useItem } from './useItem';
-import { usePendingPayment } from './usePendingPayment';
-import { useVoucherChoice } from './useVoucherChoice';
+import { useItemVouchers } from './useItemVouchers';
+import { useUnpaidOrder } from './useUnpaidOrder';
 
 type Props = NativeStackScreenProps<RouteParams, 'ShopDetailScreen'>;
 
@@ -57,9 +57,9 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 
   const page = useItem(params, isForPerson, person);
   const { id, item, isPriced, isLoading, reload } = page;
-  const choice = useVoucherChoice({ ...page, person });
+  const choice = useItemVouchers({ ...page, person });
   const { sheet, openCart, pressCart, isOpening } = useShopCart();
-  const pending = usePendingPayment(id, person);
+  const pending = useUnpaidOrder(id, person);
   const buying = useBuying({
     itemId: id,
     person,
@@ -82,7 +82,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
   const isUnlock = isForPerson ? Boolean(item?.best_price?.is_unlock) : choice.open === 'unlock';
   const hasFailed = !(item && isPriced) && (page.hasFailed || page.isRefused);
   // Of an item that a list has shown its price is known, too
-  const isOutdated = page.isOutdated || (page.hasFailed && isPriced);
+  const hasReloadFailed = page.hasReloadFailed || (page.hasFailed && isPriced);
   // The bar below comes and goes with each load
   useNoFloatingButtons(!hasFailed);
   const add = () => {
@@ -112,7 +112,7 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
       >
         <Picture source={item?.images?.[0]?.medium} style={styles.picture} />
         {(item || isLoading || hasFailed) && (
-          <Loaded page={{ content: item, hasFailed, isOutdated, reload }}>
+          <Loaded page={{ content: item, hasFailed, hasReloadFailed, reload }}>
             {(known) => (
               <>
                 <View style={styles.block}>

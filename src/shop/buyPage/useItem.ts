@@ -67,7 +67,7 @@ export function useItem(params: BuyPageParams, isForPerson: boolean, person: Id 
     offered: vouchers.content,
     isLoading: wanted !== undefined && page.isLoading,
     hasFailed: page.hasFailed,
-    isOutdated: page.isOutdated,
+    hasReloadFailed: page.hasReloadFailed,
     /** The service doesn't sell it to this person. */
     isRefused: Boolean(error),
     /** The cart has changed since the page opened. */

@@ -25,7 +25,7 @@ import CancelOrderCard from './CancelOrderCard';
 import EditedLine from './EditedLine';
 import { inOrder } from './orderParams';
 import { useOrderCheckout } from './useOrderCheckout';
-import { useOrderEditor } from './useOrderEditor';
+import { usePreparedOrderEditor } from './usePreparedOrderEditor';
 
 type Props = NativeStackScreenProps<RouteParams, 'EditOrderScreen'>;
 
@@ -36,7 +36,7 @@ export default function EditOrderScreen({ route: { params } }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const currency = useMultiCurrency();
-  const { order, persons, isEmpty, page, isBusy, ...editor } = useOrderEditor(params.item.id);
+  const { order, persons, isEmpty, page, isBusy, ...editor } = usePreparedOrderEditor(params.item.id);
   const checkout = useOrderCheckout();
   const totals = cartTotals(cartLines(order?.cart), { currency });
   const goBack = () => NavigationHelper.goBack();

@@ -15,8 +15,8 @@ import ModalSearchBar from '../categories/ModalSearchBar';
 import SearchButton from '../categories/SearchButton';
 import { useProfileShop } from '../categories/useProfileShop';
 import ShopForComponent from '../shoppers/ShopForComponent';
-import CategoryBlock from './CategoryBlock';
 import HighlightBlock from './HighlightBlock';
+import OrderShopCategory from './OrderShopCategory';
 
 type Props = NativeStackScreenProps<RouteParams, 'ShopScreen'>;
 
@@ -49,7 +49,7 @@ export default function ShopScreen({ route: { params } }: Props) {
         list={{ ...shop, rows: categories, isLoading: isWaiting }}
         rows={isWaiting || (hasHighlights && !isWhole) ? [] : categories}
         keyOf={({ id }) => id}
-        renderRow={(category) => <CategoryBlock category={category} isRow={hasHighlights} order={order} />}
+        renderRow={(category) => <OrderShopCategory category={category} isRow={hasHighlights} order={order} />}
         extraData={hasHighlights}
         header={
           <View style={styles.head}>

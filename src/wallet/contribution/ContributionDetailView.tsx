@@ -27,16 +27,16 @@ export default function ContributionDetailView({ step, form, amount, project_id 
     <StepCard number={2} step={step} title={t('velunor_dao.contributor_details')} testID="step-details">
       <TextField
         label={t('affiliate.name')}
-        formikProps={form}
-        formikKey="name"
+        form={form}
+        field="name"
         placeholder={t('velunor_dao.enter_name')}
         autoCapitalize="words"
         onBlur={log}
       />
       <TextField
         label={t('velunor_dao.doru_address')}
-        formikProps={form}
-        formikKey="address"
+        form={form}
+        field="address"
         placeholder={t('velunor_dao.enter_doru_address')}
         onBlur={log}
       />

@@ -11,7 +11,7 @@ export const DOLLAR = 'USD';
 
 const transfers: readonly unknown[] = [paymentMethodCode.ALL_BANK_TRANSFER, paymentMethodCode.VOZ_BANK_TRANSFER];
 
-export const isTransfer = (method: string | undefined): boolean => transfers.includes(method);
+export const isContributionTransfer = (method: string | undefined): boolean => transfers.includes(method);
 
 export const decimalsOf = ({ type }: DaoCurrency): number => (type === CurrencyType.Crypto ? 8 : 2);
 

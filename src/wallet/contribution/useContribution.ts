@@ -17,7 +17,7 @@ import { logEvent } from '../../foundation/logEvent';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { usePaymentPage } from '../contributionPayment/usePaymentPage';
-import { foundContribution, isReceiptAddress, isTransfer } from './contributionRules';
+import { foundContribution, isContributionTransfer, isReceiptAddress } from './contributionRules';
 import { useContributionAmount } from './useContributionAmount';
 
 const events = AnalyticTracking.VelunorDAO;
@@ -144,7 +144,7 @@ export function useContribution({ role, daoDetail: project, from }: JoinParams) 
     if (body?.id === undefined) return look(true);
 
     const url = body.payment_gateway?.payment_url;
-    if (isTransfer(method.code)) {
+    if (isContributionTransfer(method.code)) {
       NavigationHelper.navigate('MoneyTransferDaoScreen', { data: body, amount, currency: code });
     } else if (url) {
       payment.open({ id: body.id, payment_id: body.payment_id, payment_url: url, currency: code, amount });

@@ -117,8 +117,8 @@ export default function JoinRequestScreen({
         <View key={field} style={styles.field}>
           <Text style={Fonts.text16Semi}>{t(title)}</Text>
           <AuthInput
-            formikProps={form}
-            formikKey={field}
+            form={form}
+            field={field}
             wrapInputStyle={styles.box}
             placeholder={t(hint)}
             accessibilityLabel={t(title)}

@@ -24,7 +24,7 @@ interface Props {
   /** The one that is shown and withdrawn from. */
   account?: MoneyAccount;
   /** It was asked for again, and nothing came. */
-  isOutdated: boolean;
+  hasReloadFailed: boolean;
   transactions: ReturnType<typeof usePagedList<MoneyAccountTransaction>>;
   configs?: DaoConfigs;
   refreshing: boolean;
@@ -34,7 +34,7 @@ interface Props {
 const NOTICE_TIME = 3000;
 
 /** An account in DORU: what is on it, and how it came there. */
-export default function MoneyTab({ account, isOutdated, transactions, configs, refreshing, onRefresh }: Props) {
+export default function MoneyTab({ account, hasReloadFailed, transactions, configs, refreshing, onRefresh }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const [isEmpty, setEmpty] = useState(false);
@@ -56,7 +56,7 @@ export default function MoneyTab({ account, isOutdated, transactions, configs, r
         list={{
           ...transactions,
           // One line tells it of balance and transactions
-          isOutdated: isOutdated || transactions.isOutdated,
+          hasReloadFailed: hasReloadFailed || transactions.hasReloadFailed,
           reload: onRefresh,
           isRefreshing: refreshing,
           refresh: onRefresh,

@@ -51,7 +51,11 @@ export default function ProjectScreen({ route }: NativeStackScreenProps<RoutePar
       }
     >
       <Loaded
-        page={{ ...detail, content: isKnown ? project : undefined, isOutdated: detail.isOutdated || detail.hasFailed }}
+        page={{
+          ...detail,
+          content: isKnown ? project : undefined,
+          hasReloadFailed: detail.hasReloadFailed || detail.hasFailed,
+        }}
       >
         {() => (
           <PageScroll

@@ -111,7 +111,7 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
       content: (
         <TokenTab
           wallet={wallet}
-          transactions={{ ...page.tokens, isOutdated: page.isOutdated || page.tokens.isOutdated }}
+          transactions={{ ...page.tokens, hasReloadFailed: page.hasReloadFailed || page.tokens.hasReloadFailed }}
           refreshing={refreshing}
           onRefresh={onRefresh}
           explain={explain('token')}
@@ -139,11 +139,11 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
       label: 'DORU',
       content: (
         // The tab itself tells what may be out of date
-        <Loaded page={{ ...accounts, isOutdated: false }}>
+        <Loaded page={{ ...accounts, hasReloadFailed: false }}>
           {() => (
             <MoneyTab
               account={page.account}
-              isOutdated={accounts.isOutdated || page.money.isOutdated}
+              hasReloadFailed={accounts.hasReloadFailed || page.money.hasReloadFailed}
               transactions={page.money}
               configs={page.configs}
               refreshing={refreshing}

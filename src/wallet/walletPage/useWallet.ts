@@ -87,9 +87,9 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     /** Whose wallet it is stands there from the start. */
     wallet,
     wallets,
-    whole: { content: isLoading || hasFailed ? undefined : wallet, hasFailed, isOutdated: false, reload: refresh },
+    whole: { content: isLoading || hasFailed ? undefined : wallet, hasFailed, hasReloadFailed: false, reload: refresh },
     /** Of the tokens: the account in DORU tells it of its own. */
-    isOutdated: detail.isOutdated,
+    hasReloadFailed: detail.hasReloadFailed,
     tab,
     setTab,
     /** How often a tab was opened from outside. */

@@ -53,7 +53,7 @@ export default function CorporateDataComponent({ showModalExport, onPressBranch 
   const lowerGradeData = lowerGrade ? arrayFormat(lowerGrade) : undefined;
   const leads = partOf(figures, ({ branch_leads_count_data: counts }) => counts && numberLeaderOfTypes(counts));
   // All but the first and the last section come with one reply: the first of these tells that it is old, or missing
-  const further = { ...figures, isOutdated: false };
+  const further = { ...figures, hasReloadFailed: false };
   const ofBranch = { isBranch: true, advocate: managedBranch };
 
   return (
@@ -127,7 +127,7 @@ export default function CorporateDataComponent({ showModalExport, onPressBranch 
           </FigureCard>
           {!isBasic && !leads.hasFailed && (
             <CustomersCard
-              page={{ ...leads, isOutdated: false }}
+              page={{ ...leads, hasReloadFailed: false }}
               onPressDetail={() => NavigationHelper.navigate('CustomerManagement', ofBranch)}
               eventName={events.CLICK_VIEW_CORPORATE_CUSTOMER_MANAGEMENT}
             />

@@ -97,7 +97,7 @@ export default function PersonalDataComponent(props: Props) {
       )}
       {!isBasic && !leads.hasFailed && (
         <CustomersCard
-          page={{ ...leads, isOutdated: false }}
+          page={{ ...leads, hasReloadFailed: false }}
           onPressDetail={() => NavigationHelper.navigate('CustomerManagement', owner)}
           eventName={events.CLICK_VIEW_PERSONAL_CUSTOMER}
         />

@@ -27,8 +27,8 @@ export default function EditSheet({ label, value, isRequired, isSaving, onSave }
     <>
       <AuthInput
         autoFocus
-        formikProps={form}
-        formikKey="value"
+        form={form}
+        field="value"
         accessibilityLabel={label}
         returnKeyType="done"
         onEnter={save}

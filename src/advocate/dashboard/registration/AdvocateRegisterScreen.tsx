@@ -98,8 +98,8 @@ function Application({ organization }: { organization: string }) {
       key={field}
       label={label}
       isRequired={isNeeded}
-      formikProps={form}
-      formikKey={field}
+      form={form}
+      field={field}
       placeholder={placeholder}
       maxLength={100}
       onBlur={() => form.setFieldTouched(field)}

@@ -96,7 +96,7 @@ function LeadPage({ route }: Props) {
           </Loaded>
         )}
         {whole.content && (
-          <Loaded page={partOf({ ...whole, isOutdated: false }, ({ test_categories }) => test_categories)} isPart>
+          <Loaded page={partOf({ ...whole, hasReloadFailed: false }, ({ test_categories }) => test_categories)} isPart>
             {(services) => <LeadInterests services={services} notEdit={notEdit} onEdit={() => sheet.current?.open()} />}
           </Loaded>
         )}

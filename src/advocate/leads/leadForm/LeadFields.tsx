@@ -58,8 +58,8 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
     <TextField
       label={t('affiliate.cif_code')}
       isRequired={requiresCif}
-      formikProps={form}
-      formikKey="cif"
+      form={form}
+      field="cif"
       onlyNumber={!isEdited}
       {...(isEdited && { placeholder: '' })}
     />
@@ -70,8 +70,8 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
       <TextField
         label={t('contact_name')}
         isRequired={!isEdited}
-        formikProps={form}
-        formikKey="name"
+        form={form}
+        field="name"
         maxLength={100}
         autoCapitalize="words"
       />
@@ -107,26 +107,13 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
           {!requiresCif && !isEdited && cif}
           <TextField
             label={t('address')}
-            formikProps={form}
-            formikKey="address"
+            form={form}
+            field="address"
             height={tall}
             maxLength={isEdited ? 100 : undefined}
           />
-          <TextField
-            label={t('email')}
-            formikProps={form}
-            formikKey="email"
-            keyboardType="email-address"
-            maxLength={most}
-          />
-          <TextField
-            label={t('age')}
-            formikProps={form}
-            formikKey="age"
-            onlyNumber
-            keyboardType="number-pad"
-            maxLength={3}
-          />
+          <TextField label={t('email')} form={form} field="email" keyboardType="email-address" maxLength={most} />
+          <TextField label={t('age')} form={form} field="age" onlyNumber keyboardType="number-pad" maxLength={3} />
           <RadioField
             label={t('gender')}
             options={[
@@ -167,13 +154,13 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
           />
           <TextField
             label={t('affiliate.number_of_children')}
-            formikProps={form}
-            formikKey="children"
+            form={form}
+            field="children"
             onlyNumber
             keyboardType="number-pad"
             maxLength={3}
           />
-          <TextField label={t('affiliate.note')} formikProps={form} formikKey="note" height={tall} maxLength={most} />
+          <TextField label={t('affiliate.note')} form={form} field="note" height={tall} maxLength={most} />
         </>
       )}
       {!isEdited && (

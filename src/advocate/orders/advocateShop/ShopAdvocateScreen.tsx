@@ -16,8 +16,8 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import ItemCategory from '../../../shop/categories/ItemCategory';
 import ModalSearchBar from '../../../shop/categories/ModalSearchBar';
 import AdvocateCart from './AdvocateCart';
+import AdvocateShopCategory from './AdvocateShopCategory';
 import BannerStrip from './BannerStrip';
-import CategoryBlock from './CategoryBlock';
 import HighlightBlock from './HighlightBlock';
 import QuickLinks from './QuickLinks';
 import { useAdvocateCart } from './useAdvocateCart';
@@ -71,7 +71,7 @@ export default function ShopAdvocateScreen() {
         toEdge
         list={{ ...shop, ...pull, rows: isExpanded ? categories : [] }}
         keyOf={({ id }) => id}
-        renderRow={(category) => <CategoryBlock category={category} isInRow={hasHighlights} />}
+        renderRow={(category) => <AdvocateShopCategory category={category} isInRow={hasHighlights} />}
         extraData={hasHighlights}
         header={
           <>

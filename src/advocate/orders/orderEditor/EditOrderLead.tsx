@@ -21,7 +21,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import { useRequiresCif } from '../../leads/leadForm/useRequiresCif';
 import { buysNew } from '../../leads/orderPerson/orderTypeOf';
 import AddLink from '../../leads/rows/AddLink';
-import { useOpening, useOrderEditor } from './useOrderEditor';
+import { useLeadOrderEditor, useOpening } from './useLeadOrderEditor';
 
 const events = AnalyticTracking.advocate;
 
@@ -39,7 +39,7 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
   const { t } = useTexts();
   const { Fonts, Common } = useTheme();
   const asksAssociate = useRequiresCif();
-  const editor = useOrderEditor(params, opened, asksAssociate);
+  const editor = useLeadOrderEditor(params, opened, asksAssociate);
   const { form, profiles, isBusy, isMade } = editor;
   // Nothing opens over another screen that has come in front meanwhile
   const isFocused = useIsFocused();
@@ -71,8 +71,8 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
         <View style={styles.details}>
           <TextField
             label={t('affiliate.redeem_code')}
-            formikProps={form}
-            formikKey="redeem_code"
+            form={form}
+            field="redeem_code"
             placeholder={t('affiliate.enter_redeem_code')}
             autoCapitalize="characters"
           />
@@ -92,16 +92,16 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
           {profiles.some(buysNew) && (
             <TextField
               label={t('delivery_address')}
-              formikProps={form}
-              formikKey="delivery_address"
+              form={form}
+              field="delivery_address"
               placeholder={t('delivery_address')}
               height={scale(80)}
             />
           )}
           <TextField
             label={t('affiliate.note')}
-            formikProps={form}
-            formikKey="payment_note"
+            form={form}
+            field="payment_note"
             placeholder={t('affiliate.enter_note_here')}
             height={scale(80)}
           />
@@ -112,14 +112,14 @@ function OrderPage({ params, opened }: { params: Params; opened: Params }) {
               </Text>
               <TextField
                 label={t('affiliate.associate_name')}
-                formikProps={form}
-                formikKey="associate_name"
+                form={form}
+                field="associate_name"
                 placeholder={t('affiliate.associate_name')}
               />
               <TextField
                 label={t('affiliate.associate_bank_staff_code')}
-                formikProps={form}
-                formikKey="associate_bank_staff_code"
+                form={form}
+                field="associate_bank_staff_code"
                 placeholder={t('affiliate.associate_bank_staff_code')}
               />
             </>

@@ -63,8 +63,8 @@ export default function SampleCollectionRequest({
           <TextField
             label={t('contact_name')}
             isRequired
-            formikProps={form}
-            formikKey="contact_name"
+            form={form}
+            field="contact_name"
             placeholder={t('contact_name')}
             autoCapitalize="words"
           />
@@ -89,15 +89,15 @@ export default function SampleCollectionRequest({
           <TextField
             label={t('affiliate.address_receive')}
             isRequired
-            formikProps={form}
-            formikKey="delivery_address"
+            form={form}
+            field="delivery_address"
             placeholder={t('affiliate.address_receive')}
             height={scale(80)}
           />
           <TextField
             label={t('cart_and_shop.note')}
-            formikProps={form}
-            formikKey="note"
+            form={form}
+            field="note"
             placeholder={t('cart_and_shop.note')}
             height={scale(80)}
           />

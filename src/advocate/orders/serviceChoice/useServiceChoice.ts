@@ -31,7 +31,7 @@ export function useServiceChoice({ id, items }: LeadShoppingProfile) {
   // The former list stays until the next one is there
   const [held, setHeld] = useState<OrderableService[]>();
   if (forUnlock.content && forUnlock.content !== held) setHeld(forUnlock.content);
-  const { hasFailed, isOutdated } = forUnlock;
+  const { hasFailed, hasReloadFailed } = forUnlock;
 
   const press = (wasChosen: boolean, service: OrderableService, isUnlock: boolean) => {
     const wanted = { service, isUnlock, isChosen: wasChosen };
@@ -44,7 +44,7 @@ export function useServiceChoice({ id, items }: LeadShoppingProfile) {
     press,
     newServices: asSplit(forNew),
     unlockServices: asSplit(
-      { ...forUnlock, hasFailed: hasFailed && !held, isOutdated: isOutdated || (hasFailed && Boolean(held)) },
+      { ...forUnlock, hasFailed: hasFailed && !held, hasReloadFailed: hasReloadFailed || (hasFailed && Boolean(held)) },
       held?.filter((service) => service.can_buy || isChosen(lines, service, true)),
     ),
     /** Other results may be offered in a moment. */

@@ -54,7 +54,7 @@ export function useFinding(params: RouteParams['CancerHealthCareDetail']) {
   return {
     code,
     kind,
-    page: { content: isShown ? finding : undefined, hasFailed, isOutdated: false, reload },
+    page: { content: isShown ? finding : undefined, hasFailed, hasReloadFailed: false, reload },
     detail: told,
     template: texts.content,
     /** What was found is known, and a part of what belongs to it didn't come. */

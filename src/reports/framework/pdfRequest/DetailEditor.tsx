@@ -61,11 +61,11 @@ export default function DetailEditor({ editor, form, name, close, cancel }: Prop
         />
       )}
       {editor === 'day' ? (
-        <BirthDateFields formikProps={form} isBrief />
+        <BirthDateFields form={form} isBrief />
       ) : (
         <AuthInput
-          formikProps={form}
-          formikKey={editor}
+          form={form}
+          field={editor}
           autoFocus
           placeholder={t(editor === 'email' ? 'email' : 'profilePage.enter_full_name')}
           accessibilityLabel={t(editor === 'email' ? 'email' : 'full_name')}

@@ -90,7 +90,7 @@ export default function ReportPage<Report extends Pick<TestReport, 'version' | '
     >
       <Loaded
         // What has been read stays, whatever becomes of later loads
-        page={{ content: shown, hasFailed: status === 'failed', isOutdated: false, reload: loaded.refresh }}
+        page={{ content: shown, hasFailed: status === 'failed', hasReloadFailed: false, reload: loaded.refresh }}
         loading={props.loading ?? <ReportBlocks blocks={['curve', 'card', 'card']} />}
       >
         {(content) => (

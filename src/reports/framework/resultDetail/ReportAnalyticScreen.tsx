@@ -43,7 +43,7 @@ const NOWHERE = '-';
 const given = (content: GeneItem[]): LoadedRecord<GeneItem[]> => ({
   content,
   hasFailed: false,
-  isOutdated: false,
+  hasReloadFailed: false,
   reload: () => undefined,
 });
 

@@ -89,4 +89,5 @@ export function geneOrigin({ gene, result, value, description }: GeneItem, t: (k
 export const withListed = <Content>(
   loaded: LoadedRecord<Content>,
   listed: Content | undefined,
-): LoadedRecord<Content> => (loaded.hasFailed && listed ? { ...loaded, content: listed, isOutdated: true } : loaded);
+): LoadedRecord<Content> =>
+  loaded.hasFailed && listed ? { ...loaded, content: listed, hasReloadFailed: true } : loaded;

@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
- * Loads anew each time somebody comes back to the screen: `useReloadOnReturn(list.reload)`. The first showing is not
- * counted, since lists and pages load by themselves when they open.
+ * Runs each time somebody comes back to the screen: `useOnReturn(list.reload)`. The first showing is not counted, since
+ * lists and pages load by themselves when they open.
  */
-export function useReloadOnReturn(reload: () => void): void {
+export function useOnReturn(run: () => void): void {
   const navigation = useNavigation();
-  const comeBack = useEffectEvent(reload);
+  const comeBack = useEffectEvent(run);
   useEffect(() => {
     let hasLeft = false;
     const stopBlur = navigation.addListener('blur', () => {

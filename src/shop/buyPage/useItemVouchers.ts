@@ -20,7 +20,7 @@ interface Options {
 }
 
 /** The vouchers with which an item is bought: chosen by the service, until the user takes another one. */
-export function useVoucherChoice({ item, offered, person, isRefreshed }: Options) {
+export function useItemVouchers({ item, offered, person, isRefreshed }: Options) {
   const [picked, setPicked] = useState<{ itemId?: Id; purchase?: Voucher; unlock?: Voucher }>({});
   // The price that the service has reckoned for a voucher holds until it tells the item anew
   const [applied, setApplied] = useState<{ to: ShopService; price: Price; voucher: Voucher }>();

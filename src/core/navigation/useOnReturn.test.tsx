@@ -1,14 +1,14 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { useReloadOnReturn } from './useReloadOnReturn';
+import { useOnReturn } from './useOnReturn';
 
 const reload = jest.fn();
 const Stack = createNativeStackNavigator<{ List: undefined; Detail: undefined }>();
 const screens = createNavigationContainerRef<{ List: undefined; Detail: undefined }>();
 
 function List() {
-  useReloadOnReturn(reload);
+  useOnReturn(reload);
   return null;
 }
 

@@ -24,7 +24,7 @@ interface Props {
 }
 
 /** A category with its first items, and the way to all of them. */
-export default function CategoryBlock({ category, isRow, order }: Props) {
+export default function OrderShopCategory({ category, isRow, order }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const items = arrayFormat(category.test_categories);

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import PopupServicePendingOrder from '../../cart/cartNotices/PopupServicePendingOrder';
+import { useOnReturn } from '../../core/navigation/useOnReturn';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { useReloadOnReturn } from '../../core/request/useReloadOnReturn';
 import * as shopByPerson from '../../core/shop/byPerson';
 
 import type { Id } from '../../foundation/id';
 import { showFullModal } from '../../foundation/popup';
 
 /** The unpaid order that holds an item for a person. The user is told, and may order anew. */
-export function usePendingPayment(item: Id | undefined, person: Id | undefined) {
+export function useUnpaidOrder(item: Id | undefined, person: Id | undefined) {
   const isKnown = item !== undefined && person !== undefined;
   const { content, reload } = useLoaded(
     [item, person],
@@ -19,7 +19,7 @@ export function usePendingPayment(item: Id | undefined, person: Id | undefined) 
     isKnown,
   );
   // It may have been paid or cancelled elsewhere
-  useReloadOnReturn(reload);
+  useOnReturn(reload);
   const [forgotten, setForgotten] = useState<Id>();
   const found = content?.id;
 

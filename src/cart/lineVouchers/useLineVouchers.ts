@@ -24,7 +24,7 @@ const SETTLING = 1000;
 const isDiscount = ({ campaign }: Voucher) => campaign?.apply_voucher_type === ApplyVoucherType.ONLY_APPLY_ALONE;
 const without = (list: readonly Id[], taken: readonly Id[]) => list.filter((key) => !taken.includes(key));
 
-export function useVoucherChoice(params: VoucherParams, isInFront: () => boolean) {
+export function useLineVouchers(params: VoucherParams, isInFront: () => boolean) {
   const { vouchers, avai_vouchers, cartItemId, takesAll, answer } = params;
   const { isBusy, run } = useOneAtATime();
   const keyOf = ({ id, code }: Voucher): Id => (takesAll ? id : (code ?? id));

@@ -20,7 +20,7 @@ interface Props {
 }
 
 /** The products of a category that the service recommends, and the way to all others. */
-export default function CategoryBlock({ category, isInRow }: Props) {
+export default function AdvocateShopCategory({ category, isInRow }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { name, image, number_of_starred_services_to_show: most } = category;

@@ -11,7 +11,7 @@ import { t } from '../../foundation/texts/i18n';
 const { CONFIRMATION_CANCEL_TRANSACTION, CANCEL_CANCEL_TRANSACTION } = AnalyticTracking.advocate;
 
 /** The bank transfer that the service waits for, if any. */
-export function usePendingPayment() {
+export function useDueTransfer() {
   const request = useAwaitedTransfer() ?? {};
   const { isBusy, run } = useOneAtATime();
   const { id, uuid, amount } = request;
