@@ -82,7 +82,7 @@ function PersonRow({ person, onEdit }: PersonRowProps) {
         onPress={() => onEdit(person)}
         eventName={AnalyticTracking.profile.SHOW_MODAL_UPDATE_CONTACT_NUMBER}
         eventParams={{ ...person }}
-        accessibilityLabel={`${t('booking.update_contact_number')}: ${person.name}`}
+        accessibilityLabel={`${t('booking.update_contact_number')}: ${person.name ?? ''}`}
         testID={`edit-contact-${person.id}`}
       >
         <Image source={Images.IC_EDIT} tintColor={Colors.lightBlue} style={styles.pencil} resizeMode="contain" />

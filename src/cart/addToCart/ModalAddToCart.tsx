@@ -111,7 +111,7 @@ export default function ModalAddToCart(props: Props) {
               <AddButton
                 isOff={isOwn}
                 isAdding={adding === profile.id}
-                label={`${t('add_to_cart')}, ${profile.name}`}
+                label={`${t('add_to_cart')}, ${profile.name ?? ''}`}
                 onPress={() => add(profile.id)}
               />
             </View>

@@ -1,6 +1,6 @@
 import { lineName } from '../../core/cart/lineLook';
 import type { CartItem } from '../../core/cart/records';
-import { arrangeServiceInCart, getOriginalPriceOfService, sumOf } from '../../core/money/cartArithmetic';
+import { arrangeServiceInCart, sumOf } from '../../core/money/cartArithmetic';
 import { cartTotals } from '../../core/money/cartTotals';
 import { getFinalSavedShow } from '../../core/money/vouchers';
 import type { Id } from '../../foundation/id';
@@ -17,18 +17,20 @@ export interface ServiceGroup {
   /** Before discounts, where that is more. */
   before?: number;
   /** How many units have a voucher, and what these save. */
-  vouchers?: { count: number; saving: number };
+  vouchers?: { count: number; saving?: number };
 }
 
 function vouchersOf(lines: readonly CartItem[]): ServiceGroup['vouchers'] {
   const amountOf = ({ voucher_extra_data }: CartItem) => voucher_extra_data?.voucher_amount ?? 0;
   const reduced = lines.filter(amountOf);
   if (!reduced.length) return undefined;
-  const priceWith = (amount: number) => getOriginalPriceOfService(reduced.filter((line) => amountOf(line) === amount));
-  return {
-    count: reduced.length,
-    saving: reduced.reduce((sum, line) => sum + getFinalSavedShow(amountOf(line), priceWith(amountOf(line))), 0),
+  // A voucher saves no more than the price
+  const savedBy = (line: CartItem) => {
+    const alike = reduced.filter((other) => amountOf(other) === amountOf(line));
+    const price = sumOf(alike, ({ original_amount }) => original_amount);
+    return price === undefined ? undefined : getFinalSavedShow(amountOf(line), price);
   };
+  return { count: reduced.length, saving: sumOf(reduced, savedBy) };
 }
 
 /** The rows of a cart that isn't held by person. Advocates see what is to pay, and no discounts. */

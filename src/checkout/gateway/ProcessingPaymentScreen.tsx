@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { RouteParams } from '../../core/navigation/routes';
-import { formatNumberToMoney } from '../../foundation/formats/money';
+import { moneyText } from '../../foundation/formats/missing';
 import StatusPage from './StatusPage';
 import { usePaymentStatus } from './usePaymentStatus';
 
@@ -9,5 +9,5 @@ export default function ProcessingPaymentScreen({
   route,
 }: NativeStackScreenProps<RouteParams, 'ProcessingPaymentScreen'>) {
   const status = usePaymentStatus(route.params?.uuid, { isReadAtOnce: true });
-  return <StatusPage status={status} hasItems amountOf={({ amount }) => formatNumberToMoney(amount, 'đ')} />;
+  return <StatusPage status={status} hasItems amountOf={({ amount }) => moneyText(amount)} />;
 }

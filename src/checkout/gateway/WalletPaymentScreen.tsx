@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { RouteParams } from '../../core/navigation/routes';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
-import { formatNumberToMoney } from '../../foundation/formats/money';
+import { moneyText } from '../../foundation/formats/missing';
 import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 import StatusPage from './StatusPage';
 import { useWalletPayment } from './useWalletPayment';
@@ -17,7 +17,7 @@ export default function WalletPaymentScreen({ route }: NativeStackScreenProps<Ro
       type={route.params.payment_type}
       amountOf={({ amount, amount_by_currencies: prices }) =>
         getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) }) ||
-        formatNumberToMoney(amount, 'đ')
+        moneyText(amount)
       }
     />
   );

@@ -72,7 +72,7 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
                   <Button
                     kind="outline"
                     title={t('use')}
-                    accessibilityLabel={`${t('use')}: ${item?.name}`}
+                    accessibilityLabel={`${t('use')}: ${item?.name ?? ''}`}
                     onPress={use}
                     style={styles.button}
                     testID={`use-for-${item?.id}`}

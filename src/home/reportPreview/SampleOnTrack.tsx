@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
+import TryAgain from '../../components/loading/TryAgain';
 import { useSampleSteps } from '../../core/profiles/loads';
 import type { TestedPerson } from '../../core/profiles/records';
 import type { TestReport } from '../../core/reports/records';
@@ -21,7 +22,7 @@ export default function SampleOnTrack({ person }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
   const { Fonts } = useTheme();
-  const { content: steps, isLoading } = useSampleSteps(person.gene_test?.id);
+  const { content: steps, isLoading, reload } = useSampleSteps(person.gene_test?.id);
   const days = daysToReport(person);
   const isWaiting = person.gene_test?.current_external_state?.code === WAITS_FOR_SAMPLE;
 
@@ -45,7 +46,11 @@ export default function SampleOnTrack({ person }: Props) {
         )}
       </View>
       {/* It opens at the current step, which is known only with the steps */}
-      <TrackingSliderComponent key={steps ? 'steps' : 'none'} geneTestFirst={person} trackingData={steps} />
+      {steps?.length ? (
+        <TrackingSliderComponent geneTestFirst={person} trackingData={steps} />
+      ) : (
+        <TryAgain isPart onPress={reload} />
+      )}
     </View>
   );
 }

@@ -18,7 +18,7 @@ export function choosePreview(data: PreviewReports, isLoading: boolean): Preview
   // Nobody is told that there are no reports before the service has said so
   if (isNone && !isCounted && !data.reports) return { kind: isLoading ? 'loading' : 'unknown' };
   if (isNone) return { kind: 'start' };
-  if (onTrack !== 1 || available !== 0 || !first?.customer) return { kind: 'list' };
+  if (onTrack !== 1 || available !== 0 || !first?.customer?.name) return { kind: 'list' };
   const { customer, time_until_report_issuance } = first;
   return { kind: 'sample', person: { ...customer, time_until_report_issuance } };
 }

@@ -79,7 +79,7 @@ export default function UnlockSheet({ sheet, item, options, voucher, onUnlock, o
             <Button
               kind={isInCart ? 'outline' : 'main'}
               title={t(isInCart ? 'view_cart' : 'add_to_cart')}
-              accessibilityLabel={`${t(isInCart ? 'view_cart' : 'add_to_cart')}, ${customer?.name}`}
+              accessibilityLabel={`${t(isInCart ? 'view_cart' : 'add_to_cart')}, ${customer?.name ?? ''}`}
               style={styles.button}
               onPress={press}
               eventName={AnalyticTracking.shop.CLICK_UNLOCK}

@@ -8,7 +8,8 @@ import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import type { ShopService } from '../../core/shop/records';
 import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import { Currency, getFormattedPriceByCurrency, getPriceByCurrency } from '../../foundation/prices';
+import { MISSING_TEXT, readNumber } from '../../foundation/formats/missing';
+import { Currency, getFormattedPriceByCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { readable } from '../../foundation/theme/readable';
@@ -29,11 +30,12 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
   const { lowest_price_by_currencies: now, price_by_currencies: before } = item;
   const currencyCode = now?.[currency] && before?.[currency] ? currency : Currency.VND;
   const prices = {
-    price: getFormattedPriceByCurrency({ prices: now, currencyCode }),
+    price: getFormattedPriceByCurrency({ prices: now, currencyCode }) || MISSING_TEXT,
     former: getFormattedPriceByCurrency({ prices: before, currencyCode }),
   };
   // In đồng: other amounts are rounded, and would tell another share than the item's page
-  const [lowest, full] = [getPriceByCurrency({ prices: now }), getPriceByCurrency({ prices: before })];
+  const [lowest, full] = [now, before].map((known) => readNumber(known?.[Currency.VND]?.value));
+  const saving = lowest === undefined || full === undefined ? undefined : getPercentSavings(lowest, full);
 
   return (
     <Touchable
@@ -55,19 +57,24 @@ function ServiceDiscountItem({ item, isActivePayment }: Props) {
         )}
         {item.for_sale && isActivePayment && (
           <>
-            <View style={styles.prices} role="img" aria-label={t('price_instead_of', prices)}>
+            <View
+              style={styles.prices}
+              {...(prices.former && { role: 'img', 'aria-label': t('price_instead_of', prices) })}
+            >
               <Text style={[Fonts.text16Semi, styles.price]}>{prices.price}</Text>
               <Text style={[Fonts.text12, Fonts.textDardGray, Fonts.textDecorationLine]}>{prices.former}</Text>
             </View>
-            {lowest <= full && <Text style={[Fonts.text12, styles.price]}>{t('voucher_applied')}</Text>}
+            {lowest !== undefined && full !== undefined && lowest <= full && (
+              <Text style={[Fonts.text12, styles.price]}>{t('voucher_applied')}</Text>
+            )}
           </>
         )}
       </View>
-      <View style={styles.badge}>
-        <Text
-          style={[Fonts.text12Semi, Fonts.textWhite]}
-        >{`${item.price ? getPercentSavings(lowest, full) : 0}%`}</Text>
-      </View>
+      {saving !== undefined && (
+        <View style={styles.badge}>
+          <Text style={[Fonts.text12Semi, Fonts.textWhite]}>{`${saving}%`}</Text>
+        </View>
+      )}
     </Touchable>
   );
 }

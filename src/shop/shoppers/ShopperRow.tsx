@@ -51,7 +51,7 @@ export default function ShopperRow({ profile, isChosen, onChoose, onRename, onRe
         <Touchable
           style={styles.icon}
           onPress={onRename}
-          accessibilityLabel={`${t('shop_for_advocate.edit')}: ${profile.name}`}
+          accessibilityLabel={`${t('shop_for_advocate.edit')}: ${profile.name ?? ''}`}
           eventName={shopfor.CLICK_EDIT_SHOPPING_PROFILE}
           eventParams={eventParams}
         >
@@ -62,7 +62,7 @@ export default function ShopperRow({ profile, isChosen, onChoose, onRename, onRe
         <Touchable
           style={styles.icon}
           onPress={onRemove}
-          accessibilityLabel={`${t('cart_and_shop.delete')}: ${profile.name}`}
+          accessibilityLabel={`${t('cart_and_shop.delete')}: ${profile.name ?? ''}`}
           eventName={shopfor.CLICK_DELETE_SHOPPING_PROFILE}
           eventParams={eventParams}
         >
