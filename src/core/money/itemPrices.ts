@@ -151,7 +151,7 @@ export function salePrice(item: ShopService, currency: string): ItemPrice & { un
   const hasRange = Boolean(unlock.price) && unlock.price !== purchase.price;
 
   const prices = hasRange ? [unlock, purchase] : [purchase];
-  const former = fullUnlock.price ? [fullUnlock, fullPurchase] : [fullPurchase];
+  const former = unlock.price && fullUnlock.price ? [fullUnlock, fullPurchase] : [fullPurchase];
   // One currency for all that stands together
   const texts = writePrices([...prices, ...former], currency);
   return {

@@ -36,7 +36,7 @@ function MoneyTransactionItem({ item, account }: Props) {
       eventParams={getEvenTrackingParamsDao({ uuid: item.uuid, transaction_id: item.trigger_id })}
       testID={`money-${item.uuid}`}
     >
-      <DirectionMark hasCome={!isWithdrawal(item)} />
+      <DirectionMark hasCome={item.type === undefined ? undefined : !isWithdrawal(item)} />
       <View style={styles.facts}>
         <View style={styles.line}>
           <Text nOfLines={1} style={[Fonts.text14, styles.name]}>

@@ -1,9 +1,10 @@
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 
-/** Whether something has come into the wallet or left it. */
-export default function DirectionMark({ hasCome }: { hasCome: boolean }) {
+/** Whether something has come into the wallet or left it; an empty place while nobody knows. */
+export default function DirectionMark({ hasCome }: { hasCome?: boolean }) {
+  if (hasCome === undefined) return <View style={styles.mark} />;
   return (
     <Image
       source={hasCome ? Images.icon_down_wallet : Images.icon_up_wallet}

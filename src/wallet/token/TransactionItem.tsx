@@ -23,11 +23,15 @@ interface Props {
 
 export const DATE_WITH_TIME = 'DD/MM/YYYY - LTS A';
 
-export const isReceived = ({ direction }: TokenTransaction): boolean => direction === 'in';
+export const isReceived = ({ direction }: TokenTransaction): boolean | undefined =>
+  direction === undefined ? undefined : direction === 'in';
 
-/** "+5 OREN" */
-export const tokenAmount = (item: TokenTransaction, unit: string): string =>
-  ifKnown(item.value, (value) => `${isReceived(item) ? '+' : '-'}${value} ${unit}`);
+/** "+5 OREN", without a sign where nobody knows it. */
+export function tokenAmount(item: TokenTransaction, unit: string): string {
+  const hasCome = isReceived(item);
+  const sign = hasCome === undefined ? '' : hasCome ? '+' : '-';
+  return ifKnown(item.value, (value) => `${sign}${value} ${unit}`);
+}
 
 function TransactionItem({ item, profileSelect, isLast = false }: Props) {
   const { t } = useTexts();
