@@ -1,5 +1,7 @@
-import { Image, type ImageProps } from 'expo-image';
+import { Image, type ImageErrorEventData, type ImageProps } from 'expo-image';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
+import { network } from '../../platform/network';
 
 type Source = ImageProps['source'] | ImageSourcePropType;
 
@@ -15,10 +17,27 @@ interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'alt' | 'acc
 /** Without the query, in which an address may be signed anew each time. */
 const nameOf = (source: Source | undefined) => (typeof source === 'string' ? source.split('?')[0] : undefined);
 
-/** A picture of the service. */
-export default function Picture({ source, placeholder, alt = '', ...others }: Props) {
+/** A picture of the service. One that didn't come for want of a connection is asked for again when there is one. */
+export default function Picture({ source, placeholder, alt = '', onError, ...others }: Props) {
+  const [attempt, setAttempt] = useState(0);
+  const [failure, setFailure] = useState<ImageErrorEventData>();
+  const tell = useEffectEvent((error: ImageErrorEventData) => onError?.(error));
+  useEffect(() => {
+    if (!failure) return undefined;
+    let wasAway = false;
+    return network.subscribe((isConnected) => {
+      if (!isConnected) wasAway = true;
+      else if (wasAway) {
+        setFailure(undefined);
+        setAttempt((last) => last + 1);
+      } else tell(failure);
+    });
+  }, [failure]);
+
   return (
     <Image
+      key={attempt}
+      onError={setFailure}
       source={source as ImageProps['source']}
       placeholder={placeholder as ImageProps['placeholder']}
       // Rows of a long list use each other's views: a former row's picture must not stay until the next one has come
