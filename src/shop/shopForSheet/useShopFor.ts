@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { showRefusal } from '../../cart/cartNotices/showRefusal';
+import { isDoubleTap } from '../../components/layers/floating';
 import { useCartAdd } from '../../core/cart/useCartAdd';
 import type { Relationship } from '../../core/profiles/records';
 import { bodyOf } from '../../core/request/reply';
@@ -115,6 +116,12 @@ export function useShopFor({ item, close, reload }: Options) {
       });
     });
 
+  /** The first choice takes the note above away and moves the rows: the second of two quick presses meets another one. */
+  const chosenAt = useRef(0);
+  const once = (act: () => void) => {
+    if (!isDoubleTap(chosenAt.current)) act();
+  };
+
   const own = choice.is === 'editing' ? choice.profile.relationship : undefined;
   return {
     buyers,
@@ -127,12 +134,17 @@ export function useShopFor({ item, close, reload }: Options) {
       if (isForm) void save();
       else if (chosen) void add(chosen.id);
     },
-    choose: (profile: BuyingProfile) => go({ is: 'chosen', profile }),
+    choose: (profile: BuyingProfile) =>
+      once(() => {
+        chosenAt.current = Date.now();
+        go({ is: 'chosen', profile });
+      }),
     edit: (profile: BuyingProfile) => go({ is: 'editing', profile }),
-    addOther: () => {
-      loadRelationships();
-      go({ is: 'other' });
-    },
+    addOther: () =>
+      once(() => {
+        loadRelationships();
+        go({ is: 'other' });
+      }),
     remove,
     reset: () => {
       visit.current += 1;
