@@ -139,6 +139,16 @@ describe('changes', () => {
     expect(cartOf(client)).toEqual(before);
   });
 
+  it('that wait never reach the cart of another mode', async () => {
+    const client = await clientOf('adv');
+    client.service.world.rules.push({ path: '/api/v6/cart/add-item/', delay: 15, times: 1 });
+    const outcomes = Promise.all([add(213), add(214)]);
+    await until(() => asked(client).length > 0);
+    client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+    expect(await outcomes).toEqual([{ isDone: true }, { isDone: false }]);
+    expect(client.service.world.find('adv')?.carts.advocate.lines).toEqual([]);
+  });
+
   it('that a sign-out cuts off are not told as done', async () => {
     const client = await clientOf('gate0');
     client.service.world.rules.push({ path: '/api/v1/cart/add-item/', delay: 10 });
