@@ -3,6 +3,7 @@ import { until } from '../../../testing/until';
 import { setInFront } from '../../platform/foreground/index.node';
 import { isCartKnown } from '../cart/loads';
 import { vouchersGiven } from '../payments/confirmed';
+import { outdate } from '../request/loads';
 import { countIn, reloadCounts } from './counts';
 import { reloadProfile } from './profile';
 
@@ -33,6 +34,17 @@ it('the cart is looked at before anybody adds to it, once its number tells of an
   await reloadCounts();
   expect(await isCartKnown()).toBe(true);
   expect([asked('/api/v1/cart/'), count('cart_items')]).toEqual([2, 0]);
+});
+
+it('what an earlier visit has counted is counted anew, also when it has changed before anybody asks', async () => {
+  const { account, persistor, restart, asked } = await open('rich');
+  const path = `/api/v1/user-profile/${account.profile.id}/count-data/`;
+  await persistor.flush();
+  await restart();
+  const before = asked(path);
+  outdate('counts');
+  expect(await reloadCounts()).toBe(true);
+  expect(asked(path)).toBe(before + 1);
 });
 
 it('badges tell what has arrived while the client lay in the background', async () => {
