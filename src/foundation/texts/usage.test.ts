@@ -29,7 +29,7 @@ const kept: Record<string, string> = {
     your_can_unlock_this_for`,
   enterprise: 'day_left days_left discount_up_to faqs for_zor_only how_to_collect_saliva special_offer_from',
   general: `
-    add_promotion_code adult af_harmful_result Airdrop align_the_qr_code bank_address_abb bank_address_acb
+    add_promotion_code adult af_harmful_result after_transfer Airdrop align_the_qr_code bank_address_abb bank_address_acb
     bank_address_gene bank_address_msb bank_address_rivoruv bank_address_voz city code_invalid Commission
     company_address confirm_transfer create_profile create_successful deliver_to_country direct_sale disclaimer
     edit_information enter_promotion for_someone genes_nanalyzed gift_code hide hideReferences internet_banking
