@@ -132,3 +132,7 @@ test.each<[string, ShopService, (string | number | undefined)[]]>([
     [now, before, saving, unlock].map((text) => (typeof text === 'string' ? text.replaceAll('\u00a0', ' ') : text)),
   ).toEqual(expected);
 });
+
+it('a price that is missing is no reduction of the former one', () => {
+  expect(salePrice({ id: 1, original_price_buy_new: 100_000 }, 'VND')).toEqual({ now: '–', hasVoucher: false });
+});

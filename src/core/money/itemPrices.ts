@@ -146,7 +146,7 @@ export function salePrice(item: ShopService, currency: string): ItemPrice & { un
     price: item.original_price_buy_new,
     price_by_currencies: item.original_price_buy_new_by_currencies,
   };
-  const isLower = (now: Price, full: Price) => (now.price ?? 0) < (full.price ?? 0);
+  const isLower = (now: Price, full: Price) => (amountOf(now) ?? Number.POSITIVE_INFINITY) < (amountOf(full) ?? 0);
   const isReduced = isLower(purchase, fullPurchase);
   const hasRange = Boolean(unlock.price) && unlock.price !== purchase.price;
 

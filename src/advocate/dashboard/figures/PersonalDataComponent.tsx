@@ -8,7 +8,7 @@ import { numberLeaderOfTypes, numberOrderOfTypes } from '../../../core/advocate/
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { leadDefinitionGroup } from '../../../foundation/constants/leads';
-import { ifKnown, moneyText } from '../../../foundation/formats/missing';
+import { ifKnown, moneyText, readNumber } from '../../../foundation/formats/missing';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -139,7 +139,10 @@ function EarningCard({ earning, advocate, seesEarnings }: EarningProps) {
   const { apply_advocate_tax: isTaxed, tax, ...sums } = earning.content ?? {};
   const orders = (number: unknown) =>
     ifKnown(number, (count) => `${count} ${t(count === 1 ? 'affiliate.order' : 'affiliate.orders')}`);
-  const period = isTaxed ? t('affiliate.current_earning_period_tax', { tax }) : t('affiliate.current_earning_period');
+  const isShareKnown = isTaxed && readNumber(tax) !== undefined;
+  const period = isShareKnown
+    ? t('affiliate.current_earning_period_tax', { tax })
+    : t('affiliate.current_earning_period');
   return (
     <FigureCard
       title={seesEarnings ? t('affiliate.earnings') : undefined}
