@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import Card from '../../components/elements/Card';
 import Text from '../../components/elements/Text';
 import OrderedItem from '../../components/rows/OrderedItem';
+import { useSecondsUntil } from '../../components/useSecondsUntil';
 import { useHeldUntil } from '../../core/booking/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { orderLines } from '../../core/payments/orderLines';
@@ -18,8 +19,9 @@ export default function HeldSession({ payment }: { payment: PaymentRequest }) {
   const { Fonts } = useTheme();
   const { dateTimestamp } = useFormats();
   const until = useHeldUntil(payment.pending_appointment).content;
+  const secondsLeft = useSecondsUntil((until ?? 0) * 1000);
   // Too late to pay: it is free again
-  if (until === 0) return null;
+  if (until !== undefined && !secondsLeft) return null;
   return (
     <Card
       style={styles.card}
