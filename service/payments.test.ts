@@ -66,6 +66,16 @@ it('gives what was bought once it is paid: further reports of a sample, and time
   expect(results[0].test_reports.at(-1)).toMatchObject({ has_issued: true, summary: expect.any(String) });
 });
 
+it('adds what is paid to a sample that is still under way', async () => {
+  const { account, ask } = askAs('buyer');
+  const chi = account.people.find(({ id }) => id === 9903);
+  await ask(pay, { cart: 501, payment_type: 'BANK' });
+  await ask('/__arrive', { account: 'buyer', payment: account.payments[0]?.id });
+  expect(chi?.tests).toMatchObject([{ product: 203 }, { product: 1 }]);
+  const { results } = await ask('/api/v3/customers/?filter[search]=Chi');
+  expect(results[0].test_reports[1]).toMatchObject({ has_issued: false, is_unlock: false });
+});
+
 it('takes the best voucher off the price that it shows, and off the cart, once', async () => {
   const { ask } = askAs('lead');
   const priceOf = async (id: number) => (await ask(`/api/v2/test-category/${id}/`)).best_purchase_price.price;

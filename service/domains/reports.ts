@@ -16,7 +16,7 @@ import { content } from '../samples/content';
 import { definitions, definitionTemplate } from '../samples/definitions';
 import { known } from '../samples/persons';
 import { productOf, products } from '../samples/products';
-import { isReported, isThrough, type Person, seedPeople, type Test, testsOf } from '../state/people';
+import { isFor, isReported, isThrough, type Person, seedPeople, type Test, testsOf } from '../state/people';
 import { cardRecord, previewRecord } from '../state/reports';
 import {
   hasSample,
@@ -27,6 +27,7 @@ import {
   templateOf,
   testItemOf,
   traitTexts,
+  unlockableRecord,
   wholeReport,
 } from '../state/results';
 import { words } from '../words';
@@ -87,7 +88,8 @@ function itemOf(c: Call) {
 
 const genesOf = (c: Call) => traitTexts(itemOf(c).category?.score_mapper_id)?.gene_items ?? [];
 
-const unlockable = ['wellness/unlockable-reports-an', 'risk/unlockable-reports'];
+/** Further tests that are offered below a report. */
+const unlockable = [204, 213, 203, 205, 242, 221, 224, 225];
 
 export const reports = routes()
   .get('/api/v2/test-report-card/', (c) => {
@@ -141,15 +143,19 @@ export const reports = routes()
   .get('/api/v2/customer/:id/unlockable-report/', (c) => {
     const person = accountOf(c).people.find(({ id }) => String(id) === c.req.param('id'));
     if (!person) throw notFound();
-    const offers = unlockable.flatMap((name) => content<Page<UnlockableReport>>(name).results ?? []);
-    const isNew = (offer: (typeof offers)[number], index: number) =>
-      offers.findIndex(({ id }) => id === offer.id) === index &&
-      !testsOf(person).some(({ product }) => product === offer.service?.id);
-    const pictured = offers.filter(isNew).map((offer) => {
-      const product = productOf(Number(offer.service?.id));
-      return { ...offer, service: { ...(product && { images: serviceRecord(product).images }), ...offer.service } };
-    });
-    return c.json(tell<Page<UnlockableReport>>(c, page(c, pictured)));
+    const owned = testsOf(person).map(({ product }) => product);
+    const offers = unlockable
+      .flatMap((id) => productOf(id) ?? [])
+      .filter((product) => !owned.includes(product.id) && isFor(product, person));
+    return c.json(
+      tell<Page<UnlockableReport>>(
+        c,
+        page(
+          c,
+          offers.map((product) => unlockableRecord(person, product)),
+        ),
+      ),
+    );
   })
   .get('/api/v2/trait/icon/', (c) =>
     c.json(

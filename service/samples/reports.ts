@@ -32,9 +32,9 @@ export const knownReports: readonly KnownReport[] = [
   { id: 512, file: 'cancer/report-512', person: 9904, product: 202, issued: 20 },
   { id: 521, file: 'profile/mind', person: 9901, product: 218, issued: 30 },
   { id: 522, file: 'profile/mind-kid', person: 9906, product: 224, issued: 30 },
-  // From his first year
+  // From his first year; what was added to it lately is still being made in part
   { id: 523, file: 'profile/baby', person: 9906, product: 221, issued: 1290 },
-  { id: 524, file: 'profile/bundle', person: 9906, product: 223, issued: 1280 },
+  { id: 524, file: 'profile/bundle', person: 9906, product: 223, issued: 12 },
   { id: 525, file: 'profile/combo-baby-section', person: 9907, product: 221, issued: 10 },
   { id: 531, file: 'risk/report-stroke', person: 9901, product: 203, issued: 90 },
   { id: 532, file: 'risk/report-imm', person: 9901, product: 205, issued: 90 },

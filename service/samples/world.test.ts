@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { famousPortrait } from '../../pictures/famousPeople';
 import { productDrawing } from '../../pictures/products';
-import { discoveryDetail, traitDetail } from '../state/geneticProfiles';
+import { discoveryDetail, geneticRecord, traitDetail } from '../state/geneticProfiles';
 import { reportsOf } from '../state/people';
 import { reportByTraits } from '../state/results';
 import { isWording } from '../words';
@@ -143,6 +143,25 @@ it('nobody is told two results for one trait', () => {
     ),
   );
   expect(wrong).toEqual([]);
+});
+
+it('a genetic profile tells of cancers what the reports do, and nobody the results of somebody else', () => {
+  const told = new World().find('lab')?.people.map((person) => {
+    const categories = (geneticRecord(person).profile_detail ?? []).flatMap((part) => part.categories ?? []);
+    const cancers = categories.find(({ id }) => id === 8);
+    const found = (cancers?.traits ?? []).map((trait) => `${english(trait.name)} ${trait.has_mutation ? '+' : '-'}`);
+    const isMadeUp = categories.some(({ id, traits, predisposition }) => id !== 9 && !traits?.length && predisposition);
+    return [person.name, found.join(', '), isMadeUp];
+  });
+  expect(told).toEqual([
+    ['Lê Hoài An', 'Bowel cancer +, Breast cancer +, Cervical cancer +, Adrenal and nerve node tumors -', false],
+    ['Trần Quốc Bảo', 'Bowel cancer +, Breast cancer +, Adrenal and nerve node tumors -', false],
+    ['Phạm Mai Chi', 'Bowel cancer -, Breast cancer -', false],
+    ['Trịnh Ngọc Ánh', 'Breast cancer +', false],
+    ['Trịnh Thu Vân', 'Breast cancer -', false],
+    ['Trần Gia Bin', '', false],
+    ['Trần Gia My', '', false],
+  ]);
 });
 
 it('sessions are on working days, about reports that were there', () => {

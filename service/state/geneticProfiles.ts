@@ -1,5 +1,6 @@
 import type { TrackingProfile } from '../../src/core/profiles/records';
 import type { Discovery, GeneticCategory, GeneticProfile, Trait } from '../../src/core/reports/records';
+import { gender as genders } from '../../src/foundation/constants/persons';
 import { categoryGeneticType } from '../../src/foundation/constants/reports';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
@@ -13,6 +14,7 @@ type Category = Worded<GeneticCategory>;
 
 const BAO = 9902;
 const WHOLE_LIFE = 214;
+const DIGESTIVE_CANCERS = 201;
 
 const lastIssued = (person: Person) => Math.min(...reportsOf(person).map(({ issued = 0 }) => issued));
 
@@ -29,9 +31,28 @@ const traitsOfReports = (person: Person): Worded<Trait>[] =>
     return person.id === BAO && test.product === WHOLE_LIFE ? [...told, ...baosTraits()] : told;
   });
 
+/** Two reports name breast cancer differently. */
+const topicOf = (trait: Worded<Trait>) => (codeOf(trait) === 'BREAST' ? 'BreastCancer' : codeOf(trait));
+
+/** The report on digestive cancers gives one verdict for all of them. */
+function bowelCancerOf(person: Person): Worded<Trait>[] {
+  const test = reportsOf(person).find(({ product }) => product === DIGESTIVE_CANCERS);
+  const trait = baosTraits().find((one) => topicOf(one) === 'COLORECTAL');
+  if (!test || !trait) return [];
+  const report = wholeReport(person, test);
+  const PL = (report.rsc_pathogenic_variants_count ?? 0) + (report.rsc_likely_pathogenic_variants_count ?? 0);
+  const variant_count = {
+    PL,
+    H: report.rsc_increased_risk_variants_count ?? 0,
+    PR: report.rsc_protective_variants_count ?? 0,
+    VUS: report.rsc_uncertain_significance_variants_count ?? 0,
+  };
+  return [{ ...trait, has_mutation: PL > 0, variant_count }];
+}
+
 /** What the reports of a person tell, each trait once. */
 const traitsInReports = (person: Person): Worded<Trait>[] => [
-  ...new Map(traitsOfReports(person).map((trait) => [codeOf(trait), trait])).values(),
+  ...new Map([...bowelCancerOf(person), ...traitsOfReports(person)].map((trait) => [topicOf(trait), trait])).values(),
 ];
 
 const cancersOf = (elevated: number) =>
@@ -48,17 +69,19 @@ const cancersOf = (elevated: number) =>
       );
 
 /** The categories are the same for everybody: what a person has of them follows from the reports. */
-function withTraits(category: Category, own: Worded<Trait>[]): Category {
-  const codes = [
-    ...(category.traits ?? []).map(codeOf),
-    ...(category.locked_traits ?? []).map(({ score_mapper_id }) => String(score_mapper_id)),
-  ];
-  const held = own.filter((trait) => codes.includes(codeOf(trait)));
+function withTraits(category: Category, own: Worded<Trait>[], { gender }: Person): Category {
+  const { traits: told = [], locked_traits: others = [] } = category;
+  const codes = [...told.map(topicOf), ...others.map(({ score_mapper_id }) => String(score_mapper_id))].map((code) =>
+    code === 'PROSTATE' && gender === genders.FEMALE ? 'CERVICAL' : code,
+  );
+  const held = own.filter((trait) => codes.includes(topicOf(trait)));
   const elevated = held.filter((trait) => trait.has_mutation).length;
   const [notable] = mostNotable(held);
   return {
     ...category,
     no_of_elevated_risks: elevated || undefined,
+    // Those of the file are the results of one person
+    ...(told.length > 0 && { predisposition: undefined, metabolic_risk_text: undefined }),
     ...(notable && {
       predisposition:
         category.category_type === categoryGeneticType.cancer
@@ -68,7 +91,7 @@ function withTraits(category: Category, own: Worded<Trait>[]): Category {
     }),
     traits: held,
     locked_traits: codes
-      .filter((code) => !own.some((trait) => codeOf(trait) === code))
+      .filter((code) => !own.some((trait) => topicOf(trait) === code))
       .map((score_mapper_id) => ({ score_mapper_id })),
   };
 }
@@ -90,7 +113,7 @@ export function geneticRecord(person: Person): Profile {
   const own = traitsInReports(person);
   const profile_detail = (frame().profile_detail ?? []).map(({ name, categories = [], rsc_traits = [] }) => ({
     name,
-    categories: categories.map((category) => withTraits(category, own)),
+    categories: categories.map((category) => withTraits(category, own, person)),
     rsc_traits: isChild(person) ? [] : rsc_traits.map((risk) => withReport(risk, person)),
   }));
   const unlocked = profile_detail.flatMap(({ categories }) => categories.flatMap(({ traits = [] }) => traits));

@@ -6,11 +6,14 @@ import type { Account } from '../world';
 
 export type StoredNotification = Worded<NotificationRecord>;
 
+/** What came on an earlier day came at an hour of its own. */
+const timeOf = (id: number, age: number) => inDays(-age, age > 0 ? 8 + (id % 11) * 1.1 : undefined);
+
 const stored = (id: number, { title, content, age, isRead = false, detail }: SampleNotification) => ({
   id,
   title,
   content,
-  created_at: inDays(-age),
+  created_at: timeOf(id, age),
   state: isRead ? 1 : 0,
   is_pending: !isRead,
   detail: { id, ...detail },

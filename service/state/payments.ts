@@ -11,11 +11,12 @@ import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { currencies } from '../money';
-import { talks } from '../samples/products';
+import { isTest, productOf, talks } from '../samples/products';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import type { StoredOrder } from './advocateOrders';
 import { itemRecord, type Line, type StoredCart } from './carts';
+import { isThrough } from './people';
 import { payInviter, shareOf } from './referral';
 
 export interface StoredPayment {
@@ -121,7 +122,8 @@ export function seedPayments(account: Account): void {
     const first = account.payments.length * 10;
     const items = products.map((product, index) => itemRecord(account, { id: first + index, product }));
     const amount = items.reduce((sum, item) => sum + (item.amount ?? 0), 0);
-    addPayment(account, { type, status, items, amount, created: inDays(-age), ...(uuid && { uuid }) });
+    const created = inDays(-age, 8.3 + ((age * 7) % 13));
+    addPayment(account, { type, status, items, amount, created, ...(uuid && { uuid }) });
   }
 }
 
@@ -153,12 +155,18 @@ export function markPaid(payment: StoredPayment): void {
 /** Days from the order to the report, where the laboratory has the sample already. */
 const UNLOCKED_IN = 6;
 
-/** New tests come as kits, which their owners register. All else is there at once, or as soon as it is ready. */
-function deliver({ people, bookings }: Account, lines: readonly Line[]): void {
-  for (const { product, unlockFor } of lines) {
-    const person = people.find(({ id }) => id === unlockFor);
-    if (person) {
-      const test = { id: person.id * 1000 + person.tests.length, product, unlockedIn: UNLOCKED_IN };
+/**
+ * Whoever has registered a kit gets further tests of the same saliva; for others a kit comes, which they register. All
+ * else is there at once.
+ */
+function deliver({ people, shoppers, bookings }: Account, lines: readonly Line[]): void {
+  for (const { product, shopper, unlockFor } of lines) {
+    const buyer = shoppers.find(({ id }) => id === shopper);
+    const person = people.find(({ id }) => id === (unlockFor ?? buyer?.person));
+    const sold = productOf(product);
+    if (person && sold && isTest(sold)) {
+      const isRead = isThrough(person) || unlockFor !== undefined;
+      const test = { id: person.id * 1000 + person.tests.length, product, ...(isRead && { unlockedIn: UNLOCKED_IN }) };
       person.tests = [...person.tests.filter((each) => !(each.isLocked && each.product === product)), test];
     }
     const minutes = talks[product];

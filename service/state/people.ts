@@ -9,7 +9,7 @@ import { ageOf, inDays } from '../days';
 import { splitNumber } from '../phoneNumbers';
 import { stepPicture } from '../pictures';
 import { kitOf } from '../samples/kits';
-import { GROWN_UP, partsOf } from '../samples/products';
+import { GROWN_UP, isTest, onlyFor, type Product, partsOf } from '../samples/products';
 import { awaitedPickUp, failedStep, olderSteps, READING, RECEIVED, steps } from '../samples/steps';
 import type { Worded } from '../words';
 
@@ -92,6 +92,12 @@ export const testsOf = ({ tests }: Person) => tests.filter(({ isLocked }) => !is
 export const reportsOf = (person: Person) => testsOf(person).filter(isReported);
 
 export const isChild = ({ dob }: Pick<Person, 'dob'>): boolean => dob !== undefined && ageOf(dob) < GROWN_UP;
+
+const FOR_CHILDREN = 13;
+/** Children have tests of their own, and not everybody has a womb. */
+export const isFor = (product: Product, person: Person): boolean =>
+  !isTest(product) ||
+  ((product.category === FOR_CHILDREN) === isChild(person) && (onlyFor[product.id] ?? person.gender) === person.gender);
 
 export const personRecord = (person: Person): TestedPerson => ({
   id: person.id,

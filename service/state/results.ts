@@ -10,6 +10,7 @@ import type {
   TestReport,
   TestSection,
   Trait,
+  UnlockableReport,
 } from '../../src/core/reports/records';
 import { gender as genders } from '../../src/foundation/constants/persons';
 import {
@@ -332,9 +333,8 @@ export const mostNotable = (traits: Worded<Trait>[]): Worded<Trait>[] =>
 export function reportByTraits(person: Person, test: Test): Worded<GenericReport> {
   const report = wholeReport(person, test);
   const known = knownReport(person, test);
-  const told = { 503: 'risk/report-503-by-traits', 507: 'wellness/report-507-fitness' }[known?.id ?? 0];
   const { id, service, customer } = report;
-  if (told) return { ...file<GenericReport>(told), id, service, customer };
+  if (known?.id === 507) return { ...file<GenericReport>(known.file), id, service, customer };
 
   const traits = traitsOf(report).map((trait) => withFinding(report, trait));
   const discoveries = traits.flatMap(discoveriesOf);
@@ -361,6 +361,26 @@ export function reportByTraits(person: Person, test: Test): Worded<GenericReport
       no_of_risk: raised,
       no_of_normal: traits.length - raised,
     }),
+  };
+}
+
+/** What the person's sample would tell in this report, in numbers. */
+export function unlockableRecord(person: Person, product: Product): Worded<UnlockableReport> {
+  const test = { id: product.id, product: product.id };
+  const report = wholeReport(person, test);
+  const { no_of_traits, no_of_risk, no_of_harmful, no_of_beneficial } = reportByTraits(person, test);
+  return {
+    id: product.id,
+    service: report.service,
+    no_of_traits: no_of_traits || 1,
+    no_of_risk,
+    no_of_harmful,
+    no_of_beneficial,
+    rsc_pathogenic_variants_count: report.rsc_pathogenic_variants_count,
+    rsc_likely_pathogenic_variants_count: report.rsc_likely_pathogenic_variants_count,
+    rsc_increased_risk_variants_count: report.rsc_increased_risk_variants_count,
+    rsc_protective_variants_count: report.rsc_protective_variants_count,
+    unlock_price: { price: product.unlockPrice },
   };
 }
 

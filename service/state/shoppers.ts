@@ -7,16 +7,14 @@ import type { Account } from '../world';
 import { type Shopper, type StoredCart, shopperRecord } from './carts';
 import { bestPrice, productRecord } from './catalogue';
 import { isOnSale, priceOf } from './offers';
-import { isChild, isUpgradeFor, reportsOf, testsOf } from './people';
-
-const FOR_CHILDREN = 13;
-const TESTS: readonly number[] = [11, 12, FOR_CHILDREN];
+import { isFor, isUpgradeFor, reportsOf, testsOf } from './people';
 
 /** Whether and why not somebody can buy it, and which of the own tests tell the same. */
-function stateFor({ id, category }: Product, { people, carts }: Account, shopper?: Shopper) {
+function stateFor(product: Product, { people, carts }: Account, shopper?: Shopper) {
+  const { id } = product;
   const person = people.find((each) => each.id === shopper?.person);
-  const own = person ? testsOf(person).map(({ product }) => product) : [];
-  const includedIn = own.filter((product) => partsOf[product]?.includes(id));
+  const own = person ? testsOf(person).map((test) => test.product) : [];
+  const includedIn = own.filter((larger) => partsOf[larger]?.includes(id));
   const holds = ({ lines }: StoredCart) => lines.some((line) => line.product === id && line.shopper === shopper?.id);
   const order = carts.prepared.find(({ cart }) => holds(cart));
   const state = (buy_type: number) => ({ buy_type, includedIn, order: order?.id });
@@ -25,8 +23,7 @@ function stateFor({ id, category }: Product, { people, carts }: Account, shopper
   if (includedIn.length) return state(buyType.INCLUDED_IN_OTHER);
   if (holds(carts.own)) return state(buyType.IN_CART);
   if (order) return state(buyType.SELECTED_AFFILIATE_ORDER);
-  const isForOther = person && TESTS.includes(category) && (category === FOR_CHILDREN) !== isChild(person);
-  return state(isForOther ? buyType.BUY_ANNOTHER : buyType.NOT_BUY);
+  return state(person && !isFor(product, person) ? buyType.BUY_ANNOTHER : buyType.NOT_BUY);
 }
 
 function priceFor(product: Product, account: Account, shopper?: Shopper): Worded<ProfilePrice> {
