@@ -260,7 +260,7 @@ it.each<Arrival>([
   { code: '5', asked: ['order', 'orders', 'lead', 'leads', 'figures'], mode: 'advocate' },
   { code: '6', asked: ['sessions', 'ownedTime'], whenTapped: true },
   { code: '10', asked: ['profile', 'preparedOrders'] },
-  { code: '19', asked: ['sessions', 'ownedTime', 'profile', 'vouchers', 'payments', 'preparedOrders'] },
+  { code: '19', asked: ['sessions', 'ownedTime', ...reports, 'profile', 'vouchers', 'payments', 'preparedOrders'] },
   { code: '101', asked: [] },
 ])('the arrival of code $code asks anew for $asked', async ({ code, data, asked, whenTapped, mode }) => {
   const client = await open({ mode });
