@@ -52,7 +52,16 @@ export function registerPopupHost(mounted: PopupHost): () => void {
   };
 }
 
+/** Tells whoever waits for an answer that the question goes without one. */
+let giveUpAnswer: (() => void) | undefined;
+
+function endQuestion(): void {
+  giveUpAnswer?.();
+  giveUpAnswer = undefined;
+}
+
 function showPopupContent(content: PopupContent, width = DEFAULT_WIDTH): void {
+  endQuestion();
   if (standing) standing.isShown = content === standing.alert;
   host?.show(content, width);
 }
@@ -119,6 +128,13 @@ export function showConfirm(
   });
 }
 
+/** The label that was pressed; nothing if another popup has taken the question's place, or another page. */
+export const askFor = (message: string, firstLabel: string, secondLabel: string): Promise<string | undefined> =>
+  new Promise((answer) => {
+    showConfirm('', message, firstLabel, secondLabel, answer, false);
+    giveUpAnswer = () => answer(undefined);
+  });
+
 /** The card of a modal that fills the window. */
 export const FULL_WINDOW = { width: '100%', height: '100%', marginHorizontal: 0, borderRadius: 0 } as const;
 
@@ -135,6 +151,7 @@ export function showBottomSheet(content: ReactNode): void {
 }
 
 export function dismissPopup(): void {
+  endQuestion();
   host?.dismiss();
   closesOnBackKey = false;
   if (standing?.isShown) standing = undefined;

@@ -14,6 +14,7 @@ import { listenToMomo } from '../../core/payments/listenToMomo';
 import { buildKeys } from '../../foundation/config';
 import { ReferralStatus } from '../../foundation/constants/commerce';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
+import { showAlert } from '../../foundation/popup';
 import PendingPayment from '../../home/pendingPayment/PendingPayment';
 import { walletPhone } from '../../platform/walletApps/index.node';
 import WalletPaymentScreen from '../gateway/WalletPaymentScreen';
@@ -512,6 +513,20 @@ it('a prepared order is paid in part, by its own purchase option and no other ca
   await pay('BANK');
   expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
   expect(asked('/select-purchase-method/')).toHaveLength(1);
+});
+
+it('whoever is asked about another total, and then about something else, can pay once more', async () => {
+  const { pay, world, account, asked } = await checkout('prepared');
+  const body = { results: [{ uuid: `TS${account.profile.id}A`, status: 1, amount: 5000 }] };
+  world.rules.push({ method: 'GET', path: PAYMENT, status: 200, body, times: 1 });
+  await pay('ATM');
+  screen.getByText(/Total payment: 5.000đ$/);
+  act(() => showAlert('', 'There is a new version'));
+  await pass(1000);
+  answer('OK');
+  expect(asked('/exit-checkout/')).toHaveLength(1);
+  await pay('BANK');
+  expect(asked('/pay-cart/')).toHaveLength(2);
 });
 
 it('a lost answer at a gateway frees the cart, since its address is lost too', async () => {

@@ -10,7 +10,7 @@ import { reloadDiscounts } from '../../core/payments/loads';
 import type { PaymentRequest } from '../../core/payments/records';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { getState } from '../../core/store/storeAccess';
-import { showAlert, showConfirm } from '../../foundation/popup';
+import { askFor, showAlert } from '../../foundation/popup';
 import { formatPrice } from '../../foundation/prices';
 import { t } from '../../foundation/texts/i18n';
 import { network } from '../../platform/network';
@@ -76,9 +76,9 @@ export function useCheckoutPayment(source: Source) {
     agreesTo: async (amount) => {
       const total = `${t('my_wallet.total_payment')}: ${formatPrice({ value: amount })}`;
       const text = `${t('cart_and_shop.total_has_changed')}\n\n${total}`;
-      const answer = await elsewhere<string>((comeBack) =>
-        showConfirm('', text, t('pay_now'), t('velunor_dao.cancel_payment'), comeBack, false),
-      );
+      setAway(true);
+      const answer = await askFor(text, t('pay_now'), t('velunor_dao.cancel_payment'));
+      setAway(false);
       return answer === t('pay_now');
     },
   };
