@@ -529,6 +529,14 @@ it('whoever is asked about another total, and then about something else, can pay
   expect(asked('/pay-cart/')).toHaveLength(2);
 });
 
+it('a later cart is paid though nobody can tell what is saved for even later', async () => {
+  const { pay, asked } = await checkout('later', ({ service }) => {
+    service.world.rules.push({ path: '/api/v1/cart/list-cart-pay-later-save-for-later/', status: 500 });
+  });
+  await pay('BANK');
+  expect(asked('/pay-cart/')).toHaveLength(1);
+});
+
 it('a lost answer at a gateway frees the cart, since its address is lost too', async () => {
   const { pay, world, asked, hasButton } = await checkout('own');
   world.rules.push({ path: `${PAYMENT}pay-cart/`, losesAnswer: true, times: 1 });
