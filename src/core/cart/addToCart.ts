@@ -8,7 +8,7 @@ import type { RequestError } from '../request/types';
 import { holdsPersons, shopKindOf } from '../shop/shopKind';
 import { getState } from '../store/storeAccess';
 import { cartIn, cartLines } from './carts';
-import { addLines, type CartWish, isWished, personFor } from './changeCart';
+import { addNow, type CartWish, inCartsTurn, isWished, personFor } from './changeCart';
 import { cartFault, isCartKnown } from './loads';
 import type { CartItem } from './records';
 
@@ -68,6 +68,11 @@ function isThere(line: CartItem, wish: CartWish, person?: Id | null): boolean {
 export async function addToCart(wish: CartWish): Promise<CartAddResult> {
   const refusal = cartRefusal(getState());
   if (refusal) return { is: 'failed', text: t(refusal), names: [] };
+  // Another page may just be adding the same
+  return (await inCartsTurn(() => addMissing(wish))) ?? resultOf(undefined);
+}
+
+async function addMissing(wish: CartWish): Promise<CartAddResult> {
   // It may have the same from an earlier press already
   if (!(await isCartKnown())) return resultOf(cartFault());
   const state = getState();
@@ -78,6 +83,6 @@ export async function addToCart(wish: CartWish): Promise<CartAddResult> {
   }
   if (countIn('cart_items')(state) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
 
-  const { isDone, error } = await addLines(wish);
+  const { isDone, error } = await addNow(wish);
   return isDone ? { is: 'added', text: '', names: [] } : resultOf(error);
 }

@@ -20,7 +20,8 @@ async function lead() {
 
 test('a test comes into an order once, and again when the advocate has taken it out', async () => {
   const { add, count, order, sent } = await lead();
-  expect([await add(), await add(), count()]).toEqual(['added', 'present', 1]);
+  // From two pages at once
+  expect([...(await Promise.all([add(), add()])), count()]).toEqual(['added', 'present', 1]);
   expect(sent()).toMatchObject([{ test_category_ids: [213], voucher_id: null }]);
   order.lines = order.lines.filter(({ product }) => product !== 213);
   expect([await add(), count()]).toEqual(['added', 1]);
