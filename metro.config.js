@@ -22,13 +22,19 @@ const unused = [
     '/@tanstack/',
     /^\.\/(hydration|streamedQuery|queriesObserver|mutationObserver|useQueries|useSuspense\w+|usePrefetch\w+|HydrationBoundary|useIsFetching|useMutation\w*|mutationOptions|queryOptions|infiniteQueryOptions)\.c?js$/,
   ],
+];
+
+/** Phones have the whole application anyway. */
+const unusedInBrowsers = [
   // Pages have heads and tabs of their own: those of the navigation also need a library for colours
   ['/@react-navigation/', /^\.\/(Header\/Header|Badge|Button|BottomTabItem)\.js$/],
   // No list is animated as a whole: a browser would load all that lists need before the first page
   ['/react-native-web/', /^\.\/components\/Animated(Flat|Section)List$/],
 ];
 config.resolver.resolveRequest = (context, name, platform) =>
-  unused.some(([library, part]) => part.test(name) && context.originModulePath.includes(library))
+  [...unused, ...(platform === 'web' ? unusedInBrowsers : [])].some(
+    ([library, part]) => part.test(name) && context.originModulePath.includes(library),
+  )
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 
