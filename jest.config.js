@@ -13,7 +13,7 @@ module.exports = {
   testTimeout: 30000,
   projects: [
     {
-      // Rules, store, workers and requests: no screen, so no react-native
+      // Rules, store, loads and requests: no screen, so no react-native
       displayName: 'logic',
       testMatch: ['**/*.test.ts'],
       testPathIgnorePatterns: ignored,

@@ -11,7 +11,7 @@ import type { Worded } from '../words';
 import type { Account, World } from '../world';
 
 /** Per cent, for both sides. */
-export const REWARD_RATE = 10;
+const REWARD_RATE = 10;
 
 const { DONATE, RECEIVE, GIVE } = ReferralRewardType;
 const motifs: Readonly<Record<number, Motif>> = { [DONATE]: 'hearts', [RECEIVE]: 'gift', [GIVE]: 'candy' };

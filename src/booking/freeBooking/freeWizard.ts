@@ -56,7 +56,7 @@ export type FreeEvent =
 const idsOf = (reports: BookableReport[]): Id[] => reports.map(({ id }) => id);
 
 /** Who can take part in a session of this kind. */
-export const entriesFor = (lists: Bookings, isForQuestions: boolean): BookableProfile[] =>
+const entriesFor = (lists: Bookings, isForQuestions: boolean): BookableProfile[] =>
   arrayFormat(isForQuestions ? lists.available_q_and_a : lists.available);
 
 const newest = (session: Appointment | undefined, { incoming }: Bookings): Appointment | undefined =>

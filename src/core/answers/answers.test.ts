@@ -95,7 +95,7 @@ async function openForm({ wait = 1, client = undefined as Awaited<ReturnType<typ
 }
 
 const stores: { dispatch: (action: ReturnType<typeof actionClearData>) => unknown }[] = [];
-// Ends the workers, which would wait for the next attempt
+// Nobody is signed in any more: no answer is left for another attempt
 afterEach(() => {
   for (const store of stores.splice(0)) store.dispatch(actionClearData());
 });

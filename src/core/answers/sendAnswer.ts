@@ -77,7 +77,7 @@ function send(post: AnswerPost, accessToken?: string): Answer {
   });
 }
 
-/** A page and the worker behind it may both ask for the same answer to be sent. */
+/** A page and `sendUnsentAnswers` may both ask for the same answer to be sent. */
 const underWay = new WeakMap<AnswerPost, Answer>();
 
 /** Sends an answer and gives the service's reply. It stays kept until the service has confirmed it. */

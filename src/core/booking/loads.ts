@@ -20,7 +20,7 @@ type Version = 1 | 2;
 const versionFor = (buysTime: boolean): Version => (buysTime ? 2 : 1);
 
 const keyOf = (version: Version, reportId?: Id) => ['sessions', { version, reportId }] as const;
-export type SessionsKey = ReturnType<typeof keyOf>;
+type SessionsKey = ReturnType<typeof keyOf>;
 
 async function loadSessions([, { version, reportId }]: SessionsKey): Promise<Required<Bookings> | undefined> {
   const request = version === 2 ? getListBookingV2 : getListBooking;

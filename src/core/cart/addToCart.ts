@@ -1,4 +1,3 @@
-import { arrayFormat } from '../../foundation/formats/lists';
 import { type Id, sameId } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
 import { countIn } from '../account/counts';
@@ -25,15 +24,13 @@ export interface CartAddResult {
   text: string;
   /** What the service refused with. */
   error?: RequestError;
-  /** The reports that overlap. */
-  names: string[];
   /** The payment request of the unpaid order. */
   paymentRequestId?: Id;
 }
 
 interface Details {
   code?: unknown;
-  detail?: { code?: unknown; overlapped_service_name?: string[]; payment_request_id?: Id };
+  detail?: { code?: unknown; payment_request_id?: Id };
 }
 
 const outcomes: Record<string, CartAddResult['is']> = { '1202': 'overlap', '8001': 'awaitsPayment' };
@@ -46,7 +43,6 @@ export function resultOf(error: unknown): CartAddResult {
     is: outcomes[String(reason)] ?? 'failed',
     text: errorText(error),
     error: error as RequestError,
-    names: arrayFormat(detail?.overlapped_service_name),
     paymentRequestId: detail?.payment_request_id,
   };
 }
@@ -67,7 +63,7 @@ function isThere(line: CartItem, wish: CartWish, person?: Id | null): boolean {
 /** Puts something into the cart, unless it is there already or the cart is full. */
 export async function addToCart(wish: CartWish): Promise<CartAddResult> {
   const refusal = cartRefusal(getState());
-  if (refusal) return { is: 'failed', text: t(refusal), names: [] };
+  if (refusal) return { is: 'failed', text: t(refusal) };
   // Another page may just be adding the same
   return (await inCartsTurn(() => addMissing(wish))) ?? resultOf(undefined);
 }
@@ -79,10 +75,10 @@ async function addMissing(wish: CartWish): Promise<CartAddResult> {
   const kind = shopKindOf(state);
   const person = holdsPersons(kind) ? personFor(wish, kind) : undefined;
   if (cartLines(cartIn(state)).some((line) => isThere(line, wish, person))) {
-    return { is: 'present', text: t('cart_and_shop.already_in_cart'), names: [] };
+    return { is: 'present', text: t('cart_and_shop.already_in_cart') };
   }
-  if (countIn('cart_items')(state) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart'), names: [] };
+  if (countIn('cart_items')(state) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart') };
 
   const { isDone, error } = await addNow(wish);
-  return isDone ? { is: 'added', text: '', names: [] } : resultOf(error);
+  return isDone ? { is: 'added', text: '' } : resultOf(error);
 }

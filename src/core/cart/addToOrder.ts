@@ -33,9 +33,9 @@ export const addToOrder = async (orderId: Id, serviceId: Id | undefined, additio
 async function addMissing(orderId: Id, serviceId: Id | undefined, addition: Addition): Promise<CartAddResult> {
   const test_category_ids = serviceId === undefined ? [] : [serviceId];
   const isThere = () => isInOrder(orderId, serviceId, addition.shopping_profile_id);
-  const added: CartAddResult = { is: 'added', text: '', names: [] };
+  const added: CartAddResult = { is: 'added', text: '' };
   try {
-    if (await isThere()) return { is: 'present', text: t('cart_and_shop.already_selected'), names: [] };
+    if (await isThere()) return { is: 'present', text: t('cart_and_shop.already_selected') };
   } catch (error) {
     return resultOf(error);
   }

@@ -61,10 +61,7 @@ test('a product pressed twice in a row is added once', async () => {
 });
 
 test.each([
-  [
-    { code: 1202, detail: { overlapped_service_name: ['Nutrition'] } },
-    { is: 'overlap', names: ['Nutrition'] },
-  ],
+  [{ code: 1202 }, { is: 'overlap', error: expect.objectContaining({ errors_detail: { code: 1202 } }) }],
   [{ detail: { code: ['8001'], payment_request_id: 77 } }, { is: 'awaitsPayment', paymentRequestId: 77 }],
   [{ code: 5 }, { is: 'failed', text: 'No' }],
 ])('a refusal with %j', async (errors_detail, result) => {

@@ -19,7 +19,7 @@ const post: AnswerPost = { form: 'onboarding', question_id: 1, answer: { answer_
 
 const profile = { ...emptyProfile, id: 70415, name: 'Minh Anh' };
 
-/** A store whose workers don't send what is kept. */
+/** A store alone: nothing sends what is kept. */
 async function open() {
   const client = createStore();
   await client.persistor.ready;

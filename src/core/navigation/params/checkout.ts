@@ -48,7 +48,7 @@ export interface VoucherParams {
   answer: (hasReturned: true) => void;
 }
 
-export interface AddressChoice {
+interface AddressChoice {
   delivery_country?: Country;
   delivery_province?: GeoDivision;
   delivery_ward?: GeoDivision;
