@@ -283,6 +283,9 @@ const neutral = (sign: Worded<string> | undefined) =>
   typeof sign === 'string' ? sign.replace(/-[\dA-F]{6}\./, '-5086F2.') : sign;
 
 function discoveriesOf(trait: Worded<Trait>): Worded<Discovery>[] {
+  // Findings that are kept with their genes are the person's own; the first entry sums them up
+  const own = trait.result_recommendations?.filter(({ gene_items }) => gene_items).slice(1);
+  if (own?.length) return own.map((finding) => ({ ...finding, trait, trait_name: trait.name }));
   const texts = traitTexts(trait.category?.score_mapper_id);
   return (texts?.findings ?? []).map(({ gene, ...finding }, index) => ({
     ...finding,
