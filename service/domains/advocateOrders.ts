@@ -5,7 +5,7 @@ import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
-import { productOf, products } from '../samples/products';
+import { partsOf, productOf, products } from '../samples/products';
 import {
   cartOf,
   isPaid,
@@ -78,9 +78,6 @@ function addOrder(c: Call, lead: StoredLead, lines: readonly NewLine[], details:
   return order;
 }
 
-/** Packages, and the tests that are part of them. */
-const parts: Record<number, number[]> = { 214: [211, 212], 241: [240, 201] };
-
 /** Whether a person has a sample at the laboratory: further results are then cheaper. */
 const isTested = (leads: readonly StoredLead[], profile: unknown) =>
   ordersOf(leads).some(
@@ -121,7 +118,7 @@ export const advocateOrders = routes()
         unlock_price: priceOf(product, true),
         can_buy: Boolean(product.unlockPrice) && !chosen.map(Number).includes(product.id),
         is_highlighted: [201, 202, 211].includes(product.id),
-        overlapped_test_category_names: (parts[product.id] ?? []).flatMap((id) => {
+        overlapped_test_category_names: (partsOf[product.id] ?? []).flatMap((id) => {
           const name = tell<string>(c, productOf(id)?.name as never);
           return name ? name.toLowerCase() : [];
         }),

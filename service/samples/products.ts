@@ -215,7 +215,8 @@ export function productOf(id: unknown): Product | undefined {
 /** Larger tests, and those that are part of them. */
 export const partsOf: Readonly<Record<number, number[]>> = {
   214: [211, 212, 213],
-  223: [221, 222],
+  223: [221, 222, 224],
   229: [228],
-  241: [240],
+  240: [203, 204, 205, 242],
+  241: [240, 203, 204, 205, 242, 201, 202, 206, 211, 212],
 };
