@@ -21,12 +21,14 @@ const lastIssued = (person: Person) => Math.min(...reportsOf(person).map(({ issu
 const traitsOfReports = (person: Person): Worded<Trait>[] =>
   reportsOf(person).flatMap((test) => {
     const { traits: all = [], discoveries = [] } = reportByTraits(person, test);
-    const told = all.map((trait) => ({
-      ...trait,
-      result_recommendations: (
-        trait.result_recommendations ?? discoveries.filter((discovery) => discovery.trait?.id === trait.id)
-      ).map((discovery) => ({ condensed_result: discovery.result, ...discovery })),
-    }));
+    const told = all.map((trait) => {
+      const found = trait.result_recommendations ?? discoveries.filter((discovery) => discovery.trait?.id === trait.id);
+      return {
+        ...trait,
+        result_recommendations: found.map((discovery) => ({ condensed_result: discovery.result, ...discovery })),
+        result_recommendations_count: found.length,
+      };
+    });
     // The report itself names the most important ones alone
     return person.id === BAO && test.product === WHOLE_LIFE ? [...told, ...baosTraits()] : told;
   });
