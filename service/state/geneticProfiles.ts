@@ -100,13 +100,13 @@ function withTraits(category: Category, own: Worded<Trait>[], { gender }: Person
 
 /** A risk that a report of its own tells, if the person has that. */
 function withReport(risk: Worded<Trait>, person: Person): Worded<Trait> {
-  const isOfRisk = ({ product }: Test) => product === risksOf[codeOf(risk)];
+  const isOfRisk = ({ product }: Test) => risksOf[codeOf(risk)]?.includes(product);
   const test = reportsOf(person).find(isOfRisk);
   if (!test) return { ...risk, test_report: null };
   const { id, service, rsc_risk_score, rsc_chart_data } = wholeReport(person, test);
   return { ...risk, test_report: { id, service, rsc_risk_score, rsc_chart_data } };
 }
-const risksOf: Readonly<Record<string, number>> = { Diabetes: 204, Cardio: 203 };
+const risksOf: Readonly<Record<string, number[]>> = { Diabetes: [204], Cardio: [203, WHOLE_LIFE] };
 
 const frame = (): Profile => file<GeneticProfile>('wellness/genetic-profile-bao');
 
