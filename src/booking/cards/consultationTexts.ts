@@ -25,7 +25,7 @@ export function scheduledLength({ scheduled_at = '', scheduled_end_at = '' }: Co
 }
 
 /** With its dial code, as far as that is known by itself. */
-const writtenNumber = ({ phone, country_code, national_number }: Partial<LiteCustomer>): string =>
+export const writtenNumber = ({ phone, country_code, national_number }: Partial<LiteCustomer>): string =>
   phone && country_code && national_number ? `+${country_code} ${national_number}` : formatPhoneNumber(phone);
 
 /** Who is called, and under which number: `ownPhone` is the user's, when the session names none. */

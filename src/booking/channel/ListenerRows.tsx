@@ -11,7 +11,8 @@ import { Colors, themeColors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { type Listening, numberOf } from './useListener';
+import { writtenNumber } from '../cards/consultationTexts';
+import type { Listening } from './useListener';
 
 interface Props {
   listening: Listening;
@@ -43,7 +44,7 @@ export default function ListenerRows({ listening, channel }: Props) {
               <View style={styles.words}>
                 <Text style={Fonts.text14}>
                   <Text style={Fonts.text14Semi}>{person.name}</Text>
-                  {person.phone && `: ${numberOf(person)}`}
+                  {person.phone && `: ${writtenNumber(person)}`}
                 </Text>
               </View>
             </Touchable>

@@ -70,7 +70,3 @@ export function useListener(
     layers,
   };
 }
-
-/** As it is dialled. */
-export const numberOf = ({ country_code, national_number }: Partial<LiteCustomer>): string =>
-  national_number ? `+${country_code ?? ''}${national_number}` : '';

@@ -16,7 +16,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import { numberOf } from '../channel/useListener';
+import { writtenNumber } from '../cards/consultationTexts';
 import DoneMark from '../reportChoice/DoneMark';
 import { ReportWithLength } from '../reportChoice/ReportLine';
 import { planOf } from './freeRequests';
@@ -96,7 +96,7 @@ export default function ConfirmationSheet({ wizard, listener, onBook, onClose }:
         {channel?.meeting_type === meetingType.online && called && (
           <Text style={Fonts.text14}>
             <Text style={Fonts.text14Semi}>{called.name}</Text>
-            {`: ${numberOf(called)}`}
+            {`: ${writtenNumber(called)}`}
           </Text>
         )}
       </Block>

@@ -7,9 +7,10 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import { writtenNumber } from '../cards/consultationTexts';
 import ChannelRow from '../channel/ChannelRow';
 import ListenerRows from '../channel/ListenerRows';
-import { type Listening, numberOf } from '../channel/useListener';
+import type { Listening } from '../channel/useListener';
 
 interface Props {
   channels: ConsultationMethod[];
@@ -54,7 +55,7 @@ export function ChannelSummary({ channel, listener }: { channel: ConsultationMet
       {isByPhone(channel) && listener && (
         <Text style={Fonts.text14}>
           <Text style={Fonts.text14Semi}>{listener.name}</Text>
-          {`: ${numberOf(listener)}`}
+          {`: ${writtenNumber(listener)}`}
         </Text>
       )}
     </>
