@@ -39,7 +39,7 @@ export default function EntryRow({ entry, view, onPress }: EntryProps) {
           {entry.service?.name}
           {entry.is_new && <Text style={[Fonts.text12Semi, Fonts.textRisk]}>{`  ${t('velunor_dao.new')}`}</Text>}
         </Text>
-        <Text nOfLines={1} style={[Fonts.text14, Fonts.textDavyGrey]}>
+        <Text nOfLines={2} style={[Fonts.text14, Fonts.textDavyGrey]}>
           {line}
         </Text>
       </View>
