@@ -605,6 +605,15 @@ describe('changed in another window since it was shown', () => {
     if (method === 'BANK') expect(screen.getByTestId('transfer-amount').props.children).toBe(total);
   });
 
+  it('also when nobody knows yet that the customer has an advocate', async () => {
+    const { pay, account, asked } = await checkout('prepared', () => profileTold({ is_lead: false }));
+    const [order] = account.carts.prepared;
+    if (order) isForAnother(order.cart, account);
+    await pay('BANK');
+    expect(asked('/pay-cart/')).toHaveLength(0);
+    screen.getByText(/order has changed/);
+  });
+
   it('with a reward that a cancelled order has given back', async () => {
     const { pay, asked } = await checkout('own', () => profileTold({ referral_reward: null }));
     await pay('BANK');
