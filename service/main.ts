@@ -18,8 +18,9 @@ const worthTrying = (address: string) => [
 ];
 
 async function start(): Promise<void> {
-  const { address } = await serve(port, process.env.CLIENT_FOLDER && resolve(process.env.CLIENT_FOLDER));
-  say(`\nTessaron runs at ${address}\n\nWorth trying:`);
+  const { CLIENT_FOLDER } = process.env;
+  const { address } = await serve(port, CLIENT_FOLDER && resolve(CLIENT_FOLDER));
+  say(`\n${CLIENT_FOLDER ? 'Tessaron' : 'The service'} runs at ${address}\n\nWorth trying:`);
   for (const [deed = '', how] of worthTrying(address)) say(`  ${deed.padEnd(20)} ${how}`);
   const width = Math.max(...sampleAccounts.map(({ name }) => name.length)) + '@example.com'.length;
   say(`\nAll sample accounts, with the same code:`);
