@@ -85,7 +85,7 @@ export default function ViewBookingSuccess(props: SuccessProps) {
         <LayerTitle style={[Fonts.text24Semi, Fonts.textCenter, styles.title]}>
           {isToPay
             ? heldUntil
-              ? t('booking.held_until', { time: dateTimestamp(heldUntil, 'h:mm') })
+              ? t('booking.held_until', { time: dateTimestamp(heldUntil, 'h:mm A') })
               : t('booking.held')
             : t('booking.booked_successfully')}
         </LayerTitle>
