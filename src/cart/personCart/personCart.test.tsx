@@ -41,7 +41,10 @@ test('a consultation is offered once and counts in the total; a double press add
   const { opened, asked } = await openCart('buyer');
   await waitFor(() => screen.getByText('1.100.000đ'));
   fireEvent.press(screen.getByTestId('cart-checkout'));
-  fireEvent.press(await screen.findByTestId('upsell-231'));
+  const offer = await screen.findByTestId('upsell-231');
+  // The second of two quick presses, which were meant for the step before
+  await act(async () => fireEvent.press(screen.getByTestId('cart-checkout')));
+  fireEvent.press(offer);
   screen.getByText('1.400.000đ');
   fireEvent.press(screen.getByTestId('cart-checkout'));
   fireEvent.press(screen.getByTestId('cart-checkout'));
