@@ -1,17 +1,17 @@
 import { useNow } from '../../components/useNow';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { openReport } from '../../core/navigation/openers';
+import { isIssued } from '../../core/reports/issue';
 import type { TestReport } from '../../core/reports/records';
 import { ReportClass } from '../../foundation/constants/reports';
 import { daysLeft } from '../../foundation/formats/daysLeft';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { isAvailable } from './giftRules';
 import ReportCard from './ReportCard';
 import ReportRow from './ReportRow';
 
 function open(report: TestReport): void {
-  if (!isAvailable(report)) {
+  if (!isIssued(report)) {
     NavigationHelper.navigate('TabProfiles');
     return;
   }
@@ -35,7 +35,7 @@ export default function ReportItemCart({ report, isCard, onOpened }: Props) {
   const { t } = useTexts();
   const { pluralizeString } = useFormats();
   const days = daysLeft(report.send_to_customer_planned_at, useNow(report.send_to_customer_planned_at));
-  const availability = isAvailable(report)
+  const availability = isIssued(report)
     ? t('gift_receive.available')
     : days === undefined
       ? ''

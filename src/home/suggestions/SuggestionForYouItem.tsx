@@ -34,13 +34,13 @@ export default function SuggestionForYouItem({ item, userIssuedReport, isPersona
   return (
     <RaisedCard width={isPersonalized ? FULL_WIDTH : CARD_WIDTH} style={isPersonalized ? styles.alone : styles.inRow}>
       <View style={styles.card}>
-        {userIssuedReport && (
+        {userIssuedReport && Boolean(customer?.name) && (
           <View style={styles.person}>
             <View style={styles.avatar}>
               <Text style={[Fonts.text12Semi, Fonts.textWhite]}>{getName(customer?.name)}</Text>
             </View>
             <Text nOfLines={1} style={[Fonts.text14, styles.personName]}>
-              {`${t('for')} ${customer?.name ?? ''}`}
+              {`${t('for')} ${customer?.name}`}
             </Text>
           </View>
         )}

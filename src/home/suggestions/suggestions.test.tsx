@@ -1,7 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { showCard } from '../../../testing/showCard';
 import { percentOf, ringSlices } from './ringSlices';
 import SuggestionForYou from './SuggestionForYou';
+import SuggestionForYouItem from './SuggestionForYouItem';
 
 test('three shares fill one half of the ring, and the other half is white', () => {
   const values = (shares: number[]) => ringSlices(shares.map((value) => ({ value }))).map(({ value }) => value);
@@ -31,6 +32,16 @@ it('tells what the reports say, and opens the report behind it', async () => {
   expect(opened).toEqual([['PersonalizedFindingsScreen'], ['GenericReportDetail', ids]]);
   const [, [, { id }]] = opened as [unknown, [string, { id: number }]];
   expect(service.world.find('full')?.people.flatMap(({ tests }) => tests.map((test) => test.id))).toContain(id);
+});
+
+it.each([
+  [{ name: 'An' }, 1],
+  [{ name: '' }, 0],
+  [undefined, 0],
+])('says whom a finding is for where that is known: %j', (customer, shown) => {
+  render(<SuggestionForYouItem item={{ statement: 'Breakfast does you good', customer }} userIssuedReport />);
+  expect(screen.getByText('Breakfast does you good')).toBeTruthy();
+  expect(screen.queryAllByText(/^For/)).toHaveLength(shown);
 });
 
 it('asks for a further page once, and keeps what it has when there is none', async () => {
