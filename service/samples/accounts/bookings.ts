@@ -91,7 +91,12 @@ export const bookings: SampleAccount[] = [
     people: [
       { ...an, tests: [...an.tests, ...[201, 203, 205, 206].map((product) => ({ product, issued: 90 }))] },
       { ...bao, tests: [...bao.tests, { product: 214, issued: 200 }] },
-      { ...chi, tests: [{ product: 203, issued: 30 }, { product: 202 }] },
+      known(9903, {
+        tests: [
+          { product: 203, issued: 30 },
+          { product: 202, unlockedIn: 6 },
+        ],
+      }),
       bin,
     ],
     appointments: [

@@ -10,8 +10,11 @@ export const bao = known(9902, {
   ],
 });
 export const an = known(9901, {
-  tests: [{ product: 202, issued: 12 }, { product: 212, issued: 12 }, { product: 213 }],
-  step: 6,
+  tests: [
+    { product: 202, issued: 12 },
+    { product: 212, issued: 12 },
+    { product: 213, unlockedIn: 6 },
+  ],
 });
 export const chi = known(9903, { tests: [{ product: 203 }], step: 3 });
 export const bin = known(9906, { tests: [{ product: 224 }], step: 0 });

@@ -30,7 +30,7 @@ export const homePages: SampleAccount[] = [
     about: 'three samples under way, no report yet',
     permissions: [ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR],
     profile: { name: 'Phạm Mai Chi', gender: 2, user_type: WAITING },
-    people: [chi, { ...an, tests: [{ product: 213 }] }, bin],
+    people: [chi, { ...an, tests: [{ product: 213 }], step: 6 }, bin],
   },
   {
     id: 1007,

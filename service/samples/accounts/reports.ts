@@ -34,7 +34,7 @@ export const reports: SampleAccount[] = [
     profile: { ...profileOf(9901), user_type: REPORTED },
     people: [
       inNewForm(known(9901, { isUnconfirmed: true })),
-      known(9902, { tests: [...issuedReports(9902), { product: 213 }], step: 4 }),
+      known(9902, { tests: [...issuedReports(9902), { product: 213, unlockedIn: 6 }] }),
       known(9905, { tests: [], step: 2 }),
       known(9909, { step: 0 }),
       known(9906),
