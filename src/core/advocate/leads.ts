@@ -5,7 +5,7 @@ import {
   STATUS_SERVICE_PROCESS,
 } from '../../foundation/constants/leads';
 import { arrayFormat } from '../../foundation/formats/lists';
-import { normalizePhone } from '../../foundation/formats/phone';
+import { formatPhoneNumber, normalizePhone } from '../../foundation/formats/phone';
 import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
 import { Colors } from '../../foundation/theme/Colors';
@@ -64,11 +64,11 @@ export const isStillLead = ({ lead_type }: Pick<Lead, 'lead_type'>): boolean =>
 
 export const phoneOf = ({ userprofile, contact_phone }: Lead): string => userprofile?.phone || contact_phone || '';
 
-/** The name or, without one, the number. */
-export const leadName = (lead: Lead): string => lead.contact_name || phoneOf(lead);
+/** The name or, without one, the number as all pages write it. */
+export const leadName = (lead: Lead): string => lead.contact_name || formatPhoneNumber(phoneOf(lead));
 
 /** What events tell of a lead. */
-export const leadEventParams = (lead: Lead) => ({ leadID: lead.id, name: leadName(lead) });
+export const leadEventParams = (lead: Lead) => ({ leadID: lead.id, name: lead.contact_name || phoneOf(lead) });
 
 /** How long a lead stays with its advocate: the last day and those after it are told in words. */
 export function daysLeftText(days: number, t: (key: TextKey) => string): string {

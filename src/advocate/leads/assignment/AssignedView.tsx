@@ -6,6 +6,7 @@ import Floating from '../../../components/layers/Floating';
 import { Level } from '../../../components/layers/floating';
 import LayerTitle from '../../../components/layers/LayerTitle';
 import type { Lead, ManagedAdvocate } from '../../../core/advocate/records';
+import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Dimens } from '../../../foundation/theme/Dimens';
@@ -27,7 +28,11 @@ export default function AssignedView({ leads, advocate, onLeave }: Props) {
   const { Fonts } = useTheme();
   const others = leads.length - FEW;
   const nameOf = ({ contact_name, contact_phone, userprofile }: Lead) =>
-    contact_name || contact_phone || userprofile?.name || userprofile?.phone || t('name_is_not_available');
+    contact_name ||
+    formatPhoneNumber(contact_phone) ||
+    userprofile?.name ||
+    formatPhoneNumber(userprofile?.phone) ||
+    t('name_is_not_available');
 
   return (
     <Floating level={Level.dialog} onBack={() => undefined}>

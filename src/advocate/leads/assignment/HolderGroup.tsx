@@ -4,7 +4,7 @@ import TickBox from '../../../components/choices/TickBox';
 import Card from '../../../components/elements/Card';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { phoneOf } from '../../../core/advocate/leads';
+import { leadName, phoneOf } from '../../../core/advocate/leads';
 import type { Lead, LeadGroup } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { arrayFormat } from '../../../foundation/formats/lists';
@@ -50,7 +50,7 @@ export default function HolderGroup({ group, isOpen, onToggle, isPicked, onPress
             key={lead.id}
             lead={lead}
             isLast={index === length - 1}
-            name={lead.contact_name || phone}
+            name={leadName(lead)}
             phone={phone}
             showsDays
             daysColor={(lead.remaining_days ?? 0) > SOON ? Colors.darkGray : Colors.pathogenicColor}

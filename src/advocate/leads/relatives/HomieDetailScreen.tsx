@@ -35,7 +35,7 @@ export default function HomieDetailScreen({ route }: Props) {
   const orders = useOrdersOfRelative(detail.homie_id);
   const relative = loaded.content ?? detail;
   const order = orders.content?.[0];
-  const name = relative.contact_name || relative.contact_phone || t('name_is_not_available');
+  const name = relative.contact_name || formatPhoneNumber(relative.contact_phone) || t('name_is_not_available');
   const stage = leadStageText(lead.status_of_stage);
   // Nobody is single because the answer is missing
   const married =
