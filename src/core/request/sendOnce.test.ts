@@ -1,6 +1,10 @@
 import { startClient } from '../../../testing/startClient';
+import { stored } from '../../platform/storage/index.node';
+import { createStore } from '../store/createStore';
 import { type Press, sendOnce } from './sendOnce';
+import { storedDoubt } from './storedDoubt';
 import type { Reply } from './types';
+import { entryKept } from './underWaySlice';
 
 type Order = { id?: number; to: string };
 
@@ -80,6 +84,31 @@ test('nothing is sent when nobody knows what is there already', async () => {
   line.isDown = true;
   expect(await press('Hue')).toMatchObject({ is: 'refused', text: 'No internet' });
   expect(orders).toHaveLength(0);
+});
+
+test('a press that another window has left open is looked for before this one sends', async () => {
+  const other = await startClient();
+  // Opened before, and so without knowing of it
+  await createStore().persistor.ready;
+  const doubt = { sent: 'Hue', before: undefined, at: Date.now() };
+  other.store.dispatch(entryKept({ key: 'order', entry: doubt }));
+  await other.persistor.flush();
+  const lying = [...stored];
+
+  const send = jest.fn(async () => ({ status: 201, headers: {}, data: { to: 'Hue' } }) as Reply<Order>);
+  const press = () =>
+    sendOnce<Order, string>({
+      memory: storedDoubt('order'),
+      sent: 'Hue',
+      send,
+      look: async () => ({ id: 1, to: 'Hue' }),
+    });
+  expect(await press()).toMatchObject({ is: 'accepted', body: { id: 1 } });
+  expect(send).not.toHaveBeenCalled();
+  // On a full disk it can't be removed
+  for (const [name, text] of lying) stored.set(name, text);
+  expect((await press()).body).not.toHaveProperty('id');
+  expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('what nobody can look up may have been sent', async () => {

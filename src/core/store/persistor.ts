@@ -62,6 +62,9 @@ function hidden(path: readonly string[]): string {
   return [one, two].map((part) => (part >>> 0).toString(36)).join('');
 }
 
+const nameOf = (slice: string, path: readonly string[]): string =>
+  path.length ? `root/${slice}/${hidden(path)}` : `root/${slice}`;
+
 /** A value and where it stands in its slice. */
 type Part = readonly [path: readonly string[], value: unknown];
 
@@ -75,15 +78,23 @@ function partsOf(value: unknown, depth: number, path: readonly string[] = []): P
 function entriesOf(state: RootState): Map<string, Part> {
   const entries = new Map<string, Part>([['root/version', [[], VERSION]]]);
   for (const name of names) {
-    for (const part of partsOf(state[name], levels[name] ?? 0)) {
-      entries.set(part[0].length ? `root/${name}/${hidden(part[0])}` : `root/${name}`, part);
-    }
+    for (const part of partsOf(state[name], levels[name] ?? 0)) entries.set(nameOf(name, part[0]), part);
   }
   return entries;
 }
 
 const valuesIn = (state: RootState) =>
   new Map<string, unknown>([...entriesOf(state)].map(([name, [, value]]) => [name, value]));
+
+/** A part that has an entry of its own, as any window has left it. Nothing if there is none, or none that can be read. */
+export async function readPart(slice: SliceName, path: readonly string[]): Promise<unknown> {
+  try {
+    const text = await secureStorage.read(nameOf(slice, path));
+    return text ? (JSON.parse(text) as Part)[1] : undefined;
+  } catch {
+    return undefined;
+  }
+}
 
 type Entry = readonly [name: string, part: Part];
 type Texts = Record<string, string | null>;

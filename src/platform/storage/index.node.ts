@@ -6,6 +6,7 @@ export const stored = new Map<string, string>();
 
 export const secureStorage: SecureStorage = {
   readAll: async () => Object.fromEntries(stored),
+  read: async (name) => stored.get(name),
   write: async (entries, lasting) => {
     for (const name of namesToForget([...stored.keys()], entries, lasting)) stored.delete(name);
     for (const [name, value] of Object.entries(entries)) {

@@ -30,6 +30,7 @@ async function open() {
   };
   return {
     readAll: async () => Object.fromEntries(store.getAllKeys().map((name) => [name, store.getString(name) ?? ''])),
+    read: async (name: string) => store.getString(name),
     write,
   };
 }

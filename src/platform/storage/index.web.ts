@@ -105,6 +105,12 @@ async function removeDatabase(): Promise<void> {
   await done(indexedDB.deleteDatabase(DATABASE));
 }
 
+/** Empty if it can't be decrypted. */
+async function textIn({ iv, data }: Sealed, key: CryptoKey): Promise<string> {
+  const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data).catch(() => undefined);
+  return new TextDecoder().decode(text);
+}
+
 const encrypted = (database: IDBDatabase, key: CryptoKey): Omit<SecureStorage, 'clear'> => ({
   readAll: async () => {
     let mark = await done<string | undefined>(database.transaction(KEYS).objectStore(KEYS).get(USER_MARK));
@@ -120,13 +126,16 @@ const encrypted = (database: IDBDatabase, key: CryptoKey): Omit<SecureStorage, '
     const [names, sealed] = await Promise.all([done(entries.getAllKeys()), done<Sealed[]>(entries.getAll())]);
     const texts: string[] = [];
     // One after another, with room for a finger in between: all at once they hold up a slow phone
-    for (const { iv, data } of sealed) {
+    for (const entry of sealed) {
       await new Promise((resolve) => setTimeout(resolve));
-      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data).catch(() => undefined);
-      texts.push(new TextDecoder().decode(text));
+      texts.push(await textIn(entry, key));
     }
     shownUser = { mark };
     return Object.fromEntries(names.map((name, index) => [String(name), texts[index] ?? '']));
+  },
+  read: async (name) => {
+    const entry = await done<Sealed | undefined>(database.transaction(ENTRIES).objectStore(ENTRIES).get(name));
+    return entry && textIn(entry, key);
   },
   write: async (entries, lasting) => {
     const sealed = await Promise.all(

@@ -6,6 +6,7 @@ const LONGEST = 2500;
 /** Keeps nothing after the run. */
 export const memory: SecureStorage = {
   readAll: async () => ({}),
+  read: async () => undefined,
   write: async () => undefined,
   clear: async () => undefined,
 };
@@ -46,6 +47,7 @@ export function steady(open: () => Promise<Omit<SecureStorage, 'clear'>>, clear:
 
   return {
     readAll: () => twice((storage) => storage.readAll()),
+    read: (name) => twice((storage) => inTime(storage.read(name))),
     write: (entries, lasting) => twice((storage) => inTime(storage.write(entries, lasting))),
     clear: () => {
       opened = undefined;
