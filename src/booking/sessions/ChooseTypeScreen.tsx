@@ -40,10 +40,10 @@ const bookQuestions = (profiles: BookableProfile[]): void =>
 /** An in-depth consultation, or answers to questions? */
 export default function ChooseTypeScreen() {
   const { t } = useTexts();
-  const { available, available_q_and_a } = useSessions().content ?? {};
+  const lists = useSessions().content;
   const isBought = useAppSelector(buysTime);
-  const inDepth = arrayFormat(available);
-  const forQuestions = arrayFormat(available_q_and_a);
+  const inDepth = arrayFormat(lists?.available);
+  const forQuestions = arrayFormat(lists?.available_q_and_a);
   // On a short phone they would stand on the lower "Book"
   useNoFloatingButtons();
 
@@ -55,7 +55,7 @@ export default function ChooseTypeScreen() {
         title={t('booking.in_depth_consultation')}
         text={t('booking.provide_indepth_consultation')}
         length={t('booking.m15_2h_per_session')}
-        count={countReports(inDepth)}
+        count={lists && countReports(inDepth)}
         onPress={() => bookInDepth(inDepth, isBought)}
         eventName={CLICK_BOOK_IN_DEPTH_CONSULTATION}
       />
@@ -64,7 +64,7 @@ export default function ChooseTypeScreen() {
         title={t('booking.questions_to_answer')}
         text={t('booking.focus_on_addressing_specific')}
         length={t('booking.m15_30m_per_session')}
-        count={countReports(forQuestions)}
+        count={lists && countReports(forQuestions)}
         onPress={() => bookQuestions(forQuestions)}
         eventName={CLICK_BOOK_QNA}
       />
@@ -77,8 +77,8 @@ interface KindCardProps {
   title: string;
   text: string;
   length: string;
-  /** Reports that can be talked about. */
-  count: number;
+  /** Reports that can be talked about, as far as that is known. */
+  count: number | undefined;
   onPress: () => void;
   eventName: string;
 }
@@ -87,7 +87,8 @@ function KindCard({ picture, title, text, length, count, onPress, eventName }: K
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
-  const facts = [pluralizeString(count, 'booking.eligible_report', 'booking.eligible_reports').trim(), length];
+  const eligible =
+    count === undefined ? [] : [pluralizeString(count, 'booking.eligible_report', 'booking.eligible_reports').trim()];
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -97,7 +98,7 @@ function KindCard({ picture, title, text, length, count, onPress, eventName }: K
         </Text>
       </View>
       <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{text}</Text>
-      {facts.map((fact) => (
+      {[...eligible, length].map((fact) => (
         <View key={fact} style={styles.fact}>
           <SvgIcon name="icon_report" width={scale(16)} />
           <Text style={Fonts.text14}>{fact}</Text>
