@@ -32,12 +32,12 @@ import FamilyDialog from '../reportChoice/FamilyDialog';
 import FamilyMemberSheet from '../reportChoice/FamilyMemberSheet';
 import FamilyReports from '../reportChoice/FamilyReports';
 import PersonReports, { FamilyHint } from '../reportChoice/PersonReports';
+import StepDots from '../wizard/StepDots';
 import ChannelStep from './ChannelStep';
 import ConfirmationSheet from './ConfirmationSheet';
 import { lengthSentence } from './freeLength';
 import { backOf, canLeave, secondLinkOf, titleOf } from './freeWizard';
 import SlotStep, { CurrentSlot } from './SlotStep';
-import StepDots from './StepDots';
 import { useFreeBooking } from './useFreeBooking';
 
 type Props = NativeStackScreenProps<RouteParams, 'AppointmentBooking'>;

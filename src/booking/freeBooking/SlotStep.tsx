@@ -16,7 +16,7 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import DaySlots from './DaySlots';
+import DaySlots from '../wizard/DaySlots';
 
 interface Props {
   slots: BookingSlot[];

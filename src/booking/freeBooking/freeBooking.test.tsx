@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
-import { getBookings } from '../../core/booking/getBookings';
+import { getBookings } from '../../core/booking/loads';
 import type { Bookings } from '../../core/booking/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
@@ -169,6 +169,29 @@ it('sends the questions of the booked reports, and offers to send them again', a
   await screen.findByText('Your booking for a genetic consultation has been processed successfully.');
   const question = { test_report_id: 542, question: 'Which check-up comes first?' };
   expect(bodies(QUESTIONS)).toEqual(Array(3).fill({ appointment_id: expect.any(Number), questions: [question] }));
+});
+
+it('what was ticked and typed is there again after the end of the client, until it is booked', async () => {
+  const opening = (lists: Bookings) =>
+    ({ dataReport: lists.available_q_and_a?.[0], type_of_consultation: 'Q_AND_A' }) as const;
+  const client = await open(opening);
+  const [field] = await screen.findAllByTestId(/^question-/);
+  fireEvent.changeText(field as NonNullable<typeof field>, 'Which check-up comes first?');
+  const [, unticked] = screen.getAllByTestId(/^report-/);
+  fireEvent.press(unticked as NonNullable<typeof unticked>);
+  await client.persistor.flush();
+
+  // Of the process that has ended no effect runs any more
+  const next = await client.restart();
+  openScreen(next, 'AppointmentBooking', FreeBookingScreen, opening(client.lists));
+  await press('next');
+  await press('channel-3');
+  await press('next');
+  await bookFirstSlot();
+  await screen.findByTestId('finish');
+  expect(client.bodies(A)).toMatchObject([{ test_report_ids: [542] }]);
+  expect(client.bodies(QUESTIONS)).toMatchObject([{ questions: [{ question: 'Which check-up comes first?' }] }]);
+  expect(next.store.getState().drafts).toEqual({});
 });
 
 it('never sends questions without their session: leaving looks for it once more', async () => {

@@ -19,5 +19,5 @@ export function lengthSentence(wizard: FreeWizard): { key: TextKey; minutes: num
   }
   if (minutes >= LONGEST) return sentence('booking.maximum_session');
   if (wizard.step === 'slot') return sentence('booking.your_consultation_session');
-  return sentence(wizard.chosen.length ? 'booking.your_session_will_be' : 'booking.session_length_will_adjusted');
+  return sentence(minutes ? 'booking.your_session_will_be' : 'booking.session_length_will_adjusted');
 }

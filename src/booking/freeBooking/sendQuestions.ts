@@ -1,6 +1,6 @@
 import { sendAnswer } from '../../core/answers/sendAnswer';
 import { findSession, type Wanted } from '../../core/booking/findSession';
-import { getBookings } from '../../core/booking/getBookings';
+import { getBookings } from '../../core/booking/loads';
 import type { ConsultationQuestions } from '../../core/booking/records';
 import { responseSuccess } from '../../core/request/reply';
 import type { Id } from '../../foundation/id';

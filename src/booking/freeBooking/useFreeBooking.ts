@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+import { useDraft } from '../../components/inputs/useDraft';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { sessionBooked, sessionMoved } from '../../core/booking/confirmed';
@@ -12,7 +13,6 @@ import {
 import { useSessions } from '../../core/booking/loads';
 import type { Appointment, CreatedBooking } from '../../core/booking/records';
 import { sessionReports } from '../../core/booking/sessionReports';
-import { timesOf } from '../../core/booking/sessionRequest';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { goHome } from '../../core/navigation/openers';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
@@ -21,11 +21,11 @@ import { useAppSelector } from '../../core/store/hooks';
 import { showAlert, showConfirm } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
-import { familyBody, summaryOf, takingPart, wantedOf } from '../wizard/plan';
+import { familyBody, summaryOf, takingPart, timesOf, wantedOf } from '../wizard/plan';
 import { useChannels, useSlots } from '../wizard/useOffers';
 import { LONGEST, lengthOf } from './freeLength';
 import { bookingBody, freeSlotQuery, planOf, preferredListener, questionsAbout, rescheduleBody } from './freeRequests';
-import { backOf, freeReducer, startFree } from './freeWizard';
+import { backOf, type Choice, choiceOf, freeReducer, startFree } from './freeWizard';
 import { sendQuestions, type Written } from './sendQuestions';
 
 interface Booked {
@@ -36,12 +36,25 @@ interface Booked {
   unsent?: Written;
 }
 
+/** Each opening has its own: what was begun about one report isn't there for another. */
+const draftName = ({ type_of_consultation, infoSession, dataReport, testReportIds }: FreeBookingParams): string =>
+  ['session', type_of_consultation, infoSession?.id, dataReport?.customer?.id, testReportIds].join('/');
+
 /** A session without payment: its steps, what they load, and the one request that books or moves it. */
 export function useFreeBooking(params: FreeBookingParams = {}) {
   const { t } = useTexts();
   const people = useSessions();
   const lists = people.content;
-  const [wizard, dispatch] = useReducer(freeReducer, undefined, () => startFree(params, lists));
+  const [first] = useState(() => startFree(params, lists));
+  const [wizard, dispatch] = useReducer(freeReducer, first);
+  useDraft(
+    draftName(params),
+    {
+      values: { choice: choiceOf(wizard.phase === 'booked' ? first : wizard) },
+      setFieldValue: (_, choice) => dispatch({ type: 'draftCame', choice: choice as Choice }),
+    },
+    { choice: choiceOf(first) },
+  );
   const [booked, setBooked] = useState<Booked>();
   const { run, isBusy } = useOneAtATime();
   const { step, moved, channel, asked, isForQuestions } = wizard;
@@ -79,7 +92,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   /** What every screen may show from now on, whether or not the lists can be read again. */
   const confirm = ({ body, session }: BookingAnswer<CreatedBooking>): Appointment => {
     if (moved) {
-      const times = session ?? timesOf(plan.slot ?? [0, 0]);
+      const times = session ?? timesOf(plan);
       sessionMoved(moved.id, times);
       return { ...moved, ...times };
     }

@@ -6,9 +6,9 @@ import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { focusOn } from '../../platform/assistance/focusOn';
-import { StepDot } from '../freeBooking/StepDots';
+import { StepDot } from '../wizard/StepDots';
 
-interface Props {
+export interface StepCardProps {
   number: number;
   title: string;
   titleDone: string;
@@ -24,7 +24,7 @@ interface Props {
 const ARRIVED = 600;
 
 /** Whoever hears the page, or walks through it by keyboard, goes on at the step whose turn it is. */
-function useHeadingOf(state: Props['state']) {
+function useHeadingOf(state: StepCardProps['state']) {
   const heading = useRef<ComponentRef<typeof Text>>(null);
   const former = useRef(state);
   useEffect(() => {
@@ -38,7 +38,7 @@ function useHeadingOf(state: Props['state']) {
 }
 
 /** One step: a line while it is still to come, its fields when it is its turn, then what was chosen. */
-export default function StepCard(props: Props) {
+export default function StepCard(props: StepCardProps) {
   const { number, title, titleDone, state, editor, summary, onPress, onLayout } = props;
   const { Fonts } = useTheme();
   const heading = useHeadingOf(state);

@@ -37,6 +37,7 @@ export interface PaidWizard {
 }
 
 export type PaidEvent =
+  | { type: 'draftCame'; chosen: Id[] }
   | { type: 'listsCame'; reports: ReportChoice[] }
   | { type: 'reportPressed'; id: Id }
   | { type: 'durationPressed'; duration: BookingDuration }
@@ -125,6 +126,8 @@ export function paidReducer(wizard: PaidWizard, event: PaidEvent): PaidWizard {
   const isAt = (step: number) => isChoosing && wizard.step === step;
 
   switch (event.type) {
+    case 'draftCame':
+      return { ...wizard, chosen: event.chosen };
     case 'listsCame':
       return wizard.reports.length ? wizard : { ...wizard, reports: event.reports };
     case 'reportPressed': {

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useReducer } from 'react';
+import { useContext, useEffect, useReducer, useState } from 'react';
+import { useDraft } from '../../components/inputs/useDraft';
 import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { buySession } from '../../core/booking/buySession';
@@ -47,7 +48,16 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const currency = useMultiCurrency();
   const people = useSessions();
   const lists = people.content;
-  const [wizard, dispatch] = useReducer(paidReducer, undefined, () => startPaid(params, lists));
+  const [first] = useState(() => startPaid(params, lists));
+  const [wizard, dispatch] = useReducer(paidReducer, first);
+  useDraft(
+    `paidSession/${params?.report?.id}`,
+    {
+      values: { chosen: (wizard.phase === 'booked' ? first : wizard).chosen },
+      setFieldValue: (_, chosen) => dispatch({ type: 'draftCame', chosen: chosen as Id[] }),
+    },
+    { chosen: first.chosen },
+  );
   const config = useAppSelector((state) => state.global.configData.global_config);
   const booking = useOneAtATime();
   const personId = params?.report?.customer?.id;

@@ -11,7 +11,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import DaySlots from '../freeBooking/DaySlots';
+import DaySlots from '../wizard/DaySlots';
 
 interface Props {
   slots: BookingSlot[];

@@ -1,4 +1,5 @@
 import type { Wanted } from '../../core/booking/findSession';
+import { isByPhone } from '../../core/booking/isByPhone';
 import type {
   Appointment,
   BookableProfile,
@@ -6,11 +7,12 @@ import type {
   BookingSlot,
   ConsultationMethod,
   ConsultationType,
+  FamilyMember,
 } from '../../core/booking/records';
-import { asBooked, listenerOf, membersOf, placeOf } from '../../core/booking/sessionRequest';
 import { slotWindow } from '../../core/booking/slotWindow';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { GlobalConfig } from '../../core/session/records';
+import { bookingStatus } from '../../foundation/constants/booking';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 
@@ -45,15 +47,22 @@ export const slotQuery = (plan: Plan, config: GlobalConfig | undefined, now: Dat
 });
 
 /** When and how, and whom the counsellor calls. */
-export const callBody = (plan: Plan, listener?: LiteCustomer) => ({
-  ...placeOf(plan),
-  type_of_consultation: plan.kind,
-  ...listenerOf(plan, listener),
+export const callBody = ({ slot = [0, 0], channel, kind }: Plan, listener?: LiteCustomer) => ({
+  start_time: slot[0],
+  end_time: slot[1],
+  consultation_method_id: channel?.id ?? '',
+  type_of_consultation: kind,
+  customer_listen_consultation_id: isByPhone(channel) ? listener?.id : undefined,
 });
 
 export const familyBody = (plan: Plan, listener?: LiteCustomer) => ({
   ...callBody(plan, listener),
-  family_members: membersOf(plan.people),
+  family_members: plan.people.map(
+    ({ customer, test_reports }): FamilyMember => ({
+      customer_id: customer?.id ?? '',
+      test_report_ids: arrayFormat(test_reports).map(({ id }) => id),
+    }),
+  ),
 });
 
 /** By which it is found among the sessions, should its answer get lost. */
@@ -63,12 +72,22 @@ export const wantedOf = (plan: Plan): Wanted => ({
   type_of_consultation: plan.kind,
 });
 
-/** The session of which a reply has told the id alone. */
+export const timesOf = ({ slot: [start, end] = [0, 0] }: Plan) => ({
+  scheduled_at: new Date(start * 1000).toISOString(),
+  scheduled_end_at: new Date(end * 1000).toISOString(),
+});
+
+/** A session as it stands in the lists until the service has told more than its id. Without that nobody can change it. */
 export const summaryOf = (plan: Plan, id: Id | undefined, listener?: LiteCustomer): Appointment => ({
-  ...asBooked(plan, id, listener),
+  id: id ?? '',
+  ...timesOf(plan),
+  status: bookingStatus.scheduled,
+  type_of_consultation: plan.kind,
+  consultation_method: plan.channel,
+  customer_listen_consultation: isByPhone(plan.channel) ? listener : null,
+  can_cancel_or_reschedule: id !== undefined,
   test_reports: reportsIn(plan),
   customer: plan.people[0]?.customer,
-  type_of_consultation: plan.kind,
   is_family: plan.isFamily,
   family_members: plan.isFamily ? plan.people : [],
 });

@@ -7,7 +7,7 @@ import { outdate } from '../request/loads';
 import { writeResult } from '../request/writeResult';
 import { sessionCancelled } from './confirmed';
 import { cancelAppointment } from './endpoints';
-import { getBookings } from './getBookings';
+import { getBookings } from './loads';
 
 interface CancelAnswer {
   is: 'cancelled' | 'failed';

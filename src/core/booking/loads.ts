@@ -3,13 +3,13 @@ import { USER_PEMISSION } from '../../foundation/constants/permissions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { readNumber } from '../../foundation/formats/missing';
 import type { Id } from '../../foundation/id';
+import { paymentTransactions } from '../payments/endpoints';
 import type { PaymentRequest } from '../payments/records';
 import { fetchLoad } from '../request/loads';
 import { bodyOf } from '../request/reply';
 import { useLoaded } from '../request/useLoaded';
 import { canAccessFeature } from '../session/access';
 import { useCanAccessFeature } from '../store/hooks';
-import { heldRequests } from './buySession';
 import { getListBooking, getListBookingTrackConsultation, getListBookingV2, getPendingConsultation } from './endpoints';
 import type { Bookings } from './records';
 
@@ -49,15 +49,24 @@ export function useSessions({ isWanted, reportId, version }: Wanted = {}) {
   return useLoaded(keyOf(version ?? own, reportId), loadSessions, isWanted);
 }
 
+const ownKey = () => keyOf(versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING)));
+
 /** The same for the home page's own order of loads; it shows them with the hook. */
-export function fetchSessions(): Promise<Bookings | undefined> {
-  const version = versionFor(canAccessFeature(CAN_BUY_CONSULTATION_IN_BOOKING));
-  return fetchLoad(keyOf(version), loadSessions, { isStored: false });
-}
+export const fetchSessions = (): Promise<Bookings | undefined> =>
+  fetchLoad(ownKey(), loadSessions, { isStored: false });
+
+/** As the service has it now, whatever is held; nothing when it can't be asked. */
+export const getBookings = (): Promise<Bookings | undefined> => loadSessions(ownKey()).catch(() => undefined);
 
 /** The consultation time that the user has bought and may still use. */
 export const useOwnedTime = () =>
   useLoaded(['ownedTime'], async () => arrayFormat(bodyOf(await getListBookingTrackConsultation())));
+
+/** The unpaid requests for which a session is held, the newest first. A cart that is ordered has some, too. */
+export async function heldRequests(payment_type?: string) {
+  const body = bodyOf(await paymentTransactions({ status: PaymentStatus.NEW, payment_type }));
+  return body && arrayFormat(body.results).filter(({ pending_appointment }) => pending_appointment !== undefined);
+}
 
 /** What is held for the user and not paid yet: it stands in no list of sessions. */
 export const useHeldSessions = (): PaymentRequest[] =>

@@ -4,7 +4,7 @@ import Touchable from '../../components/elements/Touchable';
 import LayerTitle from '../../components/layers/LayerTitle';
 import { questionsDeclined } from '../../core/booking/confirmed';
 import { rejectQnA } from '../../core/booking/endpoints';
-import { getBookings } from '../../core/booking/getBookings';
+import { getBookings } from '../../core/booking/loads';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { writeResult } from '../../core/request/writeResult';
 import { useAppSelector } from '../../core/store/hooks';
