@@ -57,8 +57,6 @@ interface VariantOpening {
   person?: string;
   /** In which the list shows its value. */
   color: string;
-  /** The user goes back to the list. */
-  answer: (hasReturned: true) => void;
 }
 
 interface StrokeDetails {

@@ -13,7 +13,6 @@ import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
 import { arrayFormat } from '../../../foundation/formats/lists';
 import type { TextKey } from '../../../foundation/texts/keys';
-import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -50,10 +49,9 @@ const given = (content: GeneItem[]): LoadedRecord<GeneItem[]> => ({
 function useGenes(params: RouteParams['ReportAnalyticScreen']) {
   const { id = '', section_id = '', item } = params.fromTraitDetail ? {} : params;
   const itemId = item?.id ?? '';
-  const language = useLanguage();
   const isLoaded = !params.fromTraitDetail;
   const list = useLoaded(
-    [id, section_id, itemId, language],
+    [id, section_id, itemId],
     async () => {
       const page = bodyOf(await getTestReportGenList(itemId, section_id, id));
       return page && arrayFormat(page.results);
@@ -63,7 +61,7 @@ function useGenes(params: RouteParams['ReportAnalyticScreen']) {
   const [chosen, choose] = useState<GeneItem>();
   const geneId = chosen?.id;
   const detail = useLoaded(
-    [id, section_id, itemId, geneId, language],
+    [id, section_id, itemId, geneId],
     async () => bodyOf(await getTestReportGenDetail(itemId, section_id, id, geneId ?? '')),
     isLoaded && geneId !== undefined,
   );

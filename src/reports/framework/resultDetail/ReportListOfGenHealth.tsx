@@ -43,7 +43,7 @@ export default function ReportListOfGenHealth({ route }: NativeStackScreenProps<
         <GeneDialog
           isOpen={isOpen}
           onClose={() => open(false)}
-          title={`Gene: ${chosen.gene?.code ?? ''}`}
+          title={`${titles[0]}: ${chosen.gene?.code ?? ''}`}
           colours={bands[stateOf(chosen)]}
           columns={[
             { title: titles[0], value: chosen.gene?.code },

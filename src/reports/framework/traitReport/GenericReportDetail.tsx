@@ -51,7 +51,6 @@ export default function GenericReportDetail({ route }: NativeStackScreenProps<Ro
   const loaded = useTraitReport(route.params);
   const { page, section, goTo, goAgain, measure } = useAnchors<Section>();
   const [focus, setFocus] = useState<string>(HIGHLIGHT_REPORT_DEATIL);
-  const pdf = useRef<SheetHandle>(null);
 
   const place = (name: Section) => ({ ref: section(name) });
   /** Measured each time: browsers don't tell when something above has moved a section. */
@@ -96,8 +95,6 @@ export default function GenericReportDetail({ route }: NativeStackScreenProps<Ro
           place={place}
           goTo={goTo}
           onWhole={goAgain}
-          openPdf={() => pdf.current?.open()}
-          pdf={pdf}
         />
       )}
     </ReportPage>
@@ -112,12 +109,11 @@ interface TraitReportProps {
   place: (name: Section) => object;
   goTo: (name: Section) => unknown;
   onWhole: () => void;
-  openPdf: () => void;
-  pdf: React.RefObject<SheetHandle | null>;
 }
 
 function TraitReport(props: TraitReportProps) {
-  const { report, loaded, isTeaser, isOwn, place, goTo, onWhole, openPdf, pdf } = props;
+  const { report, loaded, isTeaser, isOwn, place, goTo, onWhole } = props;
+  const pdf = useRef<SheetHandle>(null);
   const test = report.service?.id;
   const onPressUnlock = test === undefined ? undefined : () => openProduct(test);
   const { t } = useTexts();
@@ -134,7 +130,7 @@ function TraitReport(props: TraitReportProps) {
   return (
     <View>
       <View style={styles.side}>
-        <ReportHead report={report} onPressPdf={isOwn ? openPdf : undefined} />
+        <ReportHead report={report} onPressPdf={isOwn ? () => pdf.current?.open() : undefined} />
         {isOwn && (
           <ConsultationReport listBooking={loaded.bookings} isLoading={loaded.areBookingsLoading} dataReport={report} />
         )}

@@ -6,20 +6,17 @@ import { useLoaded } from '../../../core/request/useLoaded';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { parse_query_string } from '../../../foundation/formats/addresses';
 import type { Id } from '../../../foundation/id';
-import { useTexts } from '../../../foundation/texts/useTexts';
 import { withListed } from './traitRules';
 
 interface Query {
   person: Id | undefined;
   trait: Id | undefined;
-  language: string;
 }
 
 /** A finding with the others of its trait. Nothing stays of the one shown before. */
 export function useDiscovery({ item, customer }: ReportsParams['DiscoveryDetail']) {
-  const { language } = useTexts();
   const person = customer?.id;
-  const detail = useLoaded([person, item.id, language], async () =>
+  const detail = useLoaded([person, item.id], async () =>
     person && item.id ? bodyOf(await getDiscoveryDetailGenetic(person, item.id)) : undefined,
   );
   const page = withListed(detail, 'result' in item ? item : undefined);
@@ -29,7 +26,7 @@ export function useDiscovery({ item, customer }: ReportsParams['DiscoveryDetail'
       query.person && query.trait
         ? getListDiscoveriesGenetic(query.person, { parent_trait_id: query.trait })
         : undefined,
-    { person, trait, language },
+    { person, trait },
     {
       isWanted: trait !== undefined,
       loadNext: (address) => getListDiscoveriesGenetic(person ?? '', parse_query_string(address)),

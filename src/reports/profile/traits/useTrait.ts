@@ -6,22 +6,19 @@ import { useLoaded } from '../../../core/request/useLoaded';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { parse_query_string } from '../../../foundation/formats/addresses';
 import type { Id } from '../../../foundation/id';
-import { useTexts } from '../../../foundation/texts/useTexts';
 import { useDefinition } from '../definition/useDefinition';
 import { traitAsked, withListed } from './traitRules';
 
 interface Category {
   person: Id | undefined;
   category: Id | undefined;
-  language: string;
 }
 
 /** A trait with its result, its definition and the others of its category. Nothing stays of the one shown before. */
 export function useTrait({ item, customer }: ReportsParams['TraitDetailScreen']) {
-  const { language } = useTexts();
   const asked = traitAsked(item);
   const person = customer?.id;
-  const detail = useLoaded([person, asked.id, asked.type, language], async () =>
+  const detail = useLoaded([person, asked.id, asked.type], async () =>
     person && asked.id ? bodyOf(await getTraitDetailGenetic(person, asked.id, asked.type)) : undefined,
   );
   // The list that led here knows the score, too
@@ -33,7 +30,7 @@ export function useTrait({ item, customer }: ReportsParams['TraitDetailScreen'])
       query.person && query.category
         ? getListTraitsGenetic(query.person, { parent_category_id: query.category })
         : undefined,
-    { person, category: parent?.id, language },
+    { person, category: parent?.id },
     {
       isWanted: parent?.id !== undefined,
       loadNext: (address) => getListTraitsGenetic(person ?? '', parse_query_string(address)),

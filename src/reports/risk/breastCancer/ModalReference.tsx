@@ -25,14 +25,15 @@ export default function ModalReference({ has_mutation, overViewContent, showModa
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { REFERENCES, REFERENCE_LINK, REFERENCE_MUTATION, REFERENCE_MUTATION_LINK } = overViewContent;
+  const links = has_mutation ? REFERENCE_MUTATION_LINK : REFERENCE_LINK;
   return (
     <Dialog title={t('test_report.references')} isForm isOpen={showModalRef} onClose={hideRefModal} testID="references">
       <HtmlParagraph htmlContent={has_mutation ? REFERENCE_MUTATION : REFERENCES} />
-      {REFERENCE_LINK && (
+      {links && (
         <>
           <Text style={[Fonts.text16Bold, styles.note]}>{t('test_report.referencesNote')}</Text>
           <LinkedText style={Fonts.text14} linkStyle={{ color: Colors.cyanBlue }}>
-            {(has_mutation ? REFERENCE_MUTATION_LINK : REFERENCE_LINK) ?? ''}
+            {links}
           </LinkedText>
         </>
       )}

@@ -11,18 +11,16 @@ import { Values } from '../../../foundation/constants/reports';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { useBackToList } from './useBackToList';
 import VariantHead from './VariantHead';
 
 /** One variant that a report tells of, and what its gene does. */
 export default function GeneDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'GeneDetailScreen'>) {
-  const { item, color, testReportsID, answer } = route.params;
+  const { item, color, testReportsID } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { gene, impact, variant_interpretation: interpretation } = item;
   const effect = impactKey(item.effect);
   useWindowTitle(gene?.code);
-  useBackToList(answer);
 
   return (
     <Page bar={{ subtitle: route.params.person }}>

@@ -11,7 +11,6 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import Points from './Points';
-import { useBackToList } from './useBackToList';
 import VariantHead from './VariantHead';
 
 const classNames: Readonly<Record<VariantClassName, TextKey>> = {
@@ -24,13 +23,12 @@ const classNames: Readonly<Record<VariantClassName, TextKey>> = {
 
 /** One variant of a cancer report: what people notice of it, and what to do. */
 export default function VariantDetailScreen({ route }: NativeStackScreenProps<RouteParams, 'VariantDetailScreen'>) {
-  const { item, color, variantSelect, answer } = route.params;
+  const { item, color, variantSelect } = route.params;
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { gene } = item;
   const advice = adviceOf(item);
   useWindowTitle(gene?.code);
-  useBackToList(answer);
 
   return (
     <Page bar={{ subtitle: route.params.person }}>

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import HtmlParagraph from '../../../components/richText/HtmlParagraph';
-import { openFor } from '../../../core/navigation/openFor';
+import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { ReportVariant } from '../../../core/reports/records';
 import { adviceOf, variantsOf } from '../../../core/reports/variants';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
@@ -30,11 +31,12 @@ interface Props {
   isCancer?: boolean;
 }
 
-/** The variants behind a count. One that is pressed opens over the report, and the list comes back after it. */
+/** The variants behind a count. One that is pressed opens over the report, and the list is there again after it. */
 export default function VariantList({ list, items, product, person, isCancer = false }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const { choice, isOpen, setOpen } = list;
+  const { choice, isOpen, close } = list;
+  const isInFront = useIsFocused();
   if (!choice) return null;
   const { title, group, level, content } = choice;
   const variants = group === undefined ? [] : variantsOf(group, items);
@@ -42,13 +44,10 @@ export default function VariantList({ list, items, product, person, isCancer = f
   const levelKey = allergyLevelKey(level);
   const advice = isAllergy ? variants.flatMap(adviceOf) : [];
 
-  const openVariant = async (item: ReportVariant, color: string) => {
-    setOpen(false);
+  const openVariant = (item: ReportVariant, color: string) => {
     const opening = { item, person, color };
-    const hasReturned = isCancer
-      ? await openFor('VariantDetailScreen', { ...opening, variantSelect: group })
-      : await openFor('GeneDetailScreen', { ...opening, testReportsID: product });
-    if (hasReturned) setOpen(true);
+    if (isCancer) NavigationHelper.navigate('VariantDetailScreen', { ...opening, variantSelect: group });
+    else NavigationHelper.navigate('GeneDetailScreen', { ...opening, testReportsID: product });
   };
 
   return (
@@ -56,8 +55,8 @@ export default function VariantList({ list, items, product, person, isCancer = f
       title={capitalizeWords(title)}
       text={levelKey && t(levelKey)}
       isForm
-      isOpen={isOpen}
-      onClose={() => setOpen(false)}
+      isOpen={isOpen && isInFront}
+      onClose={close}
       testID="variant-list"
     >
       {content && <HtmlParagraph htmlContent={content} />}

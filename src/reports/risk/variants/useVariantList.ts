@@ -18,10 +18,10 @@ export function useVariantList() {
   return {
     choice,
     isOpen,
-    setOpen,
     open: (chosen: VariantChoice) => {
       setChoice(chosen);
       setOpen(true);
     },
+    close: () => setOpen(false),
   };
 }
