@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { famousPortrait } from '../../pictures/famousPeople';
 import { productDrawing } from '../../pictures/products';
+import type { RiskCurve, TestReport } from '../../src/core/reports/records';
 import { discoveryDetail, geneticRecord, traitDetail } from '../state/geneticProfiles';
 import { reportsOf } from '../state/people';
 import { reportByTraits } from '../state/results';
@@ -143,6 +144,20 @@ it('nobody is told two results for one trait', () => {
     ),
   );
   expect(wrong).toEqual([]);
+});
+
+it('a higher score never means a lower risk of the same kind', () => {
+  const [stroke, wholeLife] = [203, 214];
+  const risks = knownReports.flatMap(({ id, file, product }) => {
+    const { RISK_SCORE: score = -1, RISK_ESTIMATE: estimate }: RiskCurve =
+      (files.get(file) as TestReport).rsc_chart_data ?? {};
+    const kind = product === wholeLife ? stroke : product;
+    return estimate && score !== null ? [{ id, kind, score, estimate }] : [];
+  });
+  const isLower = (one: (typeof risks)[number]) =>
+    risks.some(({ kind, score, estimate }) => kind === one.kind && score < one.score && estimate > one.estimate);
+  expect(risks.length).toBeGreaterThan(1);
+  expect(risks.filter(isLower)).toEqual([]);
 });
 
 it('a genetic profile tells of cancers what the reports do, and nobody the results of somebody else', () => {

@@ -161,7 +161,7 @@ export interface ReportsParams {
     | { fromTraitDetail: true; gene_items: GeneItem[]; item?: Pick<TestItem, 'category'> };
   ReportListOfGenHealth: { gene_items: GeneItem[] };
   /** A trait of a person's genetic profile, or a highlight of a report. */
-  TraitDetailScreen: { item: Trait | Highlight; customer?: TestedPerson; category?: boolean };
+  TraitDetailScreen: { item: Trait | Highlight; customer?: TestedPerson };
   /** A tested person, of whom the id is enough. */
   ProfileDetailScreen: { item: Partial<TrackingProfile> | GeneticProfile };
   DiscoveryDetail: { item: Discovery; customer?: TestedPerson };

@@ -10,6 +10,7 @@ import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
+import { geneWord } from './geneWord';
 
 interface Props {
   report: Pick<GenericReport, 'service' | 'customer'>;
@@ -69,10 +70,11 @@ interface CountsProps {
 /** How much there is to read. */
 export function ReportCounts({ report, toTraits, toDiscoveries }: CountsProps) {
   const { t } = useTexts();
-  const { no_of_traits: traits, no_of_discoveries: discoveries } = report;
+  const { service, no_of_traits: traits, no_of_discoveries: discoveries } = report;
+  const genes = service?.no_of_gene_analyzed;
   return (
     <View style={styles.counts}>
-      <Count count={report.service?.no_of_gene_analyzed} text={t('genetic_report.genes')} />
+      <Count count={genes} text={geneWord(genes, { t })} />
       <View style={styles.line} />
       <Count
         count={traits}

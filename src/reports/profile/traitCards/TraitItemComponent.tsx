@@ -17,6 +17,7 @@ import { readable } from '../../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import LineChartItem from '../../framework/scores/LineChartItem';
+import { geneWord } from '../../framework/traitReport/geneWord';
 import ProcessChartItem from './ProcessChartItem';
 import TintedCard from './TintedCard';
 import { isLocked, kindOf, lifetimeRisk, riskLine, scoreOf, type TraitCardSource, tintOf } from './traitCard';
@@ -42,7 +43,7 @@ function open({ trait, customer, category, onPressWithAction }: Props): void {
   } else if (kind === CANCER || kind === ASIAN_FLUSH) {
     NavigationHelper.navigate('CancerHealthCareDetail', { item: trait, customer, fromGenetic: true });
   } else {
-    NavigationHelper.navigate('TraitDetailScreen', { item: trait, customer, category: false });
+    NavigationHelper.navigate('TraitDetailScreen', { item: trait, customer });
     onPressWithAction?.();
   }
 }
@@ -75,7 +76,7 @@ export default function TraitItemComponent(props: Props) {
             </Text>
           ) : (
             genes !== undefined && (
-              <Text style={[Fonts.text14, Fonts.textDimGray]}>{`${genes} ${t('genetic_report.genes')}`}</Text>
+              <Text style={[Fonts.text14, Fonts.textDimGray]}>{`${genes} ${geneWord(genes, { t })}`}</Text>
             )
           )}
         </View>

@@ -51,7 +51,11 @@ export default function VariantsAssociated({ dataReport: report, overViewContent
       </Text>
       {overViewContent && genes > 0 && (
         <SeeMore
-          text={t('report_teaser.genes_analyzed', { value: genes })}
+          text={
+            genes === 1
+              ? `${t('test_report.genes_analyzed_2')}: 1`
+              : t('report_teaser.genes_analyzed', { value: genes })
+          }
           onPress={() => NavigationHelper.navigate('GenesAnalyzedScreen', { overViewContent })}
           testID="genes-analyzed"
         />
