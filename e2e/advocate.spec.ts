@@ -120,11 +120,11 @@ test('an advocate orders for a lead, who can pay by transfer', async ({ page, se
   await front(page, 'select-lead').click();
   await expectAccessible(page);
   await front(page, 'input-search').fill('thanh');
-  await page.getByText('Võ Thanh Trúc').click();
+  await page.getByText('Võ Thanh Tâm').click();
   await front(page, 'create-payment-order').click();
   await page.getByTestId('order-transfer').click();
   const narrative = await page.getByText(/^TESSARON AF\d+$/).innerText();
-  const [order] = world.leads.find(({ person }) => person.name === 'Võ Thanh Trúc')?.orders ?? [];
+  const [order] = world.leads.find(({ person }) => person.name === 'Võ Thanh Tâm')?.orders ?? [];
   expect(narrative).toBe(`TESSARON AF${order?.id}`);
   await goBack(page);
   await expect(tab(page, 'Shop')).toHaveAttribute('aria-selected', 'true');

@@ -56,6 +56,16 @@ export class Refusal extends Error {
 
 export const notFound = () => new Refusal(404, { en: 'Not found', vi: 'Không tìm thấy', zh: '未找到' });
 
+/** Ids are numbers in most records, and texts in paths. */
+export const isSame = (one: unknown, other: unknown): boolean => String(one) === String(other);
+
+/** The record with this id, which a path or a form names. */
+export function withId<T extends { id?: unknown }>(records: readonly T[], id: unknown): T {
+  const found = records.find((record) => isSame(record.id, id));
+  if (!found) throw notFound();
+  return found;
+}
+
 export async function bodyOf<T extends object>(c: Call): Promise<Partial<T>> {
   const isForm = c.req.header('Content-Type')?.startsWith('multipart/');
   const body: unknown = await (isForm ? c.req.parseBody() : c.req.json()).catch(() => ({}));

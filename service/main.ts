@@ -1,4 +1,3 @@
-import { resolve } from 'node:path';
 import { sampleAccounts } from './samples/accounts';
 import { ONE_TIME_CODE } from './samples/accounts/sampleAccount';
 import { NEW_KIT } from './samples/kits';
@@ -19,7 +18,7 @@ const worthTrying = (address: string) => [
 
 async function start(): Promise<void> {
   const { CLIENT_FOLDER } = process.env;
-  const { address } = await serve(port, CLIENT_FOLDER && resolve(CLIENT_FOLDER));
+  const { address } = await serve(port, CLIENT_FOLDER);
   say(`\n${CLIENT_FOLDER ? 'Tessaron' : 'The service'} runs at ${address}\n\nWorth trying:`);
   for (const [deed = '', how] of worthTrying(address)) say(`  ${deed.padEnd(20)} ${how}`);
   const width = Math.max(...sampleAccounts.map(({ name }) => name.length)) + '@example.com'.length;
@@ -29,8 +28,4 @@ async function start(): Promise<void> {
   }
 }
 
-start().catch((error: NodeJS.ErrnoException) => {
-  const taken = error.code === 'EADDRINUSE';
-  say(taken ? `Port ${port} is taken: choose another one, for example PORT=${port + 1} npm start` : String(error));
-  process.exitCode = 1;
-});
+start();

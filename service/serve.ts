@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, normalize, resolve } from 'node:path';
 import { getRequestListener } from '@hono/node-server';
 import { createService } from './createService';
 
@@ -48,7 +48,8 @@ function allowOrigin(request: Request, reply: Response): Response {
 }
 
 /** Starts the service on a port (0: any free one), with the built client beside it. */
-export async function serve(port: number, clientFolder?: string) {
+export async function serve(port: number, builtClient?: string) {
+  const clientFolder = builtClient && resolve(builtClient);
   const service = createService();
   const answer = async (request: Request): Promise<Response> => {
     if (request.method === 'OPTIONS') return allowOrigin(request, new Response(null, { status: 204 }));
@@ -58,15 +59,15 @@ export async function serve(port: number, clientFolder?: string) {
     return allowOrigin(request, new Response(reply.body, reply));
   };
   const server = createServer(getRequestListener(answer));
-  await new Promise<void>((resolve, reject) => {
+  await new Promise<void>((listen, reject) => {
     server.once('error', reject);
-    server.listen(port, resolve);
+    server.listen(port, listen);
   });
   const address = server.address();
   const taken = typeof address === 'object' && address ? address.port : port;
   const close = () => {
     server.closeAllConnections();
-    return new Promise((resolve) => server.close(resolve));
+    return new Promise((end) => server.close(end));
   };
   return { ...service, address: `http://localhost:${taken}`, close };
 }

@@ -78,9 +78,9 @@ export const account = routes()
         id,
         watched: false,
         thank_you_message: words(
-          '<p>Happy birthday! With love from <b>Mai</b>.</p>',
-          '<p>Chúc mừng sinh nhật! Thương gửi từ <b>Mai</b>.</p>',
-          '<p>生日快乐！爱你的 <b>Mai</b>。</p>',
+          '<p>A little something for you. With love from <b>Mai</b>.</p>',
+          '<p>Tặng bạn một món quà nhỏ. Thương gửi từ <b>Mai</b>.</p>',
+          '<p>送你一份小礼物。爱你的 <b>Mai</b>。</p>',
         ),
         voucher_items: sampleVouchers
           .filter((voucher) => voucher.id === VOUCHER_IN_GIFT)

@@ -15,7 +15,7 @@ import type {
 import type { Page } from '../../src/core/request/types';
 import type { TokenPurpose } from '../../src/core/session/records';
 import { bookingStatus } from '../../src/foundation/constants/booking';
-import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell, withId, worldOf } from '../http';
 import { currencies } from '../money';
 import {
   bookingsOf,
@@ -68,11 +68,8 @@ function list(c: Call) {
   );
 }
 
-function appointmentOf(c: Call): StoredAppointment {
-  const found = accountOf(c).bookings.appointments.find(({ id }) => String(id) === c.req.param('id'));
-  if (!found) throw notFound();
-  return found;
-}
+const appointmentOf = (c: Call, id: unknown = c.req.param('id')): StoredAppointment =>
+  withId(accountOf(c).bookings.appointments, id);
 
 const slots = (isForQuestions: boolean) => (c: Call) => {
   const account = accountOf(c);
@@ -235,7 +232,7 @@ export const booking = routes()
   })
   .post('/api/v1/q-and-a-question/bulk-create/', async (c) => {
     const { appointment_id } = await bodyOf<ConsultationQuestions>(c);
-    if (!accountOf(c).bookings.appointments.some(({ id }) => String(id) === String(appointment_id))) throw notFound();
+    appointmentOf(c, appointment_id);
     return c.json({}, 201);
   })
   .post('/api/v1/user-profile/:id/reject-q-and-a/', (c) => {

@@ -2,7 +2,7 @@ import type { Cart, CartAddition, CartVouchers, UpsellProduct } from '../../src/
 import type { Voucher } from '../../src/core/payments/records';
 import { PaymentStatus } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
-import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, isSame, notFound, Refusal, routes, tell, withId } from '../http';
 import { currencies } from '../money';
 import { isTest, partsOf, productOf } from '../samples/products';
 import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart, unlockOf } from '../state/carts';
@@ -18,8 +18,6 @@ const versions = [
   { path: '/api/v6/cart', isByPerson: true, of: ({ carts }: Account) => carts.own },
   { path: '/api/v1/affiliate/cart', isByPerson: false, of: ({ carts }: Account) => carts.advocate },
 ];
-
-const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 const overlapping = words('This person has this report already.', 'Người này đã có báo cáo này.', '此人已有这份报告。');
 const replacing = words(
@@ -74,10 +72,7 @@ async function add(c: Call, cart: StoredCart, isByPerson: boolean): Promise<void
       shopper: shopper?.id,
       ...(wanted.is_unlock
         ? { isUnlock: true, unlockFor: unlockFor?.id }
-        : unlockOf(
-            account.people.find(({ id: person }) => person === shopper?.person),
-            product.id,
-          )),
+        : unlockOf(account.people, shopper, product.id)),
     };
   });
   const [first] = lines;
@@ -142,11 +137,7 @@ const allCarts = ({ carts }: Account): StoredCart[] => [
   ...carts.prepared.map((order) => order.cart),
 ];
 
-function cartIn(c: Call): StoredCart {
-  const found = allCarts(accountOf(c)).find(({ id }) => isSame(id, c.req.param('id')));
-  if (!found) throw notFound();
-  return found;
-}
+const cartIn = (c: Call): StoredCart => withId(allCarts(accountOf(c)), c.req.param('id'));
 
 interface VoucherChange {
   cart_item_id: Id;
@@ -162,10 +153,10 @@ async function changeVouchers(
 ) {
   const account = accountOf(c);
   const change = await bodyOf<VoucherChange>(c);
-  const line = allCarts(account)
-    .flatMap(({ lines }) => lines)
-    .find(({ id }) => isSame(id, change.cart_item_id));
-  if (!line) throw notFound();
+  const line = withId(
+    allCarts(account).flatMap(({ lines }) => lines),
+    change.cart_item_id,
+  );
   const now = lineVouchers(account, line, Number.MAX_SAFE_INTEGER);
   if (!chooseVouchers(account, line, chosen(now, change))) throw unusable();
   return c.json({});

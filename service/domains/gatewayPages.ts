@@ -5,23 +5,21 @@ import { type Call, clientLanguage, notFound, routes, worldOf } from '../http';
 import { inWords } from '../money';
 import { qrCode } from '../qrCode';
 import { endUnpaid, markPaid, type StoredPayment } from '../state/payments';
+import { webPage } from '../webPage';
 import { inLanguage, words } from '../words';
-import { pngOf } from './pictures';
+import { drawings } from './pictures';
 
 export const GATEWAY = '/site/gateway';
 /** Where gateways send the customer back to. */
 const RETURN = '/site/payment-return';
 
-const style = html`<style>
-  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans.woff2) }
-  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans-Bold.woff2); font-weight: 600 }
-  body { font: 16px/24px Tessaron, sans-serif; margin: 0; padding: 24px 5%; color: #242424; background: #f3f8f9; overflow-wrap: anywhere }
+const looks = html`
+  body { padding: 24px 5%; background: #f3f8f9 }
   main { padding: 20px; background: #fff; border-radius: 10px }
   p { margin: 0; color: #646464; font-size: 14px }
   h1 { margin: 4px 0 0; font-size: 24px; line-height: 32px; font-weight: 600 }
   button { display: block; width: 100%; height: 50px; margin-top: 12px; font: 600 16px Tessaron, sans-serif; color: #2561d0; background: #fff; border: 1px solid #2561d0; border-radius: 5px }
-  button:first-of-type { margin-top: 24px; color: #fff; background: #5086f2; border-color: #5086f2 }
-</style>`;
+  button:first-of-type { margin-top: 24px; color: #fff; background: #5086f2; border-color: #5086f2 }`;
 
 const buttons = {
   pay: words('Pay', 'Thanh toán', '支付'),
@@ -57,12 +55,12 @@ function paymentFor(c: Call): StoredPayment {
 
 function pageOf(c: Call, title: string, amount: string, script: string) {
   const language = clientLanguage(c);
-  return c.html(html`<!doctype html><html lang="${language}"><meta charset="utf-8" /><meta name="viewport" content="width=device-width" />
-    <title>${title}</title>${style}
+  const body = html`
     <main><p>${title}</p><h1>${amount}</h1>
       ${Object.entries(buttons).map(([name, text]) => html`<button id="${name}">${inLanguage(language, text)}</button>`)}
     </main>
-    <script type="module" src="${script}"></script></html>`);
+    <script type="module" src="${script}"></script>`;
+  return webPage(c, language, title, looks, body);
 }
 
 const script = (c: Call, text: string) => c.body(text, 200, { 'Content-Type': 'text/javascript' });
@@ -129,11 +127,11 @@ export const gatewayPages = routes()
     ),
   )
   /** The picture that a bank's application reads: who gets how much, and with which text. */
-  .get('/site/qr/:file{.+\\.png}', async (c) => {
+  .get('/site/qr/:file{.+\\.png}', (c) => {
     const { amount = '', addInfo = '', accountName = '' } = c.req.query();
     const rows = qrCode([c.req.param('file').slice(0, -4), amount, addInfo, accountName].join('|'));
     const size = rows.length + 8;
     const squares = rows.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x + 4} ${y + 4}h1v1h-1z` : [])));
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" shape-rendering="crispEdges"><rect width="${size}" height="${size}" fill="#fff"/><path d="${squares.join('')}"/></svg>`;
-    return c.body(await pngOf(svg, size * 12), 200, { 'Content-Type': 'image/png' });
+    return c.body(drawings().pngOf({ svg, width: size * 12 }), 200, { 'Content-Type': 'image/png' });
   });

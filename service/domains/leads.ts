@@ -12,7 +12,19 @@ import { leadDefinitionGroup } from '../../src/foundation/constants/leads';
 import { removeAccents } from '../../src/foundation/formats/words';
 import type { Id } from '../../src/foundation/id';
 import { ageOf, inDays } from '../days';
-import { accountOf, bodyOf, type Call, notFound, page, pageOrList, Refusal, routes, tell, worldOf } from '../http';
+import {
+  accountOf,
+  bodyOf,
+  type Call,
+  notFound,
+  page,
+  pageOrList,
+  Refusal,
+  routes,
+  tell,
+  withId,
+  worldOf,
+} from '../http';
 import { relationships } from '../samples/kits';
 import { stateOf } from '../state/advocateOrders';
 import { handOn, historyRecord, managementOf, ownLeads, visibleLeads } from '../state/holdings';
@@ -41,11 +53,8 @@ import { branchOf } from './organisation';
 export const newId = (c: Call): number => 10_000_000 + worldOf(c).nextNumber();
 
 /** A lead that the user may look at. */
-export function leadIn(c: Call, id: unknown = c.req.param('id')): StoredLead {
-  const lead = visibleLeads(worldOf(c), accountOf(c)).find((each) => String(each.id) === String(id));
-  if (!lead) throw notFound();
-  return lead;
-}
+export const leadIn = (c: Call, id: unknown = c.req.param('id')): StoredLead =>
+  withId(visibleLeads(worldOf(c), accountOf(c)), id);
 
 /** Only who holds a lead changes it or orders for it. */
 export function ownLead(c: Call, id?: unknown): StoredLead {

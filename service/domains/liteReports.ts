@@ -3,14 +3,12 @@ import { Values } from '../../src/foundation/constants/reports';
 import { accountOf, notFound, routes, tell } from '../http';
 import { content } from '../samples/content';
 import { productOf } from '../samples/products';
-import { isReported, type Person } from '../state/people';
+import type { Person } from '../state/people';
+import { progressOf } from '../state/reports';
 
 interface LiteReports {
   test_reports?: TestReport[];
 }
-
-const { STATE_REPORT_ISSUANCE: ISSUED } = Values;
-const UNDER_WAY = 'REPORT_PROCESSING';
 
 const ofTests = ({ tests }: Person): TestReport[] =>
   tests.map((test) => {
@@ -18,7 +16,7 @@ const ofTests = ({ tests }: Person): TestReport[] =>
     return {
       id: test.id,
       service: { score_mapper_id: code, section_score_mapper_ids: code === undefined ? [] : [code] },
-      state: { slug: isReported(test) ? ISSUED : UNDER_WAY },
+      state: progressOf(test),
     };
   });
 

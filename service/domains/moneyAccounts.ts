@@ -8,7 +8,7 @@ import type {
   WithdrawalRequest,
 } from '../../src/core/dao/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, withId } from '../http';
 import { content } from '../samples/content';
 import { deposit, doru, FEE, moneyAccountOf, ratio, withdraw } from '../state/wallets';
 import { languageOf, type Wording, words } from '../words';
@@ -70,11 +70,9 @@ export const moneyAccounts = routes()
     if (amount > money.balance) refuse('insufficient_balance');
     return c.json(tell<WithdrawalRequest>(c, withdraw(money, to_address, amount)), 201);
   })
-  .get('/api/v2/withdrawal_requests/:id/', (c) => {
-    const found = accountOf(c).money.withdrawals.find(({ id }) => String(id) === c.req.param('id'));
-    if (!found) throw notFound();
-    return c.json(tell<WithdrawalRequest>(c, found));
-  })
+  .get('/api/v2/withdrawal_requests/:id/', (c) =>
+    c.json(tell<WithdrawalRequest>(c, withId(accountOf(c).money.withdrawals, c.req.param('id')))),
+  )
   .get('/dao/api/v1/airdrop-campaigns/:code/', (c) => c.json(tell<AirdropCampaign>(c, campaignOf(c))))
   .post('/dao/api/v1/airdrop-campaigns/:code/claim/', (c) => {
     const { money, sample } = accountOf(c);

@@ -1,7 +1,7 @@
 import type { CartPayment, DeliveryInfo, PaymentRequest, StartedPayment } from '../../src/core/payments/records';
 import type { Page } from '../../src/core/request/types';
 import { PaymentType } from '../../src/foundation/constants/commerce';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, withId, worldOf } from '../http';
 import { deliveryOf } from '../state/deliveries';
 import { visibleLeads } from '../state/holdings';
 import { transfersBy } from '../state/orderRecords';
@@ -23,7 +23,7 @@ function paymentWhere(c: Call, matches: (payment: StoredPayment) => boolean): St
   return found;
 }
 
-const paymentIn = (c: Call) => paymentWhere(c, ({ id }) => String(id) === c.req.param('id'));
+const paymentIn = (c: Call) => withId(accountOf(c).payments, c.req.param('id'));
 
 const changed = () =>
   new Refusal(

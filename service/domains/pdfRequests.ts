@@ -3,6 +3,7 @@ import { accountOf, bodyOf, type Call, notFound, Refusal, routes, say, worldOf }
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
 import { wholeReport } from '../state/results';
 import { words } from '../words';
+import { personOf } from './profiles';
 
 const wrongCode = words('The code is wrong.', 'Mã không đúng.', '验证码错误。');
 
@@ -44,8 +45,7 @@ export const pdfRequests = routes()
   })
   .post('/api/v3/customer-confirm-info/confirm/', async (c) => {
     const { customer_id, name, email, gender, dob = '', otp } = await bodyOf<PersonConfirmation>(c);
-    const person = accountOf(c).people.find(({ id }) => id === Number(customer_id));
-    if (!person) throw notFound();
+    const person = personOf(c, customer_id);
     if (!takeCode(c, otp)) {
       const code = 'customer_confirm_information_otp_invalid';
       return c.json({ message: say(c, wrongCode), errors_detail: { code } }, 400);

@@ -2,7 +2,7 @@ import type { CartAddition, PendingOrder } from '../../src/core/cart/records';
 import type { Page } from '../../src/core/request/types';
 import { ADVOCATE_ORDER_STATE } from '../../src/foundation/constants/commerce';
 import type { Id } from '../../src/foundation/id';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, isSame, notFound, page, Refusal, routes, tell, withId, worldOf } from '../http';
 import { productOf } from '../samples/products';
 import type { StoredOrder } from '../state/advocateOrders';
 import { preparedRecord, unlockOf } from '../state/carts';
@@ -11,13 +11,7 @@ import { holderOf } from '../state/leads';
 import { endOrder } from '../state/orderRecords';
 import { words } from '../words';
 
-const isSame = (one: unknown, other: unknown) => String(one) === String(other);
-
-function orderIn(c: Call) {
-  const order = accountOf(c).carts.prepared.find(({ id }) => isSame(id, c.req.param('id')));
-  if (!order) throw notFound();
-  return order;
-}
+const orderIn = (c: Call) => withId(accountOf(c).carts.prepared, c.req.param('id'));
 
 function record(c: Call, order: StoredOrder) {
   const account = accountOf(c);
@@ -49,10 +43,7 @@ export const preparedOrders = routes()
         id: cart.id * 100 + 50 + worldOf(c).nextNumber(),
         product: product.id,
         shopper: shopper.id,
-        ...unlockOf(
-          people.find(({ id }) => id === shopper.person),
-          product.id,
-        ),
+        ...unlockOf(people, shopper, product.id),
         ...(voucher_id && { vouchers: [voucher_id] }),
       });
     }

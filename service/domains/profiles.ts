@@ -9,7 +9,7 @@ import type { Page } from '../../src/core/request/types';
 import { userType } from '../../src/foundation/constants/permissions';
 import type { Id } from '../../src/foundation/id';
 import { ageOf, inDays } from '../days';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, say, tell, worldOf } from '../http';
+import { accountOf, bodyOf, type Call, page, Refusal, routes, say, tell, withId, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
 import { content } from '../samples/content';
@@ -21,14 +21,8 @@ import { liteRecord, type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
 import type { Account } from '../world';
 
-function personWhere(c: Call, matches: (person: Person) => boolean): Person {
-  const found = accountOf(c).people.find(matches);
-  if (!found) throw notFound();
-  return found;
-}
-
 /** The tested person whom the path names. */
-export const personOf = (c: Call) => personWhere(c, ({ id }) => String(id) === c.req.param('id'));
+export const personOf = (c: Call, id: unknown = c.req.param('id')): Person => withId(accountOf(c).people, id);
 const flowOf = (person: Person) => `person-${person.id}`;
 
 /** Why no new person can have this kit. */
@@ -105,7 +99,7 @@ export const profiles = routes()
     return c.json(tell<Page<TrackingProfile>>(c, page(c, people.map(profileRecord))));
   })
   .get('/api/v1/gene-test/:id/full-states/', (c) =>
-    c.json(tell<GeneTestState[]>(c, sampleSteps(personWhere(c, ({ id }) => String(id * 10) === c.req.param('id'))))),
+    c.json(tell<GeneTestState[]>(c, sampleSteps(personOf(c, Number(c.req.param('id')) / 10)))),
   )
   .post('/api/v1/customer/verify-tessaron-id/', async (c) => {
     refuseKit(c, (await bodyOf<{ tessaron_id: string }>(c)).tessaron_id ?? '');

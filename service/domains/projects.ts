@@ -14,7 +14,7 @@ import { PaymentStatus, PaymentType } from '../../src/foundation/constants/comme
 import { ContributionStatus, CurrencyType, paymentMethodCode } from '../../src/foundation/constants/wallet';
 import { operator } from '../../src/foundation/operator';
 import { inDays } from '../days';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, withId } from '../http';
 import { icon, OWN } from '../pictures';
 import { content } from '../samples/content';
 import {
@@ -40,11 +40,7 @@ const gatewayOf = (c: Call) => `${new URL(c.req.url).origin}${GATEWAY}`;
 const ownIn = (c: Call, project: number) => accountOf(c).contributions.find((own) => own.project === project);
 const asSeen = (c: Call, project: Project) => projectRecord(project, ownIn(c, project.id), gatewayOf(c));
 
-function projectOf(c: Call): Project {
-  const found = allProjects().find(({ id }) => String(id) === c.req.param('id'));
-  if (!found) throw notFound();
-  return found;
-}
+const projectOf = (c: Call): Project => withId(allProjects(), c.req.param('id'));
 
 const listOf = (c: Call, projects: Project[]) =>
   c.json(
@@ -70,11 +66,7 @@ function refuseSecond(c: Call, project: Project) {
   }
 }
 
-const roleOf = ({ project_roles = [] }: Project, id: unknown) => {
-  const role = project_roles.find((one) => String(one.id) === String(id));
-  if (!role) throw notFound();
-  return role;
-};
+const roleOf = ({ project_roles = [] }: Project, id: unknown) => withId(project_roles, id);
 
 const newId = (c: Call) => accountOf(c).profile.id * 1000 + accountOf(c).contributions.length;
 
@@ -216,9 +208,7 @@ export const projects = routes()
     return c.json(tell<CreatedContribution>(c, created), 201);
   })
   .post('/api/v1/dao/projects/:id/contributions/:contribution/cancel/', (c) => {
-    const { contribution } = c.req.param();
-    const own = accountOf(c).contributions.find(({ id }) => String(id) === contribution);
-    if (!own) throw notFound();
+    const own = withId(accountOf(c).contributions, c.req.param('contribution'));
     if (!checkDaoContributionPending(stateOf(own))) {
       throw new Refusal(400, words('It can’t be canceled.', 'Không thể hủy.', '无法取消。'));
     }

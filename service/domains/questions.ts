@@ -10,9 +10,8 @@ import type {
 import type { Page } from '../../src/core/request/types';
 import { OnBoardingFlow } from '../../src/foundation/constants/persons';
 import type { Id } from '../../src/foundation/id';
-import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, withId } from '../http';
 import { feedbackPrize } from '../samples/consultationForms';
-import type { Person } from '../state/people';
 import {
   feedbackOf,
   forgetAnswers,
@@ -23,19 +22,13 @@ import {
   saveAnswers,
 } from '../state/questions';
 import { words } from '../words';
+import { personOf } from './profiles';
 
 const { MANDATORY, OPTIONAL } = OnBoardingFlow;
 
-/** Whom a consultation form is about: one of the account's own people. */
-function personIn(c: Call, id: Id | undefined): Person {
-  const person = accountOf(c).people.find((each) => String(each.id) === String(id));
-  if (!person) throw notFound();
-  return person;
-}
-
 async function payloadOf(c: Call): Promise<Partial<FeedbackPayload>> {
   const payload = await bodyOf<FeedbackPayload>(c);
-  personIn(c, payload.customer_id);
+  personOf(c, payload.customer_id);
   return payload;
 }
 
@@ -81,9 +74,8 @@ export const questions = routes()
   })
   .get('/api/v2/survey/', (c) => c.json(tell<Page<Survey>>(c, page(c, accountOf(c).surveys))))
   .post('/api/v2/survey/:id/question/:question/answer/', async (c) => {
-    const survey = accountOf(c).surveys.find(({ id }) => String(id) === c.req.param('id'));
-    const question = survey?.questions?.find(({ id }) => String(id) === c.req.param('question'));
-    if (!survey || !question) throw notFound();
+    const survey = withId(accountOf(c).surveys, c.req.param('id'));
+    const question = withId(survey.questions ?? [], c.req.param('question'));
     const { answer_ids = [], is_skipped = false } = await bodyOf<SurveyAnswer>(c);
     refuseUnknown(answer_ids, question.available_answers);
     question.answer_result = { answers: answer_ids, is_skipped };
@@ -91,7 +83,7 @@ export const questions = routes()
   })
   .get('/api/v1/counselling-feedback/', (c) => {
     const ids = c.req.query();
-    personIn(c, ids.customer_id);
+    personOf(c, ids.customer_id);
     const { questions: results, hasDone } = feedbackOf(accountOf(c).questions, ids);
     return c.json(tell<FeedbackForm>(c, { results, has_done: hasDone, prize_text: feedbackPrize }));
   })
@@ -108,7 +100,7 @@ export const questions = routes()
   })
   .get('/api/v1/list-pre-consultation-survey/get-groups-questions/', (c) => {
     const ids = c.req.query();
-    const { name } = personIn(c, ids.customer_id);
+    const { name } = personOf(c, ids.customer_id);
     const survey = preConsultationOf(accountOf(c).questions, ids);
     return c.json(
       tell<PreConsultationSurvey>(c, { groups: openGroups(survey), has_done: survey.hasDone, customer: { name } }),

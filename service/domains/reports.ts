@@ -10,12 +10,12 @@ import type {
   UnlockableReport,
 } from '../../src/core/reports/records';
 import type { Page } from '../../src/core/request/types';
-import { accountOf, type Call, notFound, page, Refusal, routes, tell } from '../http';
+import { accountOf, type Call, notFound, page, Refusal, routes, tell, withId } from '../http';
 import { icon } from '../pictures';
 import { content } from '../samples/content';
-import { definitions, definitionTemplate } from '../samples/definitions';
 import { known } from '../samples/persons';
 import { productOf, products } from '../samples/products';
+import { traitSigns } from '../samples/traitSigns';
 import { isFor, isReported, isThrough, type Person, seedPeople, type Test, testsOf } from '../state/people';
 import { cardRecord, previewRecord } from '../state/reports';
 import {
@@ -32,6 +32,7 @@ import {
 } from '../state/results';
 import { words } from '../words';
 import type { Account } from '../world';
+import { personOf } from './profiles';
 
 interface Tested {
   person: Person;
@@ -130,19 +131,16 @@ export const reports = routes()
   .get('/api/v1/test-report/:id/test-section/:section/test-item/:item/gene-item/', (c) =>
     c.json(tell<Page<GeneItem>>(c, page(c, genesOf(c)))),
   )
-  .get('/api/v1/test-report/:id/test-section/:section/test-item/:item/gene-item/:gene/', (c) => {
-    const gene = genesOf(c).find(({ id }) => String(id) === c.req.param('gene'));
-    if (!gene) throw notFound();
-    return c.json(tell<GeneItem>(c, gene));
-  })
+  .get('/api/v1/test-report/:id/test-section/:section/test-item/:item/gene-item/:gene/', (c) =>
+    c.json(tell<GeneItem>(c, withId(genesOf(c), c.req.param('gene')))),
+  )
   .get('/api/v1/test-report/:id/test-section/:section/health-test-item/:item/', (c) => {
     const item = healthItemOf(reportOf(c), c.req.param('item'));
     if (!item) throw notFound();
     return c.json(tell<HealthTestItem>(c, item));
   })
   .get('/api/v2/customer/:id/unlockable-report/', (c) => {
-    const person = accountOf(c).people.find(({ id }) => String(id) === c.req.param('id'));
-    if (!person) throw notFound();
+    const person = personOf(c);
     const owned = testsOf(person).map(({ product }) => product);
     const offers = unlockable
       .flatMap((id) => productOf(id) ?? [])
@@ -161,7 +159,7 @@ export const reports = routes()
     c.json(
       tell<TraitIcon[]>(
         c,
-        Object.entries(definitions).map(([code, { motif }]) => ({
+        Object.entries(traitSigns).map(([code, motif]) => ({
           score_mapper_id: code,
           icon: icon(motif, '5086F2'),
         })),
@@ -172,10 +170,7 @@ export const reports = routes()
     const template = templateOf(c.req.param('code'));
     if (template) return c.json({ content: tell(c, template) });
     const code = c.req.param('code').replace('DEFINITION_', '').replace('Adult', '');
-    const definition = definitions[code];
-    const told = definition
-      ? definitionTemplate(code, definition)
-      : content<Record<string, object>>('wellness/definitions')[code];
+    const told = content<Record<string, object>>('wellness/definitions')[code];
     if (!told) throw notFound();
     return c.json({ content: told });
   });

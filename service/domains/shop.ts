@@ -14,7 +14,20 @@ import type {
 import { buyType, PaymentStatus } from '../../src/foundation/constants/commerce';
 import { searchServiceWithName } from '../../src/foundation/formats/words';
 import type { Id } from '../../src/foundation/id';
-import { accountOf, bodyOf, type Call, isAdvocateMode, notFound, page, Refusal, routes, tell, worldOf } from '../http';
+import {
+  accountOf,
+  bodyOf,
+  type Call,
+  isAdvocateMode,
+  isSame,
+  notFound,
+  page,
+  Refusal,
+  routes,
+  tell,
+  withId,
+  worldOf,
+} from '../http';
 import { currencies } from '../money';
 import { banners } from '../samples/banners';
 import { type Product, productOf, products } from '../samples/products';
@@ -25,8 +38,6 @@ import { usableVouchers } from '../state/lineVouchers';
 import { offerOf } from '../state/offers';
 import { buyerRecord, productRecordFor } from '../state/shoppers';
 import { words } from '../words';
-
-const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 
 function productIn(c: Call): Product {
   const product = productOf(c.req.param('id'));
@@ -115,8 +126,7 @@ export const shop = routes()
     const { shopping_profile_id, voucher_id } = await bodyOf<{ shopping_profile_id: Id; voucher_id: Id }>(c);
     const product = productIn(c);
     const { best_price } = productRecordFor(product, accountOf(c), shopperWith(c, shopping_profile_id));
-    const voucher = vouchersFor(c, product, best_price?.is_unlock).find(({ id }) => isSame(id, voucher_id));
-    if (!voucher) throw notFound();
+    const voucher = withId(vouchersFor(c, product, best_price?.is_unlock), voucher_id);
     const price = Math.max((best_price?.original_price ?? 0) - (voucher.value ?? 0), 0);
     return c.json({ price, price_by_currencies: currencies(price) });
   })

@@ -3,20 +3,16 @@ import { join } from 'node:path';
 import { html } from 'hono/html';
 import { type Call, clientLanguage, notFound, routes } from '../http';
 import { sitePages } from '../samples/sitePages';
+import { webPage } from '../webPage';
 import { inLanguage, languageOf, type Wording, words } from '../words';
 
-// The measures of the client, which shows these pages within its own
-const style = html`<style>
-  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans.woff2) }
-  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans-Bold.woff2); font-weight: 600 }
-  body { font: 16px/24px Tessaron, sans-serif; margin: 0; padding: 8px 5% 40px; color: #242424; overflow-wrap: anywhere }
+const looks = html`
   h2 { font-size: 24px; line-height: 32px; font-weight: 600; margin: 8px 0 }
   p { margin: 0 0 8px; color: #555 }
   label { display: block; margin-top: 20px; font-size: 14px; color: #646464 }
   input, select, textarea { display: block; box-sizing: border-box; width: 100%; min-height: 48px; margin-top: 6px; padding: 12px; font: 16px Tessaron, sans-serif; color: #242424; background: #f4f4f4; border: 0; border-bottom: 1px solid #707070; border-radius: 0 }
   button { width: 100%; height: 50px; margin-top: 28px; font: 600 16px Tessaron, sans-serif; color: #fff; background: #5086f2; border: 0; border-radius: 5px }
-  .sent { padding-top: 64px; text-align: center }
-</style>`;
+  .sent { padding-top: 64px; text-align: center }`;
 
 const DELETION = 'account-deletion-request';
 
@@ -90,8 +86,7 @@ function page(c: Call, { title, about, choices, thanks }: Form) {
         <label>${tell(words('Message', 'Nội dung', '留言'))}<textarea name="message" rows="4"></textarea></label>
         <button>${tell(words('Send', 'Gửi', '发送'))}</button>
       </form>`;
-  return c.html(html`<!doctype html><html lang="${language}"><meta charset="utf-8" /><meta name="viewport" content="width=device-width" />
-    <title>${tell(title)}</title>${style}${body}</html>`);
+  return webPage(c, language, tell(title), looks, body);
 }
 
 const FONTS = join(__dirname, '../../src/assets/fonts');

@@ -1,15 +1,11 @@
 import type { TestedPersonInfos, TestedPersonSubmission } from '../../src/core/profiles/records';
 import { KidType } from '../../src/foundation/constants/persons';
-import { accountOf, bodyOf, type Call, notFound, Refusal, routes, tell } from '../http';
+import { accountOf, bodyOf, type Call, Refusal, routes, tell, withId } from '../http';
 import { countries, provinces, wardsOf } from '../samples/addresses';
 import { GROWN_UP, onlyFor, productOf } from '../samples/products';
 import { type Worded, words } from '../words';
 
-function paymentOf(c: Call) {
-  const found = accountOf(c).payments.find(({ id }) => String(id) === c.req.param('id'));
-  if (!found) throw notFound();
-  return found;
-}
+const paymentOf = (c: Call) => withId(accountOf(c).payments, c.req.param('id'));
 
 /** For whom the tests of a paid order are: told once, then only read. */
 export const testedPersonInfos = routes()

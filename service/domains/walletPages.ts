@@ -5,6 +5,7 @@ import type { Content } from '../../src/core/content/records';
 import type { GeneticFilm } from '../../src/core/wallet/records';
 import { notFound, routes, worldOf } from '../http';
 import { content } from '../samples/content';
+import { webPage } from '../webPage';
 import { inLanguage, languageOf, type Wording } from '../words';
 
 export const DORU_PAGES = '/site/doru';
@@ -16,16 +17,12 @@ type Pages = Record<string, Wording>;
 export const doruPages = (): Pages =>
   content<{ doc_configs: { doru: Pages } }>('advocate/doru-pages').doc_configs.doru as Pages;
 
-const style = html`<style>
-  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans.woff2) }
-  @font-face { font-family: Tessaron; src: url(/site/fonts/TessaronSans-Bold.woff2); font-weight: 600 }
-  body { font: 16px/24px Tessaron, sans-serif; margin: 0; padding: 8px 5% 40px; color: #242424; overflow-wrap: anywhere }
+const looks = html`
   h3 { font-size: 20px; line-height: 28px; font-weight: 600; margin: 28px 0 8px }
   p { margin: 0 0 12px }
   ul { padding-left: 18px }
   li { margin-bottom: 8px }
-  a { color: #2561d0 }
-</style>`;
+  a { color: #2561d0 }`;
 
 /** So often the service answers that the film is still being made. */
 const WAITS = 2;
@@ -36,8 +33,7 @@ export const walletPages = routes()
     const text = doruPages()[c.req.param('name')];
     if (!text) throw notFound();
     const language = languageOf(c.req.query('lang'));
-    return c.html(html`<!doctype html><html lang="${language}"><meta charset="utf-8" /><meta name="viewport" content="width=device-width" />
-      <title>DORU</title>${style}${raw(inLanguage(language, text))}</html>`);
+    return webPage(c, language, 'DORU', looks, raw(inLanguage(language, text)));
   })
   .get('/web-content/seq-nft/certificates/preview', async (c) => {
     const file = join(__dirname, '../../src/assets/images/genewallet/bg_gene_info@2x.png');

@@ -1,7 +1,7 @@
 import type { Article, ArticleFeed, Content, Faq, UserManualCategory } from '../../src/core/content/records';
 import type { ReadingGuide } from '../../src/core/reports/records';
 import { inDays } from '../days';
-import { notFound, page, routes, tell } from '../http';
+import { page, routes, tell, withId } from '../http';
 import { picture } from '../pictures';
 import { articles, type SampleArticle } from '../samples/articles';
 import { content } from '../samples/content';
@@ -26,22 +26,18 @@ export const webContent = routes()
     const { results, links } = page(c, articles.map(articleRecord), ARTICLES_ON_A_PAGE);
     return c.json(tell<ArticleFeed>(c, { data: results, meta: { pagination: { links } } }));
   })
-  .get('/web-content/v1/news/articles/:id', (c) => {
-    const found = articles.find(({ id }) => String(id) === c.req.param('id'));
-    if (!found) throw notFound();
-    return c.json(tell<Content<Article>>(c, { data: articleRecord(found) }));
-  })
+  .get('/web-content/v1/news/articles/:id', (c) =>
+    c.json(tell<Content<Article>>(c, { data: articleRecord(withId(articles, c.req.param('id'))) })),
+  )
   .get('/web-content/v1/report-reading-guides/report-reading-guides/', (c) => {
     const products = (c.req.query('service_ids') ?? '').split(',').map(Number);
     const found = guides().filter(({ service_ids }) => service_ids?.some((id) => products.includes(id)));
     // The list tells which ones there are, each by itself what is in it
     return c.json(tell<Content<ReadingGuide[]>>(c, { data: found.map(({ topics: _, ...guide }) => guide) }));
   })
-  .get('/web-content/v1/report-reading-guides/report-reading-guides/:id', (c) => {
-    const found = guides().find(({ id }) => String(id) === c.req.param('id'));
-    if (!found) throw notFound();
-    return c.json(tell<Content<ReadingGuide>>(c, { data: found }));
-  })
+  .get('/web-content/v1/report-reading-guides/report-reading-guides/:id', (c) =>
+    c.json(tell<Content<ReadingGuide>>(c, { data: withId(guides(), c.req.param('id')) })),
+  )
   .get('/web-content/v1/user-manual/categories', (c) =>
     c.json(tell<Content<UserManualCategory[]>>(c, content<Content<UserManualCategory[]>>('advocate/user-guide'))),
   )

@@ -17,14 +17,6 @@ const question = (id: number, answer_type: number, content: Wording, options: Om
   customer_answers: [],
 });
 
-const choices = (id: number, content: Wording, ...options: (Wording | Omit<Option, 'id'>)[]) =>
-  question(
-    id,
-    AN_MULTIPLE,
-    content,
-    options.map((option) => ('en' in option ? { content: option } : option)),
-  );
-
 const text = (id: number, content: Wording, placeholder: Wording) =>
   question(id, AN_FILL_TEXT, content, [{ placeholder }]);
 
@@ -45,11 +37,6 @@ function scale(id: number, content: Wording, worst: Wording, best: Wording): Que
   );
 }
 
-const other = {
-  content: words('Something else', 'Điều khác', '其他'),
-  placeholder_sub_answer: words('What is it?', 'Đó là điều gì?', '是什么？'),
-};
-
 /** After a consultation. */
 export const feedbackQuestions = (): Question[] => [
   scale(
@@ -62,14 +49,15 @@ export const feedbackQuestions = (): Question[] => [
     words('Not at all', 'Không hề', '完全不会'),
     words('Very likely', 'Rất sẵn lòng', '非常愿意'),
   ),
-  choices(
-    712,
-    words('What did you find helpful?', 'Điều gì hữu ích với bạn?', '哪些内容对您有帮助？'),
-    words('The explanation of my results', 'Phần giải thích kết quả', '对结果的讲解'),
-    words('The advice for everyday life', 'Lời khuyên cho cuộc sống hằng ngày', '日常生活建议'),
-    words('The time for my questions', 'Thời gian dành cho câu hỏi của tôi', '提问的时间'),
-    other,
-  ),
+  question(712, AN_MULTIPLE, words('What did you find helpful?', 'Điều gì hữu ích với bạn?', '哪些内容对您有帮助？'), [
+    { content: words('The explanation of my results', 'Phần giải thích kết quả', '对结果的讲解') },
+    { content: words('The advice for everyday life', 'Lời khuyên cho cuộc sống hằng ngày', '日常生活建议') },
+    { content: words('The time for my questions', 'Thời gian dành cho câu hỏi của tôi', '提问的时间') },
+    {
+      content: words('Something else', 'Điều khác', '其他'),
+      placeholder_sub_answer: words('What is it?', 'Đó là điều gì?', '是什么？'),
+    },
+  ]),
   text(713, words('What could we do better?', 'Chúng tôi có thể làm gì tốt hơn?', '我们还可以如何改进？'), writeHere),
 ];
 
@@ -78,101 +66,3 @@ export const feedbackPrize = words(
   'Voucher cho lần xét nghiệm tới đang được gửi đến bạn.',
   '下次检测的优惠券即将发送给您。',
 );
-
-export interface SampleGroup {
-  label: Wording;
-  questions: Question[];
-  /** Asked only of whoever has chosen this option before. */
-  after?: number;
-}
-
-/** Its answers decide which groups follow. */
-const INITIAL = 2;
-
-/** Before a consultation. */
-export const preConsultationGroups = (): SampleGroup[] => [
-  {
-    label: words('Your consultation', 'Buổi tư vấn của bạn', '您的咨询'),
-    questions: [
-      {
-        ...choices(
-          721,
-          words('What would you like to talk about?', 'Bạn muốn trao đổi về điều gì?', '您想咨询哪些内容？'),
-          words('Illnesses in my family', 'Bệnh trong gia đình tôi', '家族疾病'),
-          words('Food and exercise', 'Ăn uống và vận động', '饮食与运动'),
-          words('My results in general', 'Kết quả của tôi nói chung', '我的整体结果'),
-        ),
-        type: INITIAL,
-      },
-    ],
-  },
-  {
-    label: words('Your family’s health', 'Sức khỏe của gia đình bạn', '您家人的健康'),
-    after: 72100,
-    questions: [
-      choices(
-        731,
-        words(
-          'Has anybody in your family had one of these?',
-          'Trong gia đình bạn có ai từng mắc bệnh nào sau đây?',
-          '您的家人是否患过以下疾病？',
-        ),
-        {
-          content: words('Cancer', 'Ung thư', '癌症'),
-          depended_questions: [
-            text(735, words('Who, and at which age?', 'Ai, và ở tuổi nào?', '是谁？几岁时确诊？'), writeHere),
-          ],
-        },
-        words('Heart disease or a stroke', 'Bệnh tim hoặc đột quỵ', '心脏病或脑卒中'),
-        words('Diabetes', 'Tiểu đường', '糖尿病'),
-        other,
-        words('None of these', 'Không có', '都没有'),
-      ),
-      text(
-        732,
-        words('Which medicines do you take?', 'Bạn đang dùng những loại thuốc nào?', '您正在服用哪些药物？'),
-        words('Name and dose', 'Tên thuốc và liều dùng', '药名和剂量'),
-      ),
-    ],
-  },
-  {
-    label: words('Your everyday life', 'Cuộc sống hằng ngày của bạn', '您的日常生活'),
-    after: 72101,
-    questions: [
-      question(
-        741,
-        AN_SINGLE,
-        words(
-          'On how many days a week do you exercise?',
-          'Bạn tập thể dục bao nhiêu ngày mỗi tuần?',
-          '您每周运动几天？',
-        ),
-        Array.from({ length: 6 }, (_, days) => ({
-          content: days < 5 ? String(days) : '5+',
-          help_text: days === 0 ? words('Never', 'Không tập', '从不') : undefined,
-        })),
-      ),
-      choices(
-        742,
-        words('What do you avoid eating?', 'Bạn tránh ăn gì?', '您避免吃哪些食物？'),
-        words('Meat', 'Thịt', '肉类'),
-        words('Milk', 'Sữa', '牛奶'),
-        words('Gluten', 'Gluten', '麸质'),
-        words('Nothing', 'Không kiêng gì', '没有'),
-      ),
-    ],
-  },
-  {
-    label: words('Your questions', 'Câu hỏi của bạn', '您的问题'),
-    questions: [
-      {
-        ...text(
-          751,
-          words('What would you like to ask?', 'Bạn muốn hỏi điều gì?', '您想问什么？'),
-          words('Your questions to the counselor', 'Câu hỏi dành cho chuyên gia tư vấn', '您想问咨询师的问题'),
-        ),
-        is_required: true,
-      },
-    ],
-  },
-];

@@ -70,7 +70,7 @@ export const usualNotifications = ({
         'Giảm 500.000đ cho xét nghiệm từ 2.000.000đ, áp dụng cho bạn và người thân.',
         '2.000.000đ 起的检测立减 500.000đ，本人或家人均可使用。',
       ),
-      age: 0.1,
+      age: 1,
       detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: FAMILY_VOUCHER },
     },
   ];
@@ -138,7 +138,7 @@ export const eachNotification = ({
   return [...Object.values(notiActionType), '20'].map((action_type, index) => ({
     title: words(`Code ${action_type}`, `Mã ${action_type}`, `代码 ${action_type}`),
     content: words('A press opens what belongs to it.', 'Nhấn để mở nội dung tương ứng.', '点击即可打开相应内容。'),
-    age: 0.02 * (index + 1),
+    age: index + 1,
     detail: { action_type, ...opens[action_type] },
   }));
 };

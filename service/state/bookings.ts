@@ -140,7 +140,6 @@ export function seedBookings(accountId: number, people: Person[], sample: Sample
 }
 
 export const channels = () => content<{ results: ConsultationMethod[] }>('advocate/consultation-channels').results;
-const counsellors = () => content<{ google_meet_link: string }[]>('advocate/consultation-counselors');
 const lengths = () => content<(BookableReport & { service_id: Id })[]>('advocate/consultation-reports');
 
 const ANNOUNCED_AFTER = 7;
@@ -186,10 +185,7 @@ function appointmentRecord(account: Account, stored: StoredAppointment): Worded<
     test_reports: shares.flatMap((share) => share.test_reports ?? []),
     consultation_method: channels().find(({ meeting_type }) => meeting_type === meeting),
     customer_listen_consultation: listener && meeting === meetingType.online ? liteRecord(listener) : null,
-    consultant:
-      meeting === meetingType.google_meet
-        ? { google_meet_link: String(counsellors()[id % 4]?.google_meet_link ?? '') }
-        : null,
+    consultant: meeting === meetingType.google_meet ? { google_meet_link: `https://meet.example.com/${id}` } : null,
     can_cancel_or_reschedule: !stored.isFixed && start * 1000 > Date.now(),
     type_of_consultation: isForQuestions ? 'Q_AND_A' : null,
   };

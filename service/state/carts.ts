@@ -75,7 +75,7 @@ export interface Carts {
   readonly prepared: StoredOrder[];
 }
 
-/** The user, and everybody whose sample was tested. */
+/** The user, and everybody whose sample was tested, as soon as there is a name. */
 export const seedShoppers = (
   accountId: number,
   profile: Pick<UserProfile, 'name'>,
@@ -92,7 +92,7 @@ export const seedShoppers = (
     person: people.find(({ name }) => name === profile.name)?.id,
   },
   ...people
-    .filter(({ name }) => name !== profile.name)
+    .filter(({ name }) => name && name !== profile.name)
     .map(({ id, name }, index) => ({
       id: accountId * 10 + index + 1,
       name,
@@ -118,8 +118,13 @@ export function shopFor({ shoppers, profile }: Account, { id, name }: Person, re
     shoppers.push({ id: profile.id * 10_000 + id, name, person: id, relationship: shoppingRelationship(relationship) });
 }
 
-/** A person whose sample has given a report before pays for further results only. */
-export function unlockOf(person: Person | undefined, productId: number): Pick<Line, 'isUnlock' | 'unlockFor'> {
+/** Somebody whose sample has given a report before pays for further results only. */
+export function unlockOf(
+  people: readonly Person[],
+  shopper: Shopper | undefined,
+  productId: number,
+): Pick<Line, 'isUnlock' | 'unlockFor'> {
+  const person = people.find(({ id }) => id === shopper?.person);
   const isUnlock = Boolean(person && productOf(productId)?.unlockPrice && reportsOf(person).length);
   return isUnlock ? { isUnlock, unlockFor: person?.id } : {};
 }
@@ -146,10 +151,7 @@ export function seedCarts(
       lines: own.lines.map((line, index) => ({
         ...line,
         shopper: buyers[index]?.id,
-        ...unlockOf(
-          people.find(({ id }) => id === buyers[index]?.person),
-          line.product,
-        ),
+        ...unlockOf(people, buyers[index], line.product),
         ...(cartVouchers?.[line.product] && { vouchers: cartVouchers[line.product] }),
       })),
     },

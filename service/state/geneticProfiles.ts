@@ -7,7 +7,17 @@ import { inDays } from '../days';
 import { type Worded, words } from '../words';
 import { isChild, type Person, personRecord, reportsOf, sampleRecord, type Test } from './people';
 import { reportRecord } from './reports';
-import { asTitle, baosTraits, codeOf, file, mostNotable, reportByTraits, traitTexts, wholeReport } from './results';
+import {
+  asTitle,
+  baosTraits,
+  codeOf,
+  file,
+  mostNotable,
+  reportByTraits,
+  traitsIn,
+  traitTexts,
+  wholeReport,
+} from './results';
 
 type Profile = Worded<GeneticProfile>;
 type Category = Worded<GeneticCategory>;
@@ -82,8 +92,6 @@ function withTraits(category: Category, own: Worded<Trait>[], { gender }: Person
   return {
     ...category,
     no_of_elevated_risks: elevated || undefined,
-    // Those of the file are the results of one person
-    ...(told.length > 0 && { predisposition: undefined, metabolic_risk_text: undefined }),
     ...(notable && {
       predisposition:
         category.category_type === categoryGeneticType.cancer
@@ -125,20 +133,13 @@ export function geneticRecord(person: Person): Profile {
 const categoriesOf = (person: Person): Category[] =>
   (geneticRecord(person).profile_detail ?? []).flatMap(({ categories = [] }) => categories);
 
-/** Each trait names the category that it belongs to. */
-const inCategory = (category: Category): Worded<Trait>[] =>
-  (category.traits ?? []).map((trait) => ({
-    ...trait,
-    category: { ...trait.category, genetic_categories: [category] },
-  }));
-
 export const traitsOfCategory = (person: Person, id: Id | undefined): Worded<Trait>[] =>
   categoriesOf(person)
     .filter((category) => String(category.id) === String(id))
-    .flatMap(inCategory);
+    .flatMap(traitsIn);
 
 const allTraits = (person: Person): Worded<Trait>[] => {
-  const listed = categoriesOf(person).flatMap(inCategory);
+  const listed = categoriesOf(person).flatMap(traitsIn);
   // Two reports may tell of the same trait, each with an id of its own
   const all = new Map([...traitsOfReports(person), ...listed].map((trait) => [trait.id, trait]));
   return [...all.values()];

@@ -7,9 +7,10 @@ import type {
 import { FeedbackAnswerType } from '../../src/foundation/constants/persons';
 import type { Id } from '../../src/foundation/id';
 import { Refusal } from '../http';
-import { feedbackQuestions, preConsultationGroups, type SampleGroup } from '../samples/consultationForms';
+import { feedbackQuestions } from '../samples/consultationForms';
+import { content } from '../samples/content';
 import { onboardingQuestions } from '../samples/onboarding';
-import { type Worded, words } from '../words';
+import { type Worded, type Wording, words } from '../words';
 
 type Question = Worded<FeedbackQuestion>;
 
@@ -17,12 +18,20 @@ interface StoredForm {
   hasDone: boolean;
 }
 
+interface Group {
+  label: Wording;
+  questions: Question[];
+  /** Asked only of whoever has chosen this option in the first group. */
+  after?: number;
+  is_answered: boolean;
+}
+
 /** What an account has answered, apart from its surveys. */
 export interface Questions {
   onboarding?: { questions: Record<number, Worded<OnboardingQuestion>[]>; finished: Set<number> };
   /** By person and appointment. */
   feedback: Map<string, StoredForm & { questions: Question[] }>;
-  preConsultation: Map<string, StoredForm & { groups: (SampleGroup & { is_answered: boolean })[] }>;
+  preConsultation: Map<string, StoredForm & { groups: Group[] }>;
 }
 
 export const seedQuestions = (hasOnboarding = false): Questions => ({
@@ -49,7 +58,10 @@ export const feedbackOf = ({ feedback }: Questions, ids: Ids) =>
 export const preConsultationOf = ({ preConsultation }: Questions, ids: Ids) =>
   formOf(preConsultation, ids, () => ({
     hasDone: false,
-    groups: preConsultationGroups().map((group) => ({ ...group, is_answered: false })),
+    groups: (content<Group[]>('advocate/consultation-survey') as Group[]).map((group) => ({
+      ...group,
+      is_answered: false,
+    })),
   }));
 
 const isChosen = (questions: Question[], option: number): boolean =>

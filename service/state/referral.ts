@@ -121,9 +121,9 @@ function friendRecord({ profile, payments, invitation }: Account): Friend {
   };
 }
 
-const sampleFriend = ({ age, type = RECEIVE, ...friend }: SampleFriend, index: number): Friend => ({
+const sampleFriend = (inviter: number, { age, type = RECEIVE, ...friend }: SampleFriend, index: number): Friend => ({
   ...friend,
-  phone: `+849000001${23 + index}`,
+  phone: `+8490${inviter}${index}00`,
   since: inDays(-age, 9 + index),
   changed: inDays(-Math.trunc(age / 2), 10 + index),
   type,
@@ -133,7 +133,7 @@ const sampleFriend = ({ age, type = RECEIVE, ...friend }: SampleFriend, index: n
 export function referralHistory({ accounts }: World, account: Account): ReferralHistory {
   const friends = [
     ...accounts.filter(({ invitation }) => invitation?.inviter === account).map(friendRecord),
-    ...(account.sample.friends ?? []).map(sampleFriend),
+    ...(account.sample.friends ?? []).map((friend, index) => sampleFriend(account.profile.id, friend, index)),
   ];
   const paid = friends.filter(isPaid);
   return {

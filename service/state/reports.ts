@@ -36,6 +36,10 @@ function summaryOf(report: Worded<TestReport>): Worded<string> | undefined {
   return traits.some(isNotable) ? sentences.notable : sentences.usual;
 }
 
+export const progressOf = (test: Test) => ({
+  slug: isReported(test) ? Values.STATE_REPORT_ISSUANCE : 'REPORT_PROCESSING',
+});
+
 /** A report in short, as lists carry it. */
 export function reportRecord(person: Person, test: Test): Worded<TestReport> {
   const sample = sampleRecord(person);
@@ -46,7 +50,7 @@ export function reportRecord(person: Person, test: Test): Worded<TestReport> {
     id: test.id,
     service: report.service,
     has_issued: isIssued,
-    state: { slug: isIssued ? Values.STATE_REPORT_ISSUANCE : 'REPORT_PROCESSING' },
+    state: progressOf(test),
     is_new: isIssued && (test.issued ?? 0) < 7,
     is_unlock: test.unlockedIn !== undefined,
     summary: test.isLocked ? sentences.locked : isIssued ? summaryOf(report) : undefined,
@@ -55,13 +59,12 @@ export function reportRecord(person: Person, test: Test): Worded<TestReport> {
   };
 }
 
-const withPerson = (person: Person, test: Test): Worded<TestReport> => ({
+/** The same with the person and the sample. */
+export const previewRecord = (person: Person, test: Test): Worded<TestReport> => ({
   ...reportRecord(person, test),
   customer: { ...personRecord(person), test_reports: [], gene_test: sampleRecord(person) },
   gene_test: sampleRecord(person),
 });
-
-export const previewRecord = withPerson;
 
 /** As many as a card has room for, one after another. */
 const SHOWN_TRAITS = 4;
@@ -89,7 +92,7 @@ function verdictTrait(report: Worded<TestReport>): Worded<Trait>[] {
 
 /** A report as the cards of the home page show it. */
 export function cardRecord(person: Person, test: Test): Worded<TestReport> {
-  const card = withPerson(person, test);
+  const card = previewRecord(person, test);
   if (!isReported(test)) return card;
   const report = wholeReport(person, test);
   const all = traitsOf(report);

@@ -2,6 +2,7 @@ import type {
   Discovery,
   GeneItem,
   GenericReport,
+  GeneticCategory,
   GeneticProfile,
   HealthTestItem,
   Highlight,
@@ -23,15 +24,14 @@ import {
 import { dayText } from '../days';
 import { icon, productPictures } from '../pictures';
 import { content } from '../samples/content';
-import type { Motif } from '../samples/motifs';
 import { type Product, productOf } from '../samples/products';
 import { type KnownReport, knownReports } from '../samples/reports';
+import { traitSigns } from '../samples/traitSigns';
 import { type Worded, words } from '../words';
 import { type Person, personRecord, type Test } from './people';
 
-/** A trait with all that any person's result of it can tell, as `wellness/traits` keeps it. */
+/** What `wellness/traits` keeps of a trait, for everybody who has it. */
 interface TraitTexts {
-  category?: Trait['category'];
   findings?: (Discovery & { gene?: string })[];
   gene_items?: GeneItem[];
 }
@@ -78,11 +78,18 @@ const nutrition = () => file<TestReport>('wellness/report-501-nutrition');
 const BAO = 9902;
 export const codeOf = ({ category }: Worded<Trait>) => String(category?.score_mapper_id);
 
+/** Each trait names the category that it belongs to. */
+export const traitsIn = (category: Worded<GeneticCategory>): Worded<Trait>[] =>
+  (category.traits ?? []).map((trait) => ({
+    ...trait,
+    category: { ...trait.category, genetic_categories: [category] },
+  }));
+
 /** All that Bảo's test of his whole life tells. */
 export const baosTraits = (): Worded<Trait>[] =>
   (file<GeneticProfile>('wellness/genetic-profile-bao').profile_detail ?? [])
     .flatMap(({ categories = [] }) => categories)
-    .flatMap(({ traits = [] }) => traits);
+    .flatMap(traitsIn);
 
 /** His vitamins are as An's, but for one. */
 const baosVitamins = words(
@@ -212,31 +219,9 @@ export function wholeReport(person: Person, test: Test): Worded<TestReport> {
 const itemsOf = ({ test_sections: sections = [] }: Worded<TestReport>) =>
   sections.flatMap(({ test_items: items = [] }) => items);
 
-/** Signs of traits whose files name none. */
-const signs: Readonly<Record<string, Motif>> = {
-  IQ: 'brain',
-  Cognitive: 'bulb',
-  EQ: 'empathy',
-  Music: 'music',
-  Language: 'language',
-  Risk: 'parachute',
-  Extraversion: 'talk',
-  Neuroticism: 'waves',
-  Conscientiousness: 'checklist',
-  Stress: 'yoga',
-  Protein: 'meat',
-  Carb: 'bread',
-  Fat: 'avocado',
-  VitA: 'carrot',
-  VitB12: 'fish',
-  VitC: 'lemon',
-  VitD: 'sun',
-  FADS: 'cutlery',
-  Weight: 'scale',
-};
-
+/** Where the file names none, a trait has the sign of the home page's list. */
 function withSign(category: Worded<Trait>['category']): Worded<Trait>['category'] {
-  const motif = signs[String(category?.score_mapper_id)];
+  const motif = traitSigns[String(category?.score_mapper_id)];
   if (!motif || category?.trait_male_icon) return category;
   const sign = icon(motif, '5086F2');
   return { ...category, trait_male_icon: sign, trait_female_icon: sign };

@@ -1,7 +1,7 @@
 import type { BuyingProfile, ProfilePrice, ShopService } from '../../src/core/shop/records';
 import { buyType } from '../../src/foundation/constants/commerce';
 import { currencies } from '../money';
-import { type Product, partsOf, products } from '../samples/products';
+import { type Product, partsOf, productOf } from '../samples/products';
 import type { Worded } from '../words';
 import type { Account } from '../world';
 import { type Shopper, type StoredCart, shopperRecord } from './carts';
@@ -42,7 +42,7 @@ function priceFor(product: Product, account: Account, shopper?: Shopper): Worded
   };
 }
 
-const namesOf = (ids: number[]) => ids.flatMap((id) => products.find((product) => product.id === id)?.name ?? []);
+const namesOf = (ids: number[]) => ids.flatMap((id) => productOf(id)?.name ?? []);
 
 /** The same as it is sold to one person. */
 export function productRecordFor(product: Product, account: Account, shopper?: Shopper): Worded<ShopService> {

@@ -1,10 +1,12 @@
 import { bookingStatus, meetingType } from '../../../src/foundation/constants/booking';
+import { ReferralStatus } from '../../../src/foundation/constants/commerce';
 import { USER_PEMISSION, userType } from '../../../src/foundation/constants/permissions';
 import { icon } from '../../pictures';
 import type { SampleAppointment } from '../../state/bookings';
 import { known } from '../persons';
 import { issuedReports } from '../reports';
 import { an, bao, bin, chi } from './family';
+import { friends } from './friends';
 import { allPermissions, type SampleAccount, without } from './sampleAccount';
 
 const { CAN_BUY_CONSULTATION_IN_BOOKING } = USER_PEMISSION;
@@ -77,6 +79,7 @@ export const bookings: SampleAccount[] = [
     ownedTime: [30, 60],
     vouchers: [901, 902],
     hasGift: true,
+    friends,
     wallets: 2,
     cart: [212],
     hasSurveys: true,
@@ -106,9 +109,11 @@ export const bookings: SampleAccount[] = [
       { about: [[0]], day: -12, hour: 9, minutes: 30, status: bookingStatus.canceled },
     ],
     vouchers: [901, 902, 903],
+    friends: [{ age: 33, state: ReferralStatus.RECEIVE_REWARD, reward: 250_000 }],
     awaitsTransfer: 214,
     wallets: 4,
     hasMoneyAccount: true,
+    contributions: [3, 5, 6, 18, 21],
     cart: [211, 203],
     hasSurveys: true,
   },

@@ -8,6 +8,7 @@ import { content } from '../content';
 import { known, profileOf } from '../persons';
 import { issuedReports } from '../reports';
 import { chi } from './family';
+import { friends } from './friends';
 import { type SampleAccount, without } from './sampleAccount';
 
 const {
@@ -74,6 +75,7 @@ export const checkout: SampleAccount[] = [
     about: 'buys for a family of five, with rewards to use',
     profile: { ...profileOf(9901), user_type: REPORTED },
     cartFor: [[2], [], [1]],
+    vouchers: [901, 902, 905, 907],
   },
   {
     ...buyer,
@@ -96,6 +98,7 @@ export const checkout: SampleAccount[] = [
     profile: { ...profileOf(9905), user_type: REPORTED },
     cartFor: [[], [2], [], [1]],
     cartVouchers: { 1: [9001, 907] },
+    vouchers: [907, 908],
   },
   {
     ...buyer,
@@ -112,6 +115,7 @@ export const checkout: SampleAccount[] = [
       },
     },
     cartFor: [[], [], [], [1]],
+    vouchers: [906],
   },
   {
     id: 1006,
@@ -121,5 +125,8 @@ export const checkout: SampleAccount[] = [
     profile: { ...son, user_type: REPORTED },
     people: [{ ...son, tests: [{ product: 211, issued: 20 }] }, chi],
     payments: history,
+    vouchers: [901, 902, 903, 904, 905, 906, 907, 908, 909, 910, 911],
+    usedVouchers: [901],
+    friends,
   },
 ];

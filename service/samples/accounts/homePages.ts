@@ -19,7 +19,7 @@ export const homePages: SampleAccount[] = [
   {
     id: 1004,
     name: 'fresh',
-    about: 'new here: no report yet, suggestions on the home page',
+    about: 'no test yet, suggestions on the home page',
     permissions: [ACCESS_NEW_HOMEPAGE, ACCESS_NEW_SHOPFOR],
     profile: { name: 'Võ Thanh Trúc', gender: 2 },
     vouchers: [901],
@@ -48,6 +48,7 @@ export const homePages: SampleAccount[] = [
     profile: { name: 'Hoàng Minh Tuấn', gender: 1, user_type: REPORTED },
     people: [{ name: 'Hoàng Minh Tuấn', gender: 1, dob: '18/01/1988', tests: bao.tests }],
     hasGift: true,
+    vouchers: [909],
   },
   {
     id: 1010,

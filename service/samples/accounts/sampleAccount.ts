@@ -46,8 +46,5 @@ export interface SampleAccount
   hasEachNotification?: boolean;
 }
 
-/** What a subject adds to accounts that another file describes, by their names. */
-export type Additions = Readonly<Record<string, Partial<SampleAccount>>>;
-
 export const allPermissions: number[] = Object.values(USER_PEMISSION);
 export const without = (...codes: number[]) => allPermissions.filter((code) => !codes.includes(code));
