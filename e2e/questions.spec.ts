@@ -236,10 +236,17 @@ test.describe('the survey before a consultation', () => {
     const { world } = service;
     await enterAccount(page, formLink(service, 20), 'full');
     world.rules.push({ path: `${SURVEY}answer/`, ...busy });
+    const tabs = page.getByRole('tablist');
+    // A refusal that comes sooner would stand in the way of "Skip"
+    await page.route(`**${SURVEY}answer/`, async (route) => {
+      await tabs.waitFor();
+      await route.continue();
+    });
     await answer(page, 72100).click();
     await page.getByTestId('skip').click();
-    await expect(page.getByRole('tablist')).toBeVisible();
+    await expect(tabs).toBeVisible();
     await closeAlert(page, 'The service is busy.');
+    await page.unrouteAll();
     world.rules = [];
     await page.goto(formLink(service, 20));
     await expect(page.getByText('Your family’s health')).toBeVisible();
