@@ -2,7 +2,7 @@
 import { choosePort, ensureNode, ensurePackages, run, say } from '../scripts/steps.mjs';
 
 ensureNode();
-const port = choosePort(8082);
+const port = await choosePort(8082);
 await ensurePackages();
 say(`The gallery opens at http://localhost:${port}\n`);
 await run('npx', ['--no-install', 'expo', 'start', '--web', '--port', port], {

@@ -2,7 +2,7 @@
 import { choosePort, ensureNode, ensurePackages, run, say } from './steps.mjs';
 
 ensureNode();
-const port = choosePort(8080);
+const port = await choosePort(8080);
 await ensurePackages();
 say(`The service runs at http://localhost:${port}, the client at http://localhost:8081\n`);
 await Promise.race([

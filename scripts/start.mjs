@@ -1,7 +1,7 @@
 import { choosePort, clientFolder, ensureClient, ensureNode, ensurePackages, run } from './steps.mjs';
 
 ensureNode();
-const port = choosePort(8080);
+const port = await choosePort(8080);
 await ensurePackages();
 await ensureClient();
 const { code } = await run(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
