@@ -162,3 +162,23 @@ test('a test that comes with its names alone costs a new person what its line do
   fireEvent.press((await screen.findAllByTestId('add-line'))[0] as never);
   await screen.findByText('5.555.000đ');
 });
+
+test('a person whose lines the service leaves out makes the cart cost nobody knows what', async () => {
+  const { service } = await openCart('buyer');
+  await screen.findByText('1.100.000đ');
+  act(() =>
+    changeAll('cart', (cart) => ({
+      ...cart,
+      shopping_profiles: cart.shopping_profiles?.map((person, place) =>
+        place ? person : { ...person, items: undefined },
+      ),
+    })),
+  );
+  // A change of another line makes nothing certain
+  act(() => changeAll('cart', (cart) => withLines(cart, (line) => line)));
+  screen.getByText('–');
+  expect(screen.getByTestId('cart-checkout').props.accessibilityState?.disabled).toBe(true);
+  expect(service.world.requests).toHaveLength(0);
+  fireEvent.press(screen.getByTestId('try-again'));
+  await screen.findByText('1.100.000đ');
+});
