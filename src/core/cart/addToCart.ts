@@ -1,15 +1,14 @@
-import { type Id, sameId } from '../../foundation/id';
+import type { Id } from '../../foundation/id';
 import { t } from '../../foundation/texts/i18n';
 import { countIn } from '../account/counts';
 import { cartRefusal } from '../advocate/access';
 import { errorText } from '../request/Request';
 import type { RequestError } from '../request/types';
-import { holdsPersons, shopKindOf } from '../shop/shopKind';
+import { shopKindOf } from '../shop/shopKind';
 import { getState } from '../store/storeAccess';
 import { cartIn, cartLines } from './carts';
-import { addNow, type CartWish, inCartsTurn, isWished, personFor } from './changeCart';
+import { addNow, type CartWish, inCartsTurn, isWished } from './changeCart';
 import { cartFault, isCartKnown } from './loads';
-import type { CartItem } from './records';
 
 /** Lines in one cart. */
 export const CART_LIMIT = 15;
@@ -47,19 +46,6 @@ export function resultOf(error: unknown): CartAddResult {
   };
 }
 
-/** Whether a line is the same already: a test for the same person, or the same unlock. */
-function isThere(line: CartItem, wish: CartWish, person?: Id | null): boolean {
-  if (!isWished(line, wish)) return false;
-  // Products may stand there several times. For a person the service knows by itself whether a test is an unlock
-  if (wish.product_ids) return false;
-  if (person) return sameId(line.shopping_profile?.id, person);
-  const { is_unlock = false, unlock_customer_id } = wish;
-  return (
-    Boolean(line.is_unlock) === is_unlock &&
-    (!unlock_customer_id || sameId(line.unlock_customer?.id, unlock_customer_id))
-  );
-}
-
 /** Puts something into the cart, unless it is there already or the cart is full. */
 export async function addToCart(wish: CartWish): Promise<CartAddResult> {
   const refusal = cartRefusal(getState());
@@ -73,8 +59,8 @@ async function addMissing(wish: CartWish): Promise<CartAddResult> {
   if (!(await isCartKnown())) return resultOf(cartFault());
   const state = getState();
   const kind = shopKindOf(state);
-  const person = holdsPersons(kind) ? personFor(wish, kind) : undefined;
-  if (cartLines(cartIn(state)).some((line) => isThere(line, wish, person))) {
+  // Products may stand there several times
+  if (!wish.product_ids && cartLines(cartIn(state)).some((line) => isWished(line, wish, kind))) {
     return { is: 'present', text: t('cart_and_shop.already_in_cart') };
   }
   if (countIn('cart_items')(state) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart') };
