@@ -61,7 +61,7 @@ export default function ShopScreen({ route: { params } }: Props) {
           </View>
         }
         loading={PLACEHOLDERS.map((place) => <ItemCategory key={place} />)}
-        empty={shop.person === undefined || hasHighlights ? null : t('nothing_found')}
+        empty={shop.person === undefined || hasHighlights ? null : t('cart_and_shop.nothing_on_sale')}
         testID="prepared-shop"
       />
       <ModalSearchBar

@@ -77,7 +77,7 @@ export default function TabShopScreen({ route, navigation }: Props) {
           </View>
         }
       >
-        <SaleList list={list} empty={t('nothing_found')} testID="list_shop_items" />
+        <SaleList list={list} empty={t('cart_and_shop.nothing_on_sale')} testID="list_shop_items" />
       </Page>
       <NotiAddedToCart />
       <ShopCart sheet={cart.sheet} isOpening={cart.isOpening} />
