@@ -84,7 +84,7 @@ describe('the service asks for another amount than the one that was shown', () =
     ['BANK', {}, 900, false, ['transfer']],
     ['BANK', {}, undefined, false, ['transfer']],
     // The gateway names it
-    ['ZALOPAY', { zptranstoken: 't' }, undefined, false, ['opened', 'open']],
+    ['ZALOPAY', { zptranstoken: 't' }, undefined, false, ['opened', 'unsure']],
   ])('%s %j: %s, agreed: %s', async (method, data, amount, agrees, expected) => {
     expect(await pay(method, data, amount, agrees)).toEqual(expected);
   });

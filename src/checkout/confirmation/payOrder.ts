@@ -147,9 +147,7 @@ const transferOf = async (request: PaymentRequest, payable: number, checkout: Ch
 async function payInApp({ started, uuid, method }: Payment, checkout: Checkout): Promise<Ending> {
   const request = await checkout.openApp(started, uuid, method);
   if (request?.status === PAID) return { is: 'made', request };
-  // The request keeps the lines of the cart until it is given up
-  if (request) await releaseCart(uuid);
-  return { is: 'open' };
+  return request ? leave(uuid) : check(uuid, { tries: 1 }, endingOfUnpaid);
 }
 
 const payOnPage =
@@ -198,10 +196,13 @@ const freeEnding =
 const endingOfLeft: ToEnding = async (request) =>
   request.status === PAID ? endingOf(request) : leave(request.uuid ?? '');
 
-/** Nothing is to be paid, and the cart is free again, unless the money has arrived in this very moment. */
+/** Nothing is to be paid, unless the money has arrived in this very moment. */
+const endingOfUnpaid: ToEnding = async (request) => (request.status === PAID ? endingOf(request) : { is: 'open' });
+
+/** The request keeps the lines of the cart until it is given up. */
 async function leave(uuid: string): Promise<Ending> {
   await releaseCart(uuid);
-  return check(uuid, { tries: 1 }, async (now) => (now.status === PAID ? endingOf(now) : { is: 'open' }));
+  return check(uuid, { tries: 1 }, endingOfUnpaid);
 }
 
 /** The answer to the request was lost: has a payment been made of it? `text` says why there is none. */

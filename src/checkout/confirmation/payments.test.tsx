@@ -294,6 +294,14 @@ describe('in a wallet application', () => {
     expect([asked('/pay-cart/').length, asked('/exit-checkout/').length, hasButton()]).toEqual([1, 1, true]);
   });
 
+  it('own cart: paid, though the application says that it was given up', async () => {
+    const { pay, account } = await checkout('own');
+    await pay('MOMO');
+    if (account.payments[0]) account.payments[0].status = 2;
+    await momo(6);
+    screen.getByText('Payment successful');
+  });
+
   it('own cart: a phone without the application; another way to pay is open', async () => {
     const { pay, asked, hasButton, route } = await checkout('own');
     walletPhone.isMissing = true;
