@@ -43,6 +43,8 @@ const sources: Record<string, [string, CheckoutSource | undefined]> = {
   large: ['big', undefined],
   later: ['lead', { isCartPaylater: true, cartIndex: 0 }],
   prepared: ['lead', { isPaymentAffiliate: true }],
+  /** Of the first shop, with a number beside each test. */
+  counted: ['classic', undefined],
 };
 
 /** The checkout of one cart, with the pages to which it leads. */
@@ -498,6 +500,17 @@ it('reward money that is told late doesn’t hold up the order, and is offered w
   expect(screen.getAllByTestId('input-wallet')).toHaveLength(1);
   await pay('BANK');
   expect(asked('/pay-cart/').map(({ body }) => body)).toMatchObject([{ amount_flight_from_wallet: 100_000 }]);
+});
+
+it('a double tap on “+” adds one', async () => {
+  const { account } = await checkout('counted');
+  const before = account.carts.own.lines.length;
+  press('edit-order');
+  const [more] = screen.getAllByTestId('add-line');
+  fireEvent.press(more);
+  fireEvent.press(more);
+  await pass(500);
+  expect(account.carts.own.lines).toHaveLength(before + 1);
 });
 
 it('a refused payment of a prepared order leaves the order, and the reason', async () => {

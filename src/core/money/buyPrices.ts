@@ -3,7 +3,7 @@ import { Currency, type CurrencyPrices, toCents } from '../../foundation/prices'
 import type { Voucher } from '../payments/records';
 import type { BestPrice, Price, ShopService, UnlockOption } from '../shop/records';
 import { amountOf, originalOf, winningSale } from './itemPrices';
-import { getFinalSavedPriceVoucherByCurrency } from './vouchers';
+import { savingOn } from './vouchers';
 
 const valueIn = (price: Price | undefined, currency: string): number =>
   price?.price_by_currencies?.[currency]?.value ?? (currency === Currency.VND ? (price?.price ?? 0) : 0);
@@ -24,9 +24,7 @@ export function voucherSaving(voucher: Voucher | undefined, serviceId: Id, price
   return changed(price, (value, currency) => {
     const own = voucher?.voucher_amount_by_currencies?.[currency]?.value;
     const amount = own ?? (currency === Currency.VND ? voucher?.voucher_amount : undefined);
-    return amount
-      ? Math.min(amount, value)
-      : getFinalSavedPriceVoucherByCurrency(voucher, serviceId, value, false, currency);
+    return amount ? Math.min(amount, value) : savingOn(voucher, serviceId, value, currency);
   });
 }
 

@@ -1,15 +1,10 @@
 import { readNumber } from '../../foundation/formats/missing';
 import type { Id } from '../../foundation/id';
-import { Currency, type CurrencyPrices, getPriceByCurrency } from '../../foundation/prices';
 
 interface CartLine {
   test_category?: { id?: Id } | null;
   /** An unlock of further results of a person who has been tested already. */
   is_unlock?: boolean | null;
-  amount?: number | null;
-  /** Before discounts. */
-  original_amount?: number | null;
-  amount_by_currencies?: CurrencyPrices | null;
   voucher_extra_data?: { voucher_amount?: number | null } | null;
 }
 
@@ -45,24 +40,6 @@ export function arrangeServiceInCart<T extends CartLine>(lines: Lines<T>, unlock
     .sort((one, other) => position(one) - position(other))
     .map((group) => group.sort((one, other) => voucherAmount(other) - voucherAmount(one)));
 }
-
-/** For each line with a discount, all lines with the same one: equal discounts give equal groups. */
-export function arrangeVoucherInService<T extends CartLine>(lines: Lines<T>): T[][] {
-  const discounted = (lines ?? []).filter(voucherAmount);
-  return discounted.map((line) => discounted.filter((other) => voucherAmount(other) === voucherAmount(line)));
-}
-
-export const getOriginalPriceOfService = (lines: Lines<CartLine>): number =>
-  sum(lines, (line) => line.original_amount ?? 0);
-
-/** What is to be paid. A line without its final amount costs the original one: a total is never too low. */
-export const getFinalPriceOfService = (lines: Lines<CartLine>): number =>
-  sum(lines, (line) => line.amount ?? line.original_amount ?? 0);
-
-export const getFinalPriceOfServiceUnLockByCurrency = (
-  lines: Lines<CartLine>,
-  currencyCode: string = Currency.USD,
-): number => sum(lines, (line) => getPriceByCurrency({ prices: line.amount_by_currencies, currencyCode }));
 
 /** The number of lines in a cart that is held by person. */
 export const getCountCartProfile = (profiles: Lines<{ items?: readonly unknown[] | null }>): number =>

@@ -1,6 +1,6 @@
 import { VoucherType } from '../../foundation/constants/commerce';
 import { getListAvailableVoucher, getListShop, type Sellable } from '../../foundation/formats/shopLists';
-import { filterVoucher, getFinalSavedPriceVoucher, getFinalSavedPriceVoucherByCurrency } from './vouchers';
+import { filterVoucher, savingOn } from './vouchers';
 
 test('equal vouchers show once, with their number', () => {
   const voucher = (id: number, campaign: number, value: number, is_infinite_voucher = false) => ({
@@ -33,19 +33,16 @@ const voucher = {
   ],
 };
 
-test.each<[string, number, number, boolean, number]>([
-  ['ten per cent', 7, 500_000, false, 50_000],
-  ['an amount above the price', 8, 500_000, false, 500_000],
-  ['the same, uncut', 8, 500_000, true, 700_000],
-  ['its own value on any other service', 9, 500_000, false, 100_000],
-])('a voucher saves %s', (_, service, price, raw, saving) => {
-  expect(getFinalSavedPriceVoucher(voucher, service, price, raw)).toBe(saving);
-});
-
-test('a voucher saves in another currency, per cent without needing an amount there', () => {
-  const saved = (service: number) => getFinalSavedPriceVoucherByCurrency(voucher, service, 20, false, 'USD');
-  expect([7, 8, 9].map(saved)).toEqual([2, 20, 4]);
-  expect(getFinalSavedPriceVoucher({ value: 5 }, 7, 20)).toBe(0);
+test.each<[string, number, string, number, number]>([
+  ['ten per cent', 7, 'VND', 500_000, 50_000],
+  ['no more than the price', 8, 'VND', 500_000, 500_000],
+  ['its own value on any other service', 9, 'VND', 500_000, 100_000],
+  ['per cent in any currency', 7, 'USD', 20, 2],
+  ['no more than the price in another currency', 8, 'USD', 20, 20],
+  ['its own value there', 9, 'USD', 20, 4],
+  ['nothing that nobody can tell', 9, 'EUR', 20, 0],
+])('a voucher saves %s', (_, service, currency, price, saving) => {
+  expect(savingOn(voucher, service, price, currency)).toBe(saving);
 });
 
 test('the shop shows at most five discounted services, each once', () => {

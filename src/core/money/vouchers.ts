@@ -1,7 +1,7 @@
 import { VoucherType } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
-import { Currency, type CurrencyPrices, getPriceByCurrency } from '../../foundation/prices';
+import { Currency, type CurrencyPrices } from '../../foundation/prices';
 
 interface Saving {
   value?: number | null;
@@ -15,8 +15,6 @@ interface VoucherRecord extends Saving {
   /** What the voucher saves on single services, in place of its own value. */
   including_service?: (Saving & { service?: { id?: Id } | null; voucher_type?: number })[] | null;
 }
-
-type Voucher = VoucherRecord | null | undefined;
 
 /** One entry a kind of voucher, with the number of them; a voucher that is never used up counts once. */
 export function filterVoucher<T extends VoucherRecord>(vouchers: readonly T[] | null | undefined) {
@@ -33,36 +31,20 @@ export function filterVoucher<T extends VoucherRecord>(vouchers: readonly T[] | 
 /** A voucher never saves more than the price. */
 export const getFinalSavedShow = (saving: number, price: number): number => Math.min(saving, price);
 
-function savingOn(
-  voucher: Voucher,
+/** What a voucher saves on one service, in the currency in which its price is given. */
+export function savingOn(
+  voucher: VoucherRecord | undefined,
   serviceId: Id | undefined,
   price: number,
-  raw: boolean,
-  amountOf: (saving: Saving) => number,
+  currency: string,
 ): number {
   if (!voucher?.id) return 0;
   const entry = arrayFormat(voucher.including_service).find(({ service }) => service?.id === serviceId);
-  const saving =
-    entry && entry.voucher_type !== VoucherType.VALUE ? (price * (entry.value ?? 0)) / 100 : amountOf(entry ?? voucher);
-  return raw ? saving : getFinalSavedShow(saving, price);
+  if (entry && entry.voucher_type !== VoucherType.VALUE) {
+    return getFinalSavedShow((price * (entry.value ?? 0)) / 100, price);
+  }
+  const { value, value_by_currencies: values } = entry ?? voucher;
+  // The plain amount is in đồng
+  const saving = values?.[currency]?.value ?? (currency === Currency.VND ? value : undefined);
+  return getFinalSavedShow(saving ?? 0, price);
 }
-
-/** What a voucher saves on one service, in đồng; `raw`: even when that is more than the price. */
-export const getFinalSavedPriceVoucher = (
-  voucher: Voucher,
-  serviceId: Id | undefined,
-  price: number,
-  raw = false,
-): number => savingOn(voucher, serviceId, price, raw, (saving) => saving.value ?? 0);
-
-/** The same in another currency, in which the price must be given too. */
-export const getFinalSavedPriceVoucherByCurrency = (
-  voucher: Voucher,
-  serviceId: Id | undefined,
-  price: number,
-  raw = false,
-  currencyCode: string = Currency.VND,
-): number =>
-  savingOn(voucher, serviceId, price, raw, (saving) =>
-    getPriceByCurrency({ prices: saving.value_by_currencies, currencyCode }),
-  );

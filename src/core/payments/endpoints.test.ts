@@ -1,9 +1,8 @@
-import { checkRequests, next, record } from '../../../testing/requests';
+import { checkRequests, record } from '../../../testing/requests';
 import * as payments from './endpoints';
 
 checkRequests(payments, {
   paymentTransactions: [[{ status: 1, page_size: 1 }], 'GET /api/v1/payment-request/?status=1&page_size=1'],
-  paymentTransactionsNext: [[next], 'GET /api/v1/list/?page=2'],
   paymentTransactionInfo: [['u-1'], 'GET /api/v1/payment-request/?uuid=u-1'],
   getLastDelivery: [[], 'GET /api/v1/payment-request/last-delivery-information/'],
   cancelTransaction: [[7], 'POST /api/v1/payment-request/7/cancel/'],

@@ -1,5 +1,4 @@
 import type { Id } from '../../foundation/id';
-import { getNextRequest } from '../request/paging';
 import { path } from '../request/path';
 import service from '../request/serviceClient';
 import type { Page, QueryRecord } from '../request/types';
@@ -18,8 +17,6 @@ import type {
 
 export const paymentTransactions = (params?: QueryRecord) =>
   service.call<Page<PaymentRequest>>({ url: '/api/v1/payment-request/', params });
-
-export const paymentTransactionsNext = (address: string) => getNextRequest<PaymentRequest>(address);
 
 /** The request is the first of the results. */
 export const paymentTransactionInfo = (uuid: string) =>
