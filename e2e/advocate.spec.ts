@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { enterMode, front, goBack, tab } from './steps';
+import { enterMode, front, goBack, tab, untilStored } from './steps';
 
 const amountsIn = async (page: Page) => {
   const texts = await front(page, 'revenue-row').allInnerTexts();
@@ -121,6 +121,13 @@ test('an advocate orders for a lead, who can pay by transfer', async ({ page, se
   await expectAccessible(page);
   await front(page, 'input-search').fill('thanh');
   await page.getByText('Võ Thanh Tâm').click();
+  // The phone ends the client while she looks something up
+  await untilStored(page, /"lead":\{.*"contact_name":"Võ Thanh Tâm"/);
+  await page.reload();
+  await tab(page, 'Shop').click();
+  await front(page, 'cart-icon').click();
+  await page.getByTestId('cart-checkout').click();
+  await expect(front(page, 'chosen-lead')).toContainText('Võ Thanh Tâm');
   await front(page, 'create-payment-order').click();
   await page.getByTestId('order-transfer').click();
   const narrative = await page.getByText(/^TESSARON AF\d+$/).innerText();

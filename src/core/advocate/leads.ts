@@ -64,6 +64,9 @@ export const isStillLead = ({ lead_type }: Pick<Lead, 'lead_type'>): boolean =>
 
 export const phoneOf = ({ userprofile, contact_phone }: Lead): string => userprofile?.phone || contact_phone || '';
 
+/** A number as the lists write it, where a dash stands for none. */
+export const phoneText = (phone: string | null | undefined): string => formatPhoneNumber(phone) || '---';
+
 /** The name or, without one, the number as all pages write it. */
 export const leadName = (lead: Lead): string => lead.contact_name || formatPhoneNumber(phoneOf(lead));
 

@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { daysLeftText } from '../../../core/advocate/leads';
+import { daysLeftText, phoneText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { readNumber } from '../../../foundation/formats/missing';
-import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -45,7 +44,7 @@ export default function LeadRow(props: Props) {
   const { eventName = AnalyticTracking.advocate.CLICK_VIEW_LEAD_DETAIL, children, style, isLast } = props;
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const second = text ?? (phone === undefined ? undefined : formatPhoneNumber(phone) || '---');
+  const second = text ?? (phone === undefined ? undefined : phoneText(phone));
   const days = readNumber(lead.remaining_days);
   const press = {
     onPress: () => onPress(lead),

@@ -1,10 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import { phoneOf } from '../../../core/advocate/leads';
+import { phoneOf, phoneText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
-import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -45,7 +44,7 @@ export default function OwnLeadRow({ lead, stage, isLast, onPress, onContacted, 
           </Touchable>
           <Touchable style={filled} onPress={onCall} disable={!phone} testID="call-lead">
             <Image source={Images.ic_phone} tintColor={Colors.white} style={styles.icon} resizeMode="contain" alt="" />
-            <Text style={[Fonts.text14Semi, Fonts.textWhite]}>{formatPhoneNumber(phone) || '---'}</Text>
+            <Text style={[Fonts.text14Semi, Fonts.textWhite]}>{phoneText(phone)}</Text>
           </Touchable>
         </View>
       )}

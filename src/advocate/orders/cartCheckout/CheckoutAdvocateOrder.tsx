@@ -1,25 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Dialog from '../../../components/dialog/Dialog';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import FieldMessage from '../../../components/inputs/FieldMessage';
 import TextBox from '../../../components/inputs/TextBox';
+import { useDraft } from '../../../components/inputs/useDraft';
+import { type Faults, useForm } from '../../../components/inputs/useForm';
 import Band from '../../../components/page/Band';
 import FormPage from '../../../components/page/FormPage';
 import SectionTitle from '../../../components/titles/SectionTitle';
-import { phoneOf } from '../../../core/advocate/leads';
+import { phoneOf, phoneText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { openFor } from '../../../core/navigation/openFor';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { NO_PHONE } from './leadRules';
 import OrderProduct from './OrderProduct';
 import { useLeadOrder } from './useLeadOrder';
 
@@ -28,25 +27,33 @@ const events = AnalyticTracking.advocate;
 const OK = 'OK';
 const MESSAGE = 'lead-message';
 
+interface Values {
+  lead: Lead | null;
+  address: string;
+}
+
+const empty: Values = { lead: null, address: '' };
+
+const faultsOf = ({ lead }: Values): Faults<Values> => ({
+  lead: lead ? undefined : 'affiliate.please_seclect_lead',
+});
+
 /** The advocate's cart becomes an order that one of the leads pays. */
 export default function CheckoutAdvocateOrder() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
-  const [lead, setLead] = useState<Lead>();
-  const [address, setAddress] = useState('');
-  const [isAsked, setAsked] = useState(false);
-  const order = useLeadOrder();
+  const form = useForm(empty, faultsOf);
+  const { lead, address } = form.values;
+  const order = useLeadOrder(form.reset);
+  // What is ordered next is for somebody else
+  useDraft(`cartOrder/${order.lines.map(({ id }) => id).join()}`, form, empty);
   // Nothing opens over another screen that has come in front meanwhile
   const isFocused = useIsFocused();
-  const message = isAsked && !lead ? t('affiliate.please_seclect_lead') : undefined;
+  const message = form.isChanged || form.touched.lead ? form.errors.lead : undefined;
 
-  const submit = () => {
-    setAsked(true);
-    if (lead) order.create(lead, address);
-  };
   const chooseLead = async () => {
     const chosen = await openFor('LeadSelection', {});
-    if (chosen) setLead(chosen);
+    if (chosen) form.setFieldValue('lead', chosen);
   };
 
   return (
@@ -57,7 +64,7 @@ export default function CheckoutAdvocateOrder() {
         button={{
           title: t('create_payment_order'),
           disabled: !order.canCreate,
-          onPress: submit,
+          onPress: () => form.submit((values) => values.lead && order.create(values.lead, values.address)),
           eventName: events.CREATE_ADVOCATE_PAYMENT_ORDER,
           testID: 'create-payment-order',
         }}
@@ -72,13 +79,13 @@ export default function CheckoutAdvocateOrder() {
               <Text nOfLines={1} style={Fonts.text16Semi}>
                 {lead.contact_name || t('name_is_not_available')}
               </Text>
-              <Text style={[Fonts.text14, Fonts.textDimGray]}>{formatPhoneNumber(phoneOf(lead)) || NO_PHONE}</Text>
+              <Text style={[Fonts.text14, Fonts.textDimGray]}>{phoneText(phoneOf(lead))}</Text>
             </View>
             <Touchable
               style={styles.clear}
               onPress={() => {
-                setAsked(true);
-                setLead(undefined);
+                form.setFieldTouched('lead');
+                form.setFieldValue('lead', null);
               }}
               accessibilityLabel={t('affiliate.clear')}
               testID="clear-lead"
@@ -102,10 +109,7 @@ export default function CheckoutAdvocateOrder() {
         <SectionTitle title={t('delivery_address')} style={styles.title} />
         <TextBox
           value={address}
-          onChangeText={(text) => {
-            setAsked(true);
-            setAddress(text);
-          }}
+          onChangeText={(text) => form.setFieldValue('address', text)}
           placeholder={t('delivery_address')}
           accessibilityLabel={t('delivery_address')}
           testID="input-delivery-address"

@@ -8,18 +8,17 @@ import PagedList from '../../../components/lists/PagedList';
 import EmptyState from '../../../components/loading/EmptyState';
 import Page from '../../../components/page/Page';
 import { searchLeadList_AF } from '../../../core/advocate/endpoints';
-import { phoneOf } from '../../../core/advocate/leads';
+import { phoneOf, phoneText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { usePagedList } from '../../../core/request/usePagedList';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { canGetOrder, NO_PHONE } from './leadRules';
+import { canGetOrder } from './leadRules';
 
 const TYPING = 300;
 
@@ -69,7 +68,7 @@ export default function LeadSelection({ route, navigation }: NativeStackScreenPr
                 <Text nOfLines={1} style={Fonts.text16Semi}>
                   {name || t('name_is_not_available')}
                 </Text>
-                <Text style={[Fonts.text14, Fonts.textDimGray]}>{formatPhoneNumber(phoneOf(lead)) || NO_PHONE}</Text>
+                <Text style={[Fonts.text14, Fonts.textDimGray]}>{phoneText(phoneOf(lead))}</Text>
               </View>
               <Text style={[Fonts.text14Semi, styles.select]}>{t('select')}</Text>
             </Touchable>

@@ -2,8 +2,6 @@ import type { Lead } from '../../../core/advocate/records';
 import { ADVOCATE_ORDER_STATE } from '../../../foundation/constants/commerce';
 import { arrayFormat } from '../../../foundation/formats/lists';
 
-export const NO_PHONE = '---';
-
 const { DONE, NEW_PENDING } = ADVOCATE_ORDER_STATE;
 const TAKEN: readonly unknown[] = [DONE, NEW_PENDING];
 

@@ -2,11 +2,10 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import Sign from '../../../components/pictures/Sign';
-import { phoneOf } from '../../../core/advocate/leads';
+import { phoneOf, phoneText } from '../../../core/advocate/leads';
 import { orderDate, orderStateLook } from '../../../core/advocate/orders';
 import type { AdvocateOrder } from '../../../core/advocate/records';
 import { ADVOCATE_ORDER_STATE } from '../../../foundation/constants/commerce';
-import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useFormats } from '../../../foundation/formats/useFormats';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Images } from '../../../foundation/theme/Images';
@@ -37,7 +36,7 @@ export default function OrderRow({ order, onPress }: Props) {
           {lead?.contact_name || t('name_is_not_available')}
         </Text>
         <Text nOfLines={1} style={[Fonts.text14, Fonts.textDimGray]}>
-          {formatPhoneNumber(lead && phoneOf(lead)) || '---'}
+          {phoneText(lead && phoneOf(lead))}
         </Text>
       </View>
       <View style={styles.state}>
