@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { TILE_SIDE } from './TileRow';
 
 /** Stands for a category with its first items while they load. */
-export function ItemCategory() {
+export default function ItemCategory() {
   return (
     <Fading style={styles.block}>
       <Line width={50} height={scale(16)} />
@@ -21,11 +22,9 @@ export function ItemCategory() {
   );
 }
 
-export default ItemCategory;
-
 const styles = StyleSheet.create({
-  block: { marginHorizontal: percentOfWidth(5), marginBottom: scale(28) },
+  block: { marginTop: scale(28), marginHorizontal: TILE_SIDE },
   tiles: { flexDirection: 'row', gap: percentOfWidth(2.6) },
-  tile: { width: percentOfWidth(43.7) },
+  tile: { width: percentOfWidth(44.4) },
   picture: { height: percentOfWidth(32.8), marginBottom: scale(12), borderRadius: scale(10) },
 });

@@ -4,19 +4,24 @@ import { StyleSheet, View } from 'react-native';
 import Button from '../../components/elements/Button';
 import PagedList from '../../components/lists/PagedList';
 import Page from '../../components/page/Page';
+import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../core/navigation/routes';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
-import { useAppDispatch } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { AnalyticTrackingParams } from '../../foundation/constants/analyticParams';
+import { AnalyticTracking } from '../../foundation/constants/analytics';
+import { leadDefinitionGroup } from '../../foundation/constants/leads';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { scale } from '../../foundation/theme/sizes';
+import CategoryBlock from '../categories/CategoryBlock';
 import ItemCategory from '../categories/ItemCategory';
 import ModalSearchBar from '../categories/ModalSearchBar';
 import SearchButton from '../categories/SearchButton';
+import { TILE_SIDE } from '../categories/TileRow';
 import { useProfileShop } from '../categories/useProfileShop';
+import ProductShoppingItem from '../priceTiles/ProductShoppingItem';
 import ShopForComponent from '../shoppers/ShopForComponent';
-import HighlightBlock from './HighlightBlock';
-import OrderShopCategory from './OrderShopCategory';
 
 type Props = NativeStackScreenProps<RouteParams, 'ShopScreen'>;
 
@@ -32,7 +37,12 @@ export default function ShopScreen({ route: { params } }: Props) {
   const [isWhole, setWhole] = useState(false);
   useEffect(() => void dispatch(actionUpdateShopFor({ show_dropdown: true })), [dispatch]);
 
-  const hasHighlights = highlights.length > 0;
+  const isOfBank = useAppSelector(
+    ({ userprofile }) => userprofile.userprofile.associated_organization === leadDefinitionGroup.VOZ,
+  );
+  /** What the shop recommends before all else. */
+  const [own] = highlights;
+  const hasHighlights = own !== undefined;
   const order = { isLeadPendingOrder: true, pendingOrder: params?.pendingOrder };
   const isWaiting = shop.isLoading || shop.isRefreshing;
 
@@ -49,16 +59,43 @@ export default function ShopScreen({ route: { params } }: Props) {
         list={{ ...shop, rows: categories, isLoading: isWaiting }}
         rows={isWaiting || (hasHighlights && !isWhole) ? [] : categories}
         keyOf={({ id }) => id}
-        renderRow={(category) => <OrderShopCategory category={category} isRow={hasHighlights} order={order} />}
+        renderRow={(category) => (
+          <CategoryBlock
+            category={category}
+            all={{
+              onPress: () => NavigationHelper.navigate('CategoryDetailScreen', { category, ...order }),
+              eventName: AnalyticTracking.shop.CLICK_SHOP_CATEGORY_DETAIL,
+              eventParams: AnalyticTrackingParams.ShopScreen.onClickCategoryDetail(category),
+            }}
+            isRow={hasHighlights}
+            renderItem={(item) => <ProductShoppingItem key={item.id} item={item} isActivePayment {...order} />}
+          />
+        )}
         extraData={hasHighlights}
         header={
-          <View style={styles.head}>
-            <SearchButton onPress={() => setSearching(true)} />
-            {hasHighlights && !isWaiting && <HighlightBlock group={highlights[0]} order={order} />}
-            {hasHighlights && !isWaiting && !isWhole && (
+          <>
+            <View style={styles.search}>
+              <SearchButton onPress={() => setSearching(true)} />
+            </View>
+            {own && !isWaiting && (
+              <CategoryBlock
+                category={own}
+                renderItem={(item) => (
+                  <ProductShoppingItem
+                    key={item.id}
+                    item={item}
+                    isActivePayment
+                    isRivOruv
+                    displayName={isOfBank}
+                    {...order}
+                  />
+                )}
+              />
+            )}
+            {own && !isWaiting && !isWhole && (
               <Button kind="link" title={t('cart_and_shop.view_more_products')} onPress={() => setWhole(true)} />
             )}
-          </View>
+          </>
         }
         loading={PLACEHOLDERS.map((place) => <ItemCategory key={place} />)}
         empty={shop.person === undefined || hasHighlights ? null : t('cart_and_shop.nothing_on_sale')}
@@ -76,5 +113,5 @@ export default function ShopScreen({ route: { params } }: Props) {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingTop: scale(16), paddingHorizontal: percentOfWidth(4.27), marginBottom: scale(20) },
+  search: { paddingTop: scale(16), paddingHorizontal: TILE_SIDE },
 });

@@ -12,7 +12,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { openExternal } from '../../../platform/openExternal';
-import { SIDE } from './measures';
+import { TILE_SIDE } from '../../../shop/categories/TileRow';
 
 /** Opens the first of what the banner names. */
 function open({ test_category, page_link, product }: Banner): void {
@@ -38,7 +38,7 @@ export default function BannerStrip() {
     <CardRow
       items={banners}
       cardWidth={WIDTH + GAP}
-      side={SIDE}
+      side={TILE_SIDE}
       style={styles.row}
       renderItem={(banner) => (
         <Touchable
@@ -63,7 +63,7 @@ const HEIGHT = (WIDTH * 132) / 315;
 
 const styles = StyleSheet.create({
   row: { marginTop: scale(16) },
-  loading: { paddingLeft: SIDE },
+  loading: { paddingLeft: TILE_SIDE },
   place: { width: WIDTH, height: HEIGHT, marginRight: GAP, borderRadius: scale(10) },
   banner: { overflow: 'hidden', backgroundColor: themeColors.brilliantWhite },
   picture: { width: '100%', height: HEIGHT },

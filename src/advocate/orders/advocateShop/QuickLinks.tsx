@@ -10,7 +10,7 @@ import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors } from '../../../foundation/theme/Colors';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
-import { SIDE } from './measures';
+import { TILE_SIDE } from '../../../shop/categories/TileRow';
 
 const events = AnalyticTracking.advocate;
 
@@ -63,7 +63,7 @@ export default function QuickLinks() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: scale(20), marginHorizontal: SIDE, marginBottom: 0 },
+  card: { marginTop: scale(20), marginHorizontal: TILE_SIDE, marginBottom: 0 },
   row: { flexDirection: 'row' },
   link: { flex: 1, alignItems: 'center', gap: scale(6) },
   circle: {
