@@ -5,13 +5,9 @@ import EmptyState from '../../../components/loading/EmptyState';
 import Loaded from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
 import { useEarningsAccess } from '../../../core/advocate/access';
-import { getStatistics_AF } from '../../../core/advocate/endpoints';
-import { useOwnId } from '../../../core/advocate/loads';
+import { useEarningMonths, useOwnId } from '../../../core/advocate/loads';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { RouteParams } from '../../../core/navigation/routes';
-import { listIn, rowsOf } from '../../../core/request/paging';
-import { bodyOf } from '../../../core/request/reply';
-import { useLoaded } from '../../../core/request/useLoaded';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
@@ -29,11 +25,7 @@ export default function EarningScreenAdvocate({ route }: Props) {
   const { Common, Fonts } = useTheme();
   const seesEarnings = useEarningsAccess();
   const ownId = useOwnId();
-  const id = route.params?.advocate?.id ?? ownId;
-  const earnings = useLoaded(id, async (known) => {
-    const reply = listIn(bodyOf(await getStatistics_AF(known)));
-    return reply && rowsOf(reply);
-  });
+  const earnings = useEarningMonths(route.params?.advocate?.id ?? ownId);
 
   return (
     <Page

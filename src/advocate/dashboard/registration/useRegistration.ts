@@ -54,8 +54,8 @@ export function useRegistration(slug: string) {
   const { isBusy, run } = useOneAtATime();
   const [own, setOwn] = useState(empty);
   const [touched, setTouched] = useState<{ [Name in Field]?: boolean }>({});
-  const fill = (field: string, value: unknown) => setOwn((former) => ({ ...former, [field]: value }));
-  useDraft(`registration/${slug}`, { values: own, setFieldValue: fill }, empty);
+  const setFieldValue = (field: string, value: unknown) => setOwn((former) => ({ ...former, [field]: value }));
+  useDraft(`registration/${slug}`, { values: own, setFieldValue }, empty);
 
   const headquarters = useUnits('headquarter', slug);
   // Nobody chooses it: it is the organisation's own
@@ -98,7 +98,7 @@ export function useRegistration(slug: string) {
       values,
       errors,
       touched,
-      setFieldValue: (field: string, value: string) => setOwn((former) => ({ ...former, [field]: value })),
+      setFieldValue,
       setFieldTouched: (field: string, isTouched = true) => setTouched((former) => ({ ...former, [field]: isTouched })),
     },
     lists,

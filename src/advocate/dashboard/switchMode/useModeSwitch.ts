@@ -10,6 +10,7 @@ import { useAffiliateMode, useAppDispatch, useAppSelector } from '../../../core/
 import { actionLeaveMode } from '../../../core/store/sharedActions';
 import { dispatch } from '../../../core/store/storeAccess';
 import { logEvent } from '../../../foundation/logEvent';
+import { useOwnUnits } from './ownUnits';
 
 /** The switch reaches its new place before the screen closes. */
 const SHOWN = 200;
@@ -36,20 +37,6 @@ function changeMode({ mode, isOn, loads, event }: Change): void {
   logEvent(event);
 }
 
-/** A stored organisation that no longer has this supporter gives way to the first one that does. */
-function useSupportedOrganization(organizations: readonly Organization[]): void {
-  const update = useAppDispatch();
-  const { organization, geneLeadMode } = useAppSelector(({ advocate }) => advocate.affiliate);
-  const isSupported = organizations.some(({ id }) => id === organization?.id);
-  const first = organizations[0];
-  useEffect(() => {
-    if (isSupported || (!organization && !first)) return;
-    update(
-      actionUpdateAdvocateMode({ organization: first, ...(geneLeadMode && { managedBranch: first?.branches?.[0] }) }),
-    );
-  }, [isSupported, organization, first, geneLeadMode, update]);
-}
-
 const none: readonly Organization[] = [];
 
 /** The three modes: customer, advocate and support. */
@@ -61,7 +48,7 @@ export function useModeSwitch() {
   const affiliator = useAppSelector(({ userprofile }) => userprofile.userprofile.affiliator);
   const organizations = useAppSelector(({ userprofile }) => userprofile.userprofile.support_organizations ?? none);
   const [shown, setShown] = useState({ advocate: isAffiliate, support: geneLeadMode });
-  useSupportedOrganization(organizations);
+  useOwnUnits();
 
   const isSwitching = useRef(false);
   const isInFront = useRef(isFocused);

@@ -10,7 +10,6 @@ import { useOrdersOfRelative } from '../../../core/advocate/loads';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { bodyOf } from '../../../core/request/reply';
 import { useLoaded } from '../../../core/request/useLoaded';
-import { gender } from '../../../foundation/constants/persons';
 import { formatPhoneNumber } from '../../../foundation/formats/phone';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors, themeColors } from '../../../foundation/theme/Colors';
@@ -37,12 +36,6 @@ export default function HomieDetailScreen({ route }: Props) {
   const order = orders.content?.[0];
   const name = relative.contact_name || formatPhoneNumber(relative.contact_phone) || t('name_is_not_available');
   const stage = leadStageText(lead.status_of_stage);
-  // Nobody is single because the answer is missing
-  const married =
-    typeof relative.has_married === 'boolean'
-      ? t(relative.has_married ? 'affiliate.married' : 'affiliate.single')
-      : undefined;
-  const sex = relative.gender === gender.MALE ? t('male') : relative.gender === gender.FEMALE ? t('female') : '';
   useWindowTitle(name);
 
   return (
@@ -66,26 +59,7 @@ export default function HomieDetailScreen({ route }: Props) {
       <FoldingSection title={t('affiliate.advocate_info')} testID="lead-holder">
         <HolderRows lead={lead} />
       </FoldingSection>
-      <Loaded page={loaded}>
-        {() => (
-          <PersonFacts
-            facts={[
-              [t('phone_number'), formatPhoneNumber(relative.contact_phone)],
-              [t('affiliate.cif_code'), relative.cif],
-              [t('delivery_address'), relative.contact_address],
-              [t('shop_for_advocate.relationship_wlead'), relative.relationship_to_lead?.name],
-              ['Email', relative.contact_email],
-              [t('age'), relative.age],
-              [t('gender'), sex],
-              [t('dob'), relative.dob],
-              [t('affiliate.customer_type'), relative.customer_type],
-              [t('affiliate.marriage_status'), married],
-              [t('affiliate.number_of_children'), relative.number_of_children],
-              [t('affiliate.note'), relative.note],
-            ]}
-          />
-        )}
-      </Loaded>
+      <Loaded page={loaded}>{(known) => <PersonFacts isRelative person={known} />}</Loaded>
       {order && (
         <FoldingSection title={t('shop_for_advocate.paid_item')} testID="relative-order">
           <View style={styles.order}>

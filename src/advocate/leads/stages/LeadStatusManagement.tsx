@@ -131,7 +131,7 @@ export default function LeadStatusManagement({ route }: NativeStackScreenProps<R
                 <View style={styles.countLine}>
                   <Text style={[Fonts.text16Semi, styles.count]} testID="lead-count">
                     {isCounted({ ...list, rows: [...rows] }) &&
-                      `${count} ${t(rows.length === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`}
+                      `${count} ${t(count === 1 ? 'affiliate.one_lead' : 'affiliate.leads')}`}
                   </Text>
                   {stage !== PAYMENT_DONE && <ExpiryHint />}
                 </View>
