@@ -65,13 +65,16 @@ it('is not sent again while the service may still work at one whose client has e
   expect([(await sendWithdrawal(wish)).is, sent()]).toEqual(['earlier', 1]);
 });
 
-it('that never reached the service can be sent again after a while', async () => {
+it.each([
+  ['after a while', 61_000],
+  ['once a clock that was a day ahead is right', -86_400_000],
+])('that never reached the service can be sent again %s', async (_, later) => {
   const { service, signIn } = await startClient();
   signIn('full');
   await reloadProfile();
   service.world.rules.push({ method: 'POST', path: PATH, status: 502, times: 1 });
   expect((await sendWithdrawal(wish)).is).toBe('unclear');
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + later);
   expect((await sendWithdrawal(wish)).is).toBe('accepted');
   now.mockRestore();
 });

@@ -26,7 +26,8 @@ const memory = storedDoubt<NewWithdrawal, Id[]>(DOUBT);
 
 /** Milliseconds in which the service may still work off a request, also one whose client has ended meanwhile. */
 const LONGEST = 60_000;
-const mayStillArrive = (): boolean => Date.now() - (doubtOf(getState().underWay, DOUBT)?.at ?? 0) < LONGEST;
+/** A clock that was ahead, and has been set right, doesn't hold the next one up until then. */
+const mayStillArrive = (): boolean => Math.abs(Date.now() - (doubtOf(getState().underWay, DOUBT)?.at ?? 0)) < LONGEST;
 
 const earlierOne: SentWithdrawal = { is: 'earlier', text: '' };
 /** How many have gone through since the client was started. */
