@@ -22,7 +22,6 @@ const waves = [
     '/api/v1/payment-request/',
     '/api/v1/user-profile/',
     '/api/v1/user-profile/available-kits-to-collect/',
-    '/api/v2/test-report-card/',
   ],
   [
     '/api/v1/mobile-banner/',
@@ -31,6 +30,7 @@ const waves = [
     '/api/v2/consultation-appointment/search-by-user/',
     '/api/v2/customer/9901/',
     '/api/v2/survey/',
+    '/api/v2/test-report-card/',
     '/api/v3/customers/',
     '/api/v3/customers/preview-reports/',
     '/api/v3/lead/pending-orders/',
