@@ -49,14 +49,14 @@ const Title = ({ width }: { width: number }) => (
 function ServiceView() {
   const { Common } = useTheme();
   return (
-    <Fading>
+    <Fading style={{ marginBottom: scale(15) }}>
       <Title width={30} />
       <Sideways style={styles.products} gap={W(4)}>
         <View style={[Common.shadowReport, styles.product]}>
           <Media style={styles.productPicture} />
           <View style={styles.productWords}>
-            <TextBlock width="80%" line={scale(22)} />
-            <TextBlock width="50%" line={scale(22)} />
+            <TextBlock width="80%" line={scale(22)} lines={2} />
+            <TextBlock width="50%" line={scale(25)} lines={3} />
           </View>
         </View>
       </Sideways>

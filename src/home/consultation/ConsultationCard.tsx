@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import AvailableCard from '../../booking/cards/AvailableCard';
 import AvailableCardV2 from '../../booking/cards/AvailableCardV2';
@@ -7,10 +8,12 @@ import Loaded from '../../components/loading/Loaded';
 import Outdated from '../../components/loading/Outdated';
 import CardNotifyHolder from '../../components/skeletons/CardNotifyHolder';
 import { useNow } from '../../components/useNow';
+import { homeShape } from '../../core/account/homeLoad';
 import { buysTime } from '../../core/booking/buysTime';
 import { useSessions } from '../../core/booking/loads';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
-import { useAppSelector } from '../../core/store/hooks';
+import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
+import { actionHomeLoaded } from '../../core/store/sharedActions';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -25,6 +28,7 @@ import { todaysAppointments } from './todaysAppointments';
 export default function ConsultationCard() {
   const { t } = useTexts();
   const { Fonts } = useTheme();
+  const dispatch = useAppDispatch();
   // The home page asks for them in its own order first
   const isHomeLoaded = useAppSelector(({ insist }) => insist.isHomeLoaded);
   const sessions = useSessions({ isWanted: isHomeLoaded });
@@ -39,6 +43,11 @@ export default function ConsultationCard() {
   const expected = isHomeLoaded ? undefined : lastHome;
   const distance = { marginBottom: scale(isNew ? 30 : 50) };
 
+  // What has been booked since the page was loaded has its place at the next visit, too
+  useEffect(() => {
+    if (isHomeLoaded && lists) dispatch(actionHomeLoaded(homeShape(lists)));
+  }, [dispatch, isHomeLoaded, lists]);
+
   // Nothing came, and somebody may be called today
   if (isHomeLoaded && sessions.hasEnded && !lists) {
     return (
@@ -48,10 +57,15 @@ export default function ConsultationCard() {
     );
   }
   if (!inDepth.length && !questions.length && !today.length) {
+    const isBooked = todaysAppointments(arrayFormat(expected?.booked), now).length > 0;
     return (
       <>
-        {todaysAppointments(arrayFormat(expected?.booked), now).length > 0 && <TodayHolder />}
-        {expected?.hasSessions && <CardNotifyHolder />}
+        {isBooked && <TodayHolder />}
+        {expected?.hasSessions && (
+          <View style={isBooked && styles.underToday}>
+            <CardNotifyHolder />
+          </View>
+        )}
       </>
     );
   }
@@ -96,6 +110,8 @@ export default function ConsultationCard() {
 
 const styles = StyleSheet.create({
   section: { marginTop: scale(10) },
+  // The holder keeps its own distance from what is above it
+  underToday: { marginTop: -scale(10) },
   title: { paddingHorizontal: percentOfWidth(5.33), marginBottom: scale(10) },
   list: {
     gap: scale(12),

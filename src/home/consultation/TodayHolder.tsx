@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: percentOfWidth(89),
     marginTop: scale(15),
-    marginBottom: scale(20),
+    marginBottom: scale(18),
     padding: scale(16),
     borderRadius: scale(10),
   },

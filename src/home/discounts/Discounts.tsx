@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import HomePagePlaceholder from '../../components/skeletons/HomePagePlaceholder';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useDiscounts } from '../../core/shop/loads';
 import { useShopKind } from '../../core/shop/shopKind';
@@ -15,9 +16,10 @@ export default function Discounts() {
   const isPaying = useActivePayment();
   const hasNewShop = useShopKind() === 'current';
   const isTime = useAppSelector(({ insist }) => insist.isHomeLoaded);
-  const { content: tests = [] } = useDiscounts(isTime);
+  const { content: tests = [], isLoading } = useDiscounts(isTime);
 
-  if (!isPaying || !tests.length) return null;
+  if (!isPaying) return null;
+  if (!tests.length) return isLoading ? <HomePagePlaceholder.ServiceView /> : null;
 
   const title = t('homepage.in_the_shop');
   const openAll = () => {

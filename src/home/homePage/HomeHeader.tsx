@@ -11,8 +11,10 @@ import { Dimens } from '../../foundation/theme/Dimens';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { isHomeReady, isNewHome, isWaiting } from './conditions';
+import { CardsLoading } from './HomeLoading';
 import { shownRows } from './homeRows';
 import RowBoundary from './RowBoundary';
+import { useStanding } from './useStanding';
 
 /** The picture behind the first cards. */
 function Background() {
@@ -37,20 +39,23 @@ export default function HomeHeader({ children }: { children: ReactNode }) {
   const rows = useAppSelector(shownRows, shallowEqual);
   const drawn = useOneByOne(rows.length);
   const isReady = useAppSelector(isHomeReady);
+  const standing = useStanding(rows, isReady);
+  const shown = Math.min(drawn, standing);
   // A card that comes later takes nothing away
   const [hasAll, setHasAll] = useState(false);
-  if (!hasAll && isReady && drawn >= rows.length) setHasAll(true);
+  if (!hasAll && isReady && shown >= rows.length) setHasAll(true);
   const isGreeted = useAppSelector((state) => !isHomeReady(state) || !isNewHome(state) || !isWaiting(state));
 
   return (
     <>
       <View style={[styles.header, !isGreeted && styles.withoutGreeting]}>
         {isReady && <Background />}
-        {rows.slice(0, drawn).map(({ name, Card }) => (
+        {rows.slice(0, shown).map(({ name, Card }) => (
           <RowBoundary key={name}>
             <Card />
           </RowBoundary>
         ))}
+        {standing < rows.length && <CardsLoading />}
       </View>
       {hasAll && isReady && children}
     </>

@@ -5,6 +5,15 @@ export default function HomeLoading() {
   return (
     <>
       <HomePagePlaceholder.HeaderView />
+      <CardsLoading />
+    </>
+  );
+}
+
+/** The same without the greeting. */
+export function CardsLoading() {
+  return (
+    <>
       <HomePagePlaceholder.ListCardReport />
       <HomePagePlaceholder.ProductBanner />
     </>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { Kind } from '../../core/request/kinds';
 import { mayUse } from '../../core/session/access';
 import type { RootState } from '../../core/store/rootReducer';
 import { USER_PEMISSION } from '../../foundation/constants/permissions';
@@ -23,10 +24,12 @@ import { type Condition, isFresh, isHomeReady, isNewHome, isReported, isUserMiss
 import HomeFailed from './HomeFailed';
 import HomeLoading from './HomeLoading';
 
-interface HomeRow {
+export interface HomeRow {
   name: string;
   /** Absent: always. A card may still draw nothing, as long as it has nothing to tell. */
   isShown?: Condition;
+  /** What tells whether there is a card, where that one keeps no place for itself meanwhile. */
+  toldBy?: Kind;
   Card: ComponentType;
 }
 
@@ -35,19 +38,24 @@ const isOldHome: Condition = (state) => !isNewHome(state);
 /** The cards above the list of traits, from the top. */
 const homeRows: readonly HomeRow[] = [
   { name: 'greeting', isShown: (state) => !isNewHome(state) || !isWaiting(state), Card: HelloThere },
-  { name: 'wallets', Card: Wallets },
-  { name: 'survey', isShown: mayUse(USER_PEMISSION.ACCESS_SURVEY), Card: SurveyCard },
-  { name: 'pick-up', Card: PickUpCard },
-  { name: 'pending-payment', Card: PendingPayment },
-  { name: 'prepared-order', Card: PreparedOrders },
-  { name: 'consultation', Card: ConsultationCard },
-  { name: 'mini-genetic', isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE), Card: MiniGenetic },
+  { name: 'wallets', toldBy: 'wallets', Card: Wallets },
+  { name: 'survey', isShown: mayUse(USER_PEMISSION.ACCESS_SURVEY), toldBy: 'surveys', Card: SurveyCard },
+  { name: 'pick-up', toldBy: 'kits', Card: PickUpCard },
+  { name: 'pending-payment', toldBy: 'payments', Card: PendingPayment },
+  { name: 'prepared-order', toldBy: 'preparedOrders', Card: PreparedOrders },
+  { name: 'consultation', toldBy: 'sessions', Card: ConsultationCard },
+  {
+    name: 'mini-genetic',
+    isShown: mayUse(USER_PEMISSION.ACCESS_MINI_GENETIC_PROFILE),
+    toldBy: 'persons',
+    Card: MiniGenetic,
+  },
   { name: 'reports', isShown: (state) => isNewHome(state) && !isFresh(state), Card: ReportCards },
   { name: 'banners', Card: ProductBanner },
   { name: 'report-preview', isShown: isOldHome, Card: ReportPreview },
   // One card, whose place tells how much it matters to this user
   { name: 'vouchers-first', isShown: (state) => !isReported(state), Card: VoucherBanner },
-  { name: 'suggestions', isShown: isNewHome, Card: SuggestionForYou },
+  { name: 'suggestions', isShown: isNewHome, toldBy: 'suggestions', Card: SuggestionForYou },
   { name: 'vouchers', isShown: isReported, Card: VoucherBanner },
   { name: 'discounts', Card: Discounts },
   { name: 'sample-reports', isShown: isOldHome, Card: SampleReports },

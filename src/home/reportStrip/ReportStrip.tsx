@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { laidOut } from '../../components/laidOut';
 import CardRow from '../../components/lists/CardRow';
 import { Fading, Line, Media } from '../../components/skeletons/blocks';
 import type { useReportCards } from '../../core/reports/loads';
@@ -34,6 +36,7 @@ export default function ReportStrip({ cards }: { cards: ReturnType<typeof useRep
   const { language } = useTexts();
   const { Common } = useTheme();
   const { turn, holdProps } = useHighlightTurn();
+  const [highest, setHighest] = useState(0);
 
   return (
     <CardRow
@@ -45,7 +48,9 @@ export default function ReportStrip({ cards }: { cards: ReturnType<typeof useRep
       )}
       footer={cards.hasMore ? <NextCard /> : <ProfilesTile style={[Common.shadowReport, styles.card]} />}
       onNearEnd={cards.loadMore}
-      style={styles.strip}
+      // Results take one line or three: what lies below would move up and down with each turn
+      onLayout={laidOut(({ height }) => setHighest(Math.max(height, highest)))}
+      style={[styles.strip, { minHeight: highest }]}
       testID="report-strip"
       {...holdProps}
     />
