@@ -36,7 +36,7 @@ export default function ConsultationBookingV2Screen() {
   const upcoming = upcomingSessions(lists);
   const past = pastSessions(lists);
   const canBook = arrayFormat(lists.available).length > 0;
-  const isEmpty = sessions.content !== undefined && !upcoming.length && !past.length && !held.length;
+  const isEmpty = sessions.content !== undefined && !upcoming.length && !past.length;
 
   const pull = () => {
     sessions.refresh();
