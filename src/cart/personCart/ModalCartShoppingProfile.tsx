@@ -21,6 +21,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import ModalAddToCart from '../addToCart/ModalAddToCart';
+import CartAge from '../cartNotices/CartAge';
 import PurchaseOption from '../purchaseOption/PurchaseOption';
 import CartFooter, { CartTotal } from './CartFooter';
 import { cartSums } from './cartSums';
@@ -147,6 +148,7 @@ export default function ModalCartShoppingProfile(props: Props) {
   const steps = {
     cart: {
       title: t('cart'),
+      header: <CartAge />,
       footer,
       scrolls: false,
       contentStyle: styles.ground,

@@ -17,6 +17,7 @@ import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfHeight, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
+import CartAge from '../cartNotices/CartAge';
 import ModalRemoveCart from '../personCart/ModalRemoveCart';
 import ServiceRow from './ServiceRow';
 import { type ServiceGroup, serviceGroups } from './serviceGroups';
@@ -110,6 +111,7 @@ export default function ModalCart(props: Props) {
         ref={refModalCart}
         title={t('cart')}
         maxHeight={80}
+        header={<CartAge />}
         contentStyle={styles.content}
         footer={
           <>
