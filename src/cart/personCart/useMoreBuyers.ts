@@ -5,7 +5,6 @@ import { alertText } from '../../core/navigation/openers';
 import { responseSuccess } from '../../core/request/reply';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import * as shopByPerson from '../../core/shop/byPerson';
-
 import type { BuyingProfile } from '../../core/shop/records';
 import { arrayFormat } from '../../foundation/formats/lists';
 

@@ -5,7 +5,6 @@ import { useOnReturn } from '../../core/navigation/useOnReturn';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
 import * as shopByPerson from '../../core/shop/byPerson';
-
 import type { Id } from '../../foundation/id';
 import { showFullModal } from '../../foundation/popup';
 

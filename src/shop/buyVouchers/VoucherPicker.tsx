@@ -4,7 +4,6 @@ import VoucherChoice from '../../components/vouchers/VoucherChoice';
 import type { Voucher } from '../../core/payments/records';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
-
 import { voucherName } from './voucherName';
 
 interface Props {

@@ -15,7 +15,6 @@ import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-
 import { voucherName } from './voucherName';
 
 interface Props {

@@ -17,7 +17,7 @@ async function openCategory(name: string, ...rules: Rule[]) {
   if (!category) throw new Error('No category');
   const { route } = openScreen(client, 'CategoryDetailScreen', CategoryDetailScreen, { category });
   const idOf = (person: string) => account.shoppers.find((shopper) => shopper.name === person)?.id;
-  return { account, route, idOf };
+  return { account, route, idOf, rules: client.service.world.rules };
 }
 
 const press = async (id: string) => fireEvent.press(await screen.findByTestId(id));
@@ -70,4 +70,18 @@ test.each([
   fireEvent.press(await screen.findByText('Yes'));
   await waitFor(() => expect(names()).not.toContain('Lê Văn Bốn'));
   await waitFor(() => expect(screen.queryAllByText('Lê Văn Bốn')).toHaveLength(0));
+});
+
+test('nobody reads that somebody has stayed as long as the list can’t be seen', async () => {
+  const { account, rules } = await openCategory('mid');
+  await press(`shopper-${account.shoppers[0]?.id}`);
+  await press('shop-for');
+  rules.push(
+    { path: PERSONS, method: 'DELETE', losesAnswer: true, times: 1 },
+    { path: PERSONS, method: 'GET', status: 502 },
+  );
+  const [bin] = await screen.findAllByLabelText(/^Delete: /);
+  fireEvent.press(bin as never);
+  fireEvent.press(await screen.findByText('Yes'));
+  await screen.findByText(/may have been sent/);
 });

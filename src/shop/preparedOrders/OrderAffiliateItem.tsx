@@ -88,7 +88,13 @@ export default function OrderAffiliateItem({ orderCustomer = [] }: { orderCustom
                     </Text>
                   )}
                 </View>
-                <View style={styles.amounts}>
+                <View
+                  style={styles.amounts}
+                  {...(price.before && {
+                    role: 'img',
+                    'aria-label': t('price_instead_of', { price: price.now, former: price.before }),
+                  })}
+                >
                   <Text style={[Fonts.text14Semi, price.before && styles.reduced]}>{price.now}</Text>
                   {price.before && (
                     <Text style={[Fonts.text12, styles.grey, Fonts.textDecorationLine]}>{price.before}</Text>

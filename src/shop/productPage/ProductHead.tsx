@@ -57,6 +57,7 @@ export default function ProductHead({ item, vouchers }: Props) {
       {price.before && (
         <Text
           style={[Fonts.text14, styles.before]}
+          role="img"
           aria-label={t('price_instead_of', { price: price.now, former: price.before })}
         >
           {price.before}
