@@ -14,10 +14,9 @@ import ReportBlocks from '../reportPage/ReportBlocks';
 export default function SampleReportScreen() {
   const { t } = useTexts();
   const samples = useSampleReports();
-  const value = samples.content?.length ?? 0;
   return (
     <Page ground={Colors.azure}>
-      <PageTitle title={t(value > 1 ? 'enterprise.sample_reports' : 'sample_report', { value })} />
+      <PageTitle title={t(samples.content?.length === 1 ? 'sample_report' : 'enterprise.sample_reports')} />
       <Loaded page={samples} loading={<ReportBlocks isInset blocks={['card', 'card', 'card']} />}>
         {(shown) =>
           shown.length ? (

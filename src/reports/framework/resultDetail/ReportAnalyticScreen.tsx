@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
+import EmptyState from '../../../components/loading/EmptyState';
 import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
 import Page from '../../../components/page/Page';
 import SectionTitle from '../../../components/titles/SectionTitle';
@@ -83,22 +84,26 @@ export default function ReportAnalyticScreen({ route }: NativeStackScreenProps<R
     <Page title={route.params.item?.category?.name ?? t('test_report.genes_analyzed')}>
       <SectionTitle title={t('test_report.affected_genes_analyzed')} style={styles.title} />
       <Loaded page={list} loading={<ReportBlocks isInset blocks={['curve']} />}>
-        {(genes) => (
-          <GeneTable
-            titles={[t('test_report.gene'), t('test_report.location'), t('test_report.result')]}
-            widths={[36, 36, 28]}
-            headColour={Colors.gray66}
-            rows={genes.map((item) => [
-              { text: item.gene?.code, colour: Colors.lightBlue },
-              { text: item.gene?.location || NOWHERE },
-              { text: item.value, colour: lookOf(item).value },
-            ])}
-            onPress={(row) => {
-              choose(genes[row]);
-              open(true);
-            }}
-          />
-        )}
+        {(genes) =>
+          genes.length ? (
+            <GeneTable
+              titles={[t('test_report.gene'), t('test_report.location'), t('test_report.result')]}
+              widths={[36, 36, 28]}
+              headColour={Colors.gray66}
+              rows={genes.map((item) => [
+                { text: item.gene?.code, colour: Colors.lightBlue },
+                { text: item.gene?.location || NOWHERE },
+                { text: item.value, colour: lookOf(item).value },
+              ])}
+              onPress={(row) => {
+                choose(genes[row]);
+                open(true);
+              }}
+            />
+          ) : (
+            <EmptyState text={t('canner_report.level_not_available')} />
+          )
+        }
       </Loaded>
       {chosen && <ChosenGene item={chosen} isOpen={isOpen} onClose={() => open(false)} />}
     </Page>

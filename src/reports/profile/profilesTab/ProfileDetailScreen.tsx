@@ -94,15 +94,22 @@ function Head({ person }: { person: Partial<TrackingProfile> }) {
   );
 }
 
-const GeneticDataTab = ({ profile }: { profile: LoadedRecord<GeneticProfile> }) => (
-  <ScrollView contentContainerStyle={styles.page} testID="genetic-data">
-    <Loaded page={profile}>
-      {({ profile_detail: groups = [], ...customer }) =>
-        groups.map((group, index) => <GroupGeneticCategoryItem key={index} item={{ ...group, customer }} />)
-      }
-    </Loaded>
-  </ScrollView>
-);
+function GeneticDataTab({ profile }: { profile: LoadedRecord<GeneticProfile> }) {
+  const { t } = useTexts();
+  return (
+    <ScrollView contentContainerStyle={styles.page} testID="genetic-data">
+      <Loaded page={profile}>
+        {({ profile_detail: groups = [], ...customer }) =>
+          groups.length ? (
+            groups.map((group, index) => <GroupGeneticCategoryItem key={index} item={{ ...group, customer }} />)
+          ) : (
+            <EmptyState text={t('canner_report.level_not_available')} />
+          )
+        }
+      </Loaded>
+    </ScrollView>
+  );
+}
 
 function ReportTab({ profileItem }: { profileItem: Partial<TrackingProfile> }) {
   const { t } = useTexts();
@@ -111,7 +118,9 @@ function ReportTab({ profileItem }: { profileItem: Partial<TrackingProfile> }) {
       <Loaded page={usePersons()} loading={<ProfilePlaceHolder typeView={typeView.reportView} />}>
         {(persons) => {
           const person = persons.find(({ id }) => sameId(id, profileItem.id));
-          if (!person?.test_reports?.length) return <EmptyState text={t('num_reports', { amount: 0 })} />;
+          // A list that doesn't tell of the reports doesn't say that there are none
+          if (!person?.test_reports) return <EmptyState text={t('canner_report.level_not_available')} />;
+          if (!person.test_reports.length) return <EmptyState text={t('num_reports', { amount: 0 })} />;
           return <ProfileItem item={person} typeView={typeView.reportView} hideCollapse />;
         }}
       </Loaded>

@@ -67,7 +67,7 @@ export default function TraitItemComponent(props: Props) {
     >
       <View style={styles.head}>
         <View style={styles.names}>
-          <Text nOfLines={1} style={Fonts.text18Semi}>
+          <Text nOfLines={2} style={Fonts.text18Semi}>
             {category ? trait.name : (trait.category?.name ?? trait.name)}
           </Text>
           {category ? (

@@ -100,7 +100,8 @@ const styles = StyleSheet.create({
   // Above the curve the score stands on it, below it are its bands
   chart: { alignItems: 'center', paddingTop: scale(36), paddingBottom: scale(48) },
   figures: { flexDirection: 'row' },
-  figure: { flex: 1, alignItems: 'center', gap: scale(6) },
+  // As wide as its words need, which differ by language
+  figure: { flexGrow: 1, alignItems: 'center', gap: scale(6), paddingHorizontal: scale(6) },
   rule: { borderLeftWidth: 1, borderLeftColor: Colors.brightGray },
   label: { color: Colors.rhino1 },
   link: {
