@@ -36,6 +36,19 @@ test('two quick presses on the arrow close one page', async ({ page, service }) 
   await expect(page).toHaveTitle('Policy – Tessaron');
 });
 
+test('Back pressed again before the first press is answered stays in the client', async ({ page, service }) => {
+  await signIn(page, service.address, 'full');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByText('Policy', { exact: true }).click();
+  await page.getByText('Service delivery process').click();
+  await expect(page).toHaveTitle('Service delivery process – Tessaron');
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+  });
+  await expect(page).toHaveTitle(/^(Policy|Account) – Tessaron/);
+});
+
 test.describe('in a window enlarged to 400 %', () => {
   test.use({ viewport: { width: 320, height: 180 } });
 
