@@ -95,7 +95,9 @@ test('a wallet pays in a window of its own', async ({ page, context, service: { 
   const opening = context.waitForEvent('page');
   await payBy(page, 'MOMO');
   const wallet = await opening;
-  await wallet.getByRole('button', { name: 'Pay', exact: true }).click();
+  const pay = wallet.getByRole('button', { name: 'Pay', exact: true });
+  // The window may be gone before the press is confirmed
+  await Promise.all([wallet.waitForEvent('close'), pay.click().catch(() => undefined)]);
   await expect(page.getByText('Payment successful')).toBeVisible();
 });
 

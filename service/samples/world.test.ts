@@ -4,11 +4,12 @@ import { famousPortrait } from '../../pictures/famousPeople';
 import { productDrawing } from '../../pictures/products';
 import type { RiskCurve, TestReport } from '../../src/core/reports/records';
 import { discoveryDetail, geneticRecord, traitDetail } from '../state/geneticProfiles';
-import { reportsOf } from '../state/people';
+import { isFor, reportsOf, testsOf } from '../state/people';
 import { reportByTraits } from '../state/results';
 import { isWording } from '../words';
 import { World } from '../world';
 import { lineSigns, motifs } from './motifs';
+import { partsOf, productOf } from './products';
 import { knownReports } from './reports';
 
 type Entry = Record<string, unknown>;
@@ -191,6 +192,20 @@ it('sessions are on working days, about reports that were there', () => {
       return isWell && (isToday || (date.getDay() % 6 !== 0 && date.getHours() >= 8)) ? [] : [`${sample.name}: ${id}`];
     });
   });
+  expect(wrong).toEqual([]);
+});
+
+it('no cart holds a test that its person has already, or can’t have', () => {
+  const wrong = new World().accounts.flatMap(({ sample, people, shoppers, carts }) =>
+    carts.own.lines.flatMap(({ product, shopper }) => {
+      const buyer = shoppers.find(({ id }) => id === shopper);
+      const person = people.find(({ id }) => id === buyer?.person);
+      const wanted = productOf(product);
+      if (!person || !wanted) return [];
+      const own = testsOf(person).flatMap((test) => [test.product, ...(partsOf[test.product] ?? [])]);
+      return own.includes(product) || !isFor(wanted, person) ? [`${sample.name}: ${person.name} ${product}`] : [];
+    }),
+  );
   expect(wrong).toEqual([]);
 });
 

@@ -27,6 +27,12 @@ const below = (unit: Unit): Unit[] => [unit, ...(unit.children ?? []).flatMap(be
 export const findUnit = (units: readonly Unit[], id: string | undefined): Unit | undefined =>
   units.flatMap(below).find((unit) => String(unit.id) === id);
 
+/** A branch as the profile of somebody who looks after it names it. */
+export function branchRecord(wanted: number): Branch {
+  const { id, name, is_branch, is_leaf, created_at, organization } = findUnit(organisations, String(wanted)) ?? {};
+  return { id, name, is_branch, is_leaf, created_at, organization } as Branch;
+}
+
 /** The branches that the user manages or supports, whole. */
 export function managedUnits({
   profile: { affiliator, support_organizations = [] },

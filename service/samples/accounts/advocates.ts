@@ -1,4 +1,4 @@
-import { inDays } from '../../days';
+import { branchRecord } from '../../state/organisation';
 import { allPermissions, type SampleAccount } from './sampleAccount';
 
 const bank = {
@@ -11,19 +11,6 @@ const bank = {
   hotline_text: 'Voz Hotline',
 };
 const clinic = { id: 7, name: 'Example Clinic', lead_definition_type_group: 'BASIC' };
-
-const branch = (id: number, name: string, organization: typeof bank | typeof clinic, is_leaf = false) => ({
-  id,
-  name,
-  is_branch: true,
-  is_leaf,
-  created_at: inDays(-700, 9),
-  organization: {
-    id: organization.id,
-    name: organization.name,
-    lead_definition_type_group: organization.lead_definition_type_group,
-  },
-});
 
 /** Advocates, managers and supporters. */
 export const advocates: SampleAccount[] = [
@@ -68,7 +55,7 @@ export const advocates: SampleAccount[] = [
         bank_number: '0071000332211',
         can_see_earnings: true,
         allow_assign_lead: true,
-        managed_branches: [branch(81, 'Sài Gòn', bank), branch(82, 'Thủ Đức', bank)],
+        managed_branches: [81, 82].map(branchRecord),
       },
     },
   },
@@ -82,7 +69,7 @@ export const advocates: SampleAccount[] = [
       gender: 1,
       is_supporter: true,
       support_organizations: [
-        { ...clinic, branches: [branch(71, 'District 1', clinic), branch(72, 'District 7', clinic, true)] },
+        { ...clinic, branches: [71, 72].map(branchRecord) },
         { id: 9, name: 'Example School', branches: [] },
       ],
     },
@@ -129,7 +116,7 @@ export const advocates: SampleAccount[] = [
         branch: { name: 'District 1', is_active: true },
         organization: clinic,
         can_see_earnings: true,
-        managed_branches: [branch(71, 'District 1', clinic), branch(72, 'District 7', clinic, true)],
+        managed_branches: [71, 72].map(branchRecord),
       },
     },
   },
