@@ -79,11 +79,10 @@ async function whenChanged(stampFile, hash, work) {
   writeFileSync(stampFile, hash);
 }
 
+/** The bundler's libraries are written for a Node that can require modules: 20.19, and 22.12 or later. */
 export function ensureNode() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    stop(`Node ${process.versions.node} is too old: install Node 20.19 or later from nodejs.org.`);
-  }
+  if (process.features.require_module) return;
+  stop(`Node ${process.versions.node} won't do: install 22.12 or later from nodejs.org. Of version 20, 20.19 will do.`);
 }
 
 export async function ensurePackages() {
