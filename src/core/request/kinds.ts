@@ -86,6 +86,10 @@ interface Parts {
   referral: [part: 'code' | 'rewards' | 'money'];
   persons: [part: 'all'] | [part: 'pages', filter?: { term: string }] | [part: 'genes', person: string];
   orderedTests: [payment: string];
+  // There is one of each, which goes into the store
+  profile: [];
+  config: [];
+  currencies: [];
 }
 export type KeyOf<K extends Kind> = readonly [kind: K, ...(K extends keyof Parts ? Parts[K] : unknown[])];
 export type Key = { [K in Kind]: KeyOf<K> }[Kind];
@@ -138,3 +142,6 @@ export interface Contents {
   counts: CountData;
   wallet: BlockchainWallet;
 }
+
+/** A key that begins with a kind belongs to it: whatever else were loaded with it would be taken for one of that kind. */
+export type KeyLike<Key> = [Key] extends [readonly [infer K extends Kind, ...unknown[]]] ? KeyOf<K> : unknown;

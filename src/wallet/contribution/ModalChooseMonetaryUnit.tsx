@@ -27,9 +27,9 @@ interface Props {
 
 /** In which currency or token somebody contributes. */
 export default function ModalChooseMonetaryUnit({ ref, currency, setCurrency }: Props) {
-  const { t, language } = useTexts();
+  const { t } = useTexts();
   const { Fonts } = useTheme();
-  const list = useLoaded(['currencies', language], async () => bodyOf(await getListCurrencies()));
+  const list = useLoaded('units', async () => bodyOf(await getListCurrencies()));
   const all = list.content?.results ?? [];
 
   const rows = (wanted: string) => (

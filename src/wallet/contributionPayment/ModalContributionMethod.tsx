@@ -34,14 +34,13 @@ const { SELECT_CONTRIBUTION_METHOD, CLICK_CONTRIBUTE_NOW } = AnalyticTracking.Ve
 
 /** The ways in which a contribution can be paid in its currency. */
 export default function ModalContributionMethod({ ref, onContribute, currency, project_id, amount }: Props) {
-  const { t, language } = useTexts();
+  const { t } = useTexts();
   const { Fonts } = useTheme();
   const { code = '' } = currency;
-  const methods = useLoaded([code, language], async () => bodyOf(await getListPaymentMethods({ search: code })));
-  const [choice, choose] = useState<{ method?: string; currency: string }>();
+  const methods = useLoaded(code, async () => bodyOf(await getListPaymentMethods({ search: code })));
+  const [choice, choose] = useState<string>();
   const rows = methods.content?.results ?? [];
-  // Another currency begins without a choice
-  const chosen = rows.find((method) => choice?.currency === code && choice.method === method.code);
+  const chosen = rows.find((method) => method.code === choice);
   const eventParams = { project_id, amount, currency: code };
 
   return (
@@ -68,7 +67,7 @@ export default function ModalContributionMethod({ ref, onContribute, currency, p
               <Touchable
                 key={method.code}
                 style={[styles.row, index > 0 && styles.line]}
-                onPress={() => choose({ method: method.code, currency: code })}
+                onPress={() => choose(method.code)}
                 role="radio"
                 aria-checked={method === chosen}
                 eventName={SELECT_CONTRIBUTION_METHOD}

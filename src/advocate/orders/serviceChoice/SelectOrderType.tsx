@@ -34,7 +34,7 @@ export default function SelectOrderType({ route }: NativeStackScreenProps<RouteP
   const { Fonts } = useTheme();
   const [chosen, setChosen] = useState<number>();
   const { id = '' } = shoppingProfile;
-  const profile = useLoaded(['profile', id], async () => bodyOf(await getShoppingProfile(id)));
+  const profile = useLoaded([id], async () => bodyOf(await getShoppingProfile(id)));
 
   const choose = (order_type: number) => {
     setChosen(order_type);
