@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import CopyButton from '../../components/copy/CopyButton';
 import Button from '../../components/elements/Button';
@@ -90,7 +90,6 @@ interface RowProps {
   value?: string;
   isCopied?: boolean;
   isLast?: boolean;
-  children?: ReactNode;
 }
 
 function Row({ label, value = '', isCopied, isLast }: RowProps) {

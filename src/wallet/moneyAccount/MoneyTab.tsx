@@ -23,18 +23,14 @@ import SnackBar from './SnackBar';
 interface Props {
   /** The one that is shown and withdrawn from. */
   account?: MoneyAccount;
-  /** It was asked for again, and nothing came. */
-  hasReloadFailed: boolean;
   transactions: ReturnType<typeof usePagedList<MoneyAccountTransaction>>;
   configs?: DaoConfigs;
-  refreshing: boolean;
-  onRefresh: () => void;
 }
 
 const NOTICE_TIME = 3000;
 
 /** An account in DORU: what is on it, and how it came there. */
-export default function MoneyTab({ account, hasReloadFailed, transactions, configs, refreshing, onRefresh }: Props) {
+export default function MoneyTab({ account, transactions, configs }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const [isEmpty, setEmpty] = useState(false);
@@ -53,14 +49,7 @@ export default function MoneyTab({ account, hasReloadFailed, transactions, confi
   return (
     <View style={styles.tab}>
       <PagedList
-        list={{
-          ...transactions,
-          // One line tells it of balance and transactions
-          hasReloadFailed: hasReloadFailed || transactions.hasReloadFailed,
-          reload: onRefresh,
-          isRefreshing: refreshing,
-          refresh: onRefresh,
-        }}
+        list={transactions}
         keyOf={({ id, uuid }) => uuid ?? id}
         renderRow={(item) => <MoneyTransactionItem item={item} account={account} />}
         loading={<TransactionHolder />}

@@ -78,7 +78,7 @@ export default function ProjectsScreen({ route }: NativeStackScreenProps<RoutePa
       button={{ title: t('velunor_dao.all_daos'), kind: 'outline', onPress: () => setOwn(false) }}
     />
   ) : (
-    t('nothing_found')
+    t('cart_and_shop.nothing_on_sale')
   );
 
   return (

@@ -20,17 +20,15 @@ import TransactionItem from './TransactionItem';
 interface Props {
   wallet: BlockchainWallet;
   transactions: ReturnType<typeof usePagedList<TokenTransaction>>;
-  refreshing: boolean;
-  onRefresh: () => void;
   /** Opens what there is to know about the token. */
   explain: () => void;
 }
 
 /** A wallet's tokens, and how they came and went. */
-export default function TokenTab({ wallet, transactions, refreshing, onRefresh, explain }: Props) {
+export default function TokenTab({ wallet, transactions, explain }: Props) {
   return (
     <PagedList
-      list={{ ...transactions, isRefreshing: refreshing, refresh: onRefresh }}
+      list={transactions}
       keyOf={({ id }) => id}
       renderRow={(item, _, isLast) => <TransactionItem item={item} profileSelect={wallet} isLast={isLast} />}
       header={<Head wallet={wallet} />}

@@ -94,7 +94,7 @@ function Holder({ wallet, showAddress, chooseOther }: HolderProps) {
 
 function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: BlockchainWallet }) {
   const { t } = useTexts();
-  const { hasMoney, accounts, isRefreshing: refreshing, refresh: onRefresh, tab, setTab } = page;
+  const { hasMoney, accounts, tab, setTab } = page;
   const [about, setAbout] = useState<'token' | 'picture'>('token');
   const [isExplaining, setExplaining] = useState(false);
   // On a short phone they would stand on the button that shares
@@ -108,15 +108,7 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
     {
       id: 'oren',
       label: t('my_wallet.quvo'),
-      content: (
-        <TokenTab
-          wallet={wallet}
-          transactions={{ ...page.tokens, hasReloadFailed: page.hasReloadFailed || page.tokens.hasReloadFailed }}
-          refreshing={refreshing}
-          onRefresh={onRefresh}
-          explain={explain('token')}
-        />
-      ),
+      content: <TokenTab wallet={wallet} transactions={page.tokens} explain={explain('token')} />,
     },
     {
       id: 'seqnft',
@@ -126,8 +118,8 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
           wallet={wallet}
           film={page.film}
           askForFilm={page.askForFilm}
-          refreshing={refreshing}
-          onRefresh={onRefresh}
+          refreshing={page.isRefreshing}
+          onRefresh={page.refresh}
           explain={explain('picture')}
         />
       ),
@@ -140,16 +132,7 @@ function Tabs({ page, wallet }: { page: ReturnType<typeof useWallet>; wallet: Bl
       content: (
         // The tab itself tells what may be out of date
         <Loaded page={{ ...accounts, hasReloadFailed: false }}>
-          {() => (
-            <MoneyTab
-              account={page.account}
-              hasReloadFailed={accounts.hasReloadFailed || page.money.hasReloadFailed}
-              transactions={page.money}
-              configs={page.configs}
-              refreshing={refreshing}
-              onRefresh={onRefresh}
-            />
-          )}
+          {() => <MoneyTab account={page.account} transactions={page.money} configs={page.configs} />}
         </Loaded>
       ),
     });

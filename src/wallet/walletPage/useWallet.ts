@@ -80,6 +80,16 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     arrived.current = params;
   }, [params]);
 
+  const isRefreshing = tokens.isRefreshing || money.isRefreshing;
+  /** Balance and transactions stand together: one line tells it of both, and one press asks for both. */
+  const underBalance = <List extends typeof tokens | typeof money>(list: List, isBalanceOld: boolean) => ({
+    ...list,
+    hasReloadFailed: !list.hasFailed && (isBalanceOld || list.hasReloadFailed),
+    reload: refresh,
+    isRefreshing,
+    refresh,
+  });
+
   const isLoading = (address !== '' && detail.isLoading) || (holder !== '' && accounts.isLoading);
   // Not even a balance is known, or no wallet at all
   const hasFailed = !isLoading && (wallet ? detail.hasFailed && !wallet.balances : hasEnded);
@@ -88,8 +98,6 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     wallet,
     wallets,
     whole: { content: isLoading || hasFailed ? undefined : wallet, hasFailed, hasReloadFailed: false, reload: refresh },
-    /** Of the tokens: the account in DORU tells it of its own. */
-    hasReloadFailed: detail.hasReloadFailed,
     tab,
     setTab,
     /** How often a tab was opened from outside. */
@@ -99,12 +107,18 @@ export function useWallet(params: WalletParams['MyWalletScreen']) {
     hasMoney: hasAccounts || accounts.hasFailed,
     accounts,
     account,
-    money: hasAccounts && !account?.uuid ? { ...money, hasFailed: true } : money,
-    tokens: isUnlisted ? { ...tokens, isLoading: !hasEnded, hasFailed: hasEnded, reload: refresh } : tokens,
+    money: underBalance(
+      hasAccounts && !account?.uuid ? { ...money, hasFailed: true } : money,
+      accounts.hasReloadFailed,
+    ),
+    tokens: underBalance(
+      isUnlisted ? { ...tokens, isLoading: !hasEnded, hasFailed: hasEnded } : tokens,
+      detail.hasReloadFailed,
+    ),
     configs: configs.content,
     film,
     askForFilm: askAgain,
-    isRefreshing: tokens.isRefreshing || money.isRefreshing,
+    isRefreshing,
     refresh,
   };
 }
