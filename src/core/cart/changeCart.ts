@@ -66,7 +66,7 @@ interface Change {
   countIn: (cart: Cart) => number;
   /** Tells it from that number, now and before. */
   hasHappened: (now: number, before: number) => boolean;
-  /** For what would be there twice. */
+  /** For what would be there twice, see `sendOnce`. */
   memory?: Press<Cart, null, number>['memory'];
 }
 
@@ -82,8 +82,10 @@ async function change({ send, countIn, hasHappened, memory = {} }: Change): Prom
     sent: null,
     before: count,
     send: () => send(kind),
-    look: async (_, before) =>
-      (await reread()) ? (hasHappened(count(), before) ? cartIn(getState()) : null) : undefined,
+    look: async (_, before) => {
+      if (!(await reread())) return undefined;
+      return hasHappened(count(), before) ? cartIn(getState()) : null;
+    },
   });
   switch (is) {
     case 'accepted':
@@ -114,7 +116,7 @@ const changeInTurn = async (run: () => Promise<Changed>): Promise<Changed> =>
   (await inCartsTurn(run)) ?? { isDone: false };
 
 /** The current shop asks for each item: nobody who was chosen in the older one gets it. */
-export const personFor = ({ shopping_profile_id }: CartWish, kind: ShopKind): Id | undefined =>
+const personFor = ({ shopping_profile_id }: CartWish, kind: ShopKind): Id | undefined =>
   shopping_profile_id ?? (kind === 'byPerson' ? getState().shop.shoppingProfile.select_profile?.id : undefined);
 
 function additionOf(wish: CartWish, kind: ShopKind): CartAddition {
