@@ -21,7 +21,7 @@ import { useSellsToPerson } from '../../core/shop/shopKind';
 import { actionUpdateShopFor } from '../../core/shop/shopSlice';
 import { useAppDispatch, useAppSelector } from '../../core/store/hooks';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -219,7 +219,11 @@ export default function ShopDetailScreen({ route: { params } }: Props) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: scale(28) },
-  picture: { width: Dimens.screenWidth, height: (Dimens.screenWidth * 250) / 375, backgroundColor: Colors.whiteSmoke },
+  picture: {
+    width: Dimens.screenWidth,
+    height: (Dimens.screenWidth * 250) / 375,
+    backgroundColor: Colors.brilliantWhite,
+  },
   block: { paddingHorizontal: percentOfWidth(5), paddingVertical: scale(20) },
   priceToCome: { marginTop: scale(8) },
   band: { height: scale(10), backgroundColor: Colors.azure },

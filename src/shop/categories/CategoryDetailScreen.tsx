@@ -25,7 +25,6 @@ import NewShopItem from '../priceTiles/NewShopItem';
 import ProductShoppingItem from '../priceTiles/ProductShoppingItem';
 import ShopForComponent from '../shoppers/ShopForComponent';
 import CategoryBanner from './CategoryBanner';
-import { soldTo } from './findItems';
 import ItemCategory from './ItemCategory';
 import ModalSearchBar from './ModalSearchBar';
 import SearchButton from './SearchButton';
@@ -55,12 +54,11 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
   });
   useEffect(() => askForWhom(), []);
 
-  const given = arrayFormat(category.test_categories);
   const own = isForPerson
     ? isDiscount
       ? getListAvailableVoucher(shop.categories)
       : arrayFormat(shop.categories.find(({ id }) => id === category.id)?.test_categories)
-    : given;
+    : arrayFormat(category.test_categories);
   const order = { isLeadPendingOrder, pendingOrder };
   const tile = (item: ShopService) =>
     isForPerson ? (
@@ -125,7 +123,7 @@ export default function CategoryDetailScreen({ route: { params } }: Props) {
       <ModalSearchBar
         visible={isSearching}
         setVisible={setSearching}
-        allCategories={[{ test_categories: isForPerson ? soldTo(shop.categories, given) : given }]}
+        allCategories={[{ test_categories: own }]}
         isActivePayment={isActivePayment}
         {...order}
       />

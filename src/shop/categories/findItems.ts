@@ -7,12 +7,6 @@ type Categories = readonly Partial<ShopCategory>[];
 const itemsOf = (categories: Categories): ShopService[] =>
   categories.flatMap(({ test_categories }) => arrayFormat(test_categories));
 
-/** The items as they are sold to one person, with whose prices the categories were loaded. */
-export function soldTo(categories: Categories, items: readonly ShopService[]): ShopService[] {
-  const sold = new Map(itemsOf(categories).map((item) => [item.id, item]));
-  return items.map((item) => sold.get(item.id) ?? item);
-}
-
 /** The items of all categories whose names hold the words, each once; none without words. */
 export function findItems(categories: Categories, text: string): ShopService[] {
   const wanted = removeAccents(text);

@@ -11,7 +11,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { MISSING_TEXT, readNumber } from '../../foundation/formats/missing';
 import { Currency, getFormattedPriceByCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   picture: {
     width: '100%',
     height: percentOfWidth(32.8),
-    backgroundColor: Colors.whiteSmoke,
+    backgroundColor: Colors.brilliantWhite,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
   },
