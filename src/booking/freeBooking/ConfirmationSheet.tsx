@@ -17,8 +17,8 @@ import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { writtenNumber } from '../cards/consultationTexts';
-import DoneMark from '../reportChoice/DoneMark';
 import { ReportWithLength } from '../reportChoice/ReportLine';
+import DoneMark from '../wizard/DoneMark';
 import { planOf } from './freeRequests';
 import { chosenReports, type FreeWizard } from './freeWizard';
 

@@ -40,15 +40,14 @@ export function preferredListener(plan: Plan, people: LiteCustomer[]): LiteCusto
   return people.find(({ phone }) => phone) ?? people[0];
 }
 
-/** Of one person. */
-export const bookingBody = (plan: Plan, listener?: LiteCustomer): BookingRequest => ({
+export const personBody = (plan: Plan, listener?: LiteCustomer): BookingRequest => ({
   ...callBody(plan, listener),
   customer_id: takingPart(plan)[0] ?? '',
   test_report_ids: reportIds(plan),
 });
 
 /** Persons, reports, channel and listener stay as they are booked. */
-export const rescheduleBody = (plan: Plan): RescheduleRequest => (plan.isFamily ? familyBody(plan) : bookingBody(plan));
+export const rescheduleBody = (plan: Plan): RescheduleRequest => (plan.isFamily ? familyBody(plan) : personBody(plan));
 
 /** What has been asked about the booked reports. */
 export const questionsAbout = (wizard: FreeWizard, ids: Id[]): ConsultationQuestions['questions'] =>

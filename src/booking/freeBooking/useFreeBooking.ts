@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useDraft } from '../../components/inputs/useDraft';
-import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { sessionBooked, sessionMoved } from '../../core/booking/confirmed';
 import {
@@ -18,13 +17,14 @@ import { goHome } from '../../core/navigation/openers';
 import type { FreeBookingParams } from '../../core/navigation/params/booking';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
 import { useAppSelector } from '../../core/store/hooks';
-import { showAlert, showConfirm } from '../../foundation/popup';
+import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
 import { familyBody, summaryOf, takingPart, timesOf, wantedOf } from '../wizard/plan';
+import { showBookings, tellUnclear } from '../wizard/showBookings';
 import { useChannels, useSlots } from '../wizard/useOffers';
 import { LONGEST, lengthOf } from './freeLength';
-import { bookingBody, freeSlotQuery, planOf, preferredListener, questionsAbout, rescheduleBody } from './freeRequests';
+import { freeSlotQuery, personBody, planOf, preferredListener, questionsAbout, rescheduleBody } from './freeRequests';
 import { backOf, type Choice, choiceOf, freeReducer, startFree } from './freeWizard';
 import { sendQuestions, type Written } from './sendQuestions';
 
@@ -86,7 +86,7 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   const send = () => {
     const { listener } = listening;
     if (moved) return reScheduledConsultant(moved.id, rescheduleBody(plan)) as ReturnType<typeof createBooking>;
-    return plan.isFamily ? createFamilyBooking(familyBody(plan, listener)) : createBooking(bookingBody(plan, listener));
+    return plan.isFamily ? createFamilyBooking(familyBody(plan, listener)) : createBooking(personBody(plan, listener));
   };
 
   /** What every screen may show from now on, whether or not the lists can be read again. */
@@ -114,11 +114,6 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
     // Those that have no session yet are kept nowhere else
     if (booked?.unsent) void sendQuestions(booked.unsent);
   };
-  const showBookings = () => {
-    leave();
-    NavigationHelper.goBack();
-    NavigationHelper.navigate(bookingRoute());
-  };
 
   return {
     wizard,
@@ -145,9 +140,8 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
         if (answer.is === 'booked') setBooked(await finish(answer));
         dispatch({ type: 'bookEnded', outcome: answer.is });
         if (!answer.message || answer.is === 'booked' || !isWanted()) return;
-        if (answer.is === 'refused') return showAlert('', answer.message);
-        const [view, close] = [t('view_all_your_bookings'), t('close')];
-        showConfirm('', answer.message, view, close, (label) => label === view && showBookings());
+        if (answer.is === 'refused') showAlert('', answer.message);
+        else tellUnclear(answer.message);
       }),
     isSendingQuestions: isBusy,
     sendQuestionsAgain: () =>
@@ -155,7 +149,10 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
         if (booked?.unsent) setBooked({ ...booked, unsent: await sendQuestions(booked.unsent) });
       }),
     /** Both ways out of the success dialog. */
-    showBookings,
+    showBookings: () => {
+      leave();
+      showBookings();
+    },
     finish: () => {
       leave();
       // Below the wizard may lie the page that asked for the type of session

@@ -27,7 +27,7 @@ export const paidSlotQuery = (wizard: PaidWizard, config: GlobalConfig | undefin
   duration_selected: JSON.stringify(selected(wizard.duration)),
 });
 
-export const bookingBody = (wizard: PaidWizard, method?: string, listener?: LiteCustomer): BoughtBookingRequest => ({
+export const boughtBody = (wizard: PaidWizard, method?: string, listener?: LiteCustomer): BoughtBookingRequest => ({
   ...familyBody(planOf(wizard), listener),
   duration_selected: selected(wizard.duration),
   is_family: true,

@@ -1,7 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useReducer, useState } from 'react';
 import { useDraft } from '../../components/inputs/useDraft';
-import { bookingRoute } from '../../core/booking/bookingRoute';
 import { type BookingAnswer, bookSession } from '../../core/booking/bookSession';
 import { buySession } from '../../core/booking/buySession';
 import { sessionBooked, timeUsed } from '../../core/booking/confirmed';
@@ -28,8 +27,9 @@ import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../founda
 import { useTexts } from '../../foundation/texts/useTexts';
 import { useListener } from '../channel/useListener';
 import { reportsQuery, summaryOf, takingPart, wantedOf } from '../wizard/plan';
+import { tellUnclear } from '../wizard/showBookings';
 import { useChannels, useSlots } from '../wizard/useOffers';
-import { bookingBody, paidSlotQuery, planOf } from './paidRequests';
+import { boughtBody, paidSlotQuery, planOf } from './paidRequests';
 import { canBook, isBought, paidReducer, reportsFrom, Step, startPaid } from './paidWizard';
 import ViewBookingSuccess, { backHome, openPayment } from './ViewBookingSuccess';
 
@@ -111,17 +111,8 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     );
   };
 
-  const tellUnclear = (message: string) => {
-    const [view, close] = [t('view_all_your_bookings'), t('close')];
-    showConfirm('', message, view, close, (label) => {
-      if (label !== view) return;
-      NavigationHelper.goBack();
-      NavigationHelper.navigate(bookingRoute());
-    });
-  };
-
   const log = (name: string, more?: object) =>
-    logEvent(`V1_${name}`, { ...bookingBody(wizard, method, listening.listener), ...more });
+    logEvent(`V1_${name}`, { ...boughtBody(wizard, method, listening.listener), ...more });
   const end = (outcome: BookingAnswer['is'], message = '') => {
     dispatch({ type: 'bookEnded', outcome });
     if (outcome === 'booked' || outcome === 'signedOut') return;
@@ -132,7 +123,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   };
 
   const bookOwned = async () => {
-    const body = bookingBody(wizard, undefined, listening.listener);
+    const body = boughtBody(wizard, undefined, listening.listener);
     const { is, body: detail, session, message } = await bookSession(() => createAppointment(body), wantedOf(plan));
     end(is, message);
     if (is !== 'booked') return;
@@ -173,7 +164,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   };
 
   const buy = async (type: string) => {
-    const body = bookingBody(wizard, type, listening.listener);
+    const body = boughtBody(wizard, type, listening.listener);
     const { is, body: held, text, earlier } = await buySession(body);
     if (earlier) return settle(earlier.body, earlier.sent);
     if (is !== 'accepted') return end(is === 'ended' ? 'signedOut' : is, text);

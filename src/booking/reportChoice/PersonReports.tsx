@@ -10,7 +10,7 @@ import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import DoneMark from './DoneMark';
+import DoneMark from '../wizard/DoneMark';
 import QuestionField from './QuestionField';
 import ReportLine, { ReportWithLength } from './ReportLine';
 

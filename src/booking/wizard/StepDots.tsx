@@ -3,7 +3,7 @@ import Text from '../../components/elements/Text';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
-import DoneMark from '../reportChoice/DoneMark';
+import DoneMark from './DoneMark';
 
 interface Props {
   count: number;
