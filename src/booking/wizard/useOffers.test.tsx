@@ -15,7 +15,8 @@ it.each([
   const now = Math.floor(Date.now() / 1000) + (ahead ?? 0);
   const headers = ahead === undefined ? {} : { date: new Date(now * 1000).toUTCString() };
   const [begun, free] = [slotAt(now - 60), slotAt(now + HOUR)];
-  const ask = jest.fn(async () => ({ status: 200, headers: headers as Record<string, string>, data: [begun, free] }));
+  const data = [begun, free, 'closed', [1]] as BookingSlot[];
+  const ask = jest.fn(async () => ({ status: 200, headers: headers as Record<string, string>, data }));
   const { result } = renderHook(() => useSlots('slots', ask, true));
   await waitFor(() => expect(result.current.content).toEqual(ahead === undefined ? [begun, free] : [free]));
 

@@ -29,6 +29,9 @@ interface Timetable {
   ahead: number;
 }
 
+const isSlot = (slot: unknown): slot is BookingSlot =>
+  Array.isArray(slot) && slot.length === 2 && slot.every(Number.isFinite);
+
 /** Free times. They are asked for anew when somebody takes the client up again, and one that has begun is none. */
 export function useSlots(key: unknown, ask: () => Answer<BookingSlot[]>, isWanted: boolean) {
   const timetable = useLoaded(
@@ -36,7 +39,8 @@ export function useSlots(key: unknown, ask: () => Answer<BookingSlot[]>, isWante
     async (): Promise<Timetable | undefined> => {
       const reply = await ask();
       const slots = bodyOf(reply);
-      return Array.isArray(slots) ? { slots, ahead: Date.parse(reply?.headers.date ?? '') - Date.now() } : undefined;
+      if (!Array.isArray(slots)) return undefined;
+      return { slots: slots.filter(isSlot), ahead: Date.parse(reply?.headers.date ?? '') - Date.now() };
     },
     isWanted,
   );

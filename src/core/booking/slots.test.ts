@@ -33,8 +33,6 @@ it.each([
 it('groups slots by the day on which they start, in the order in which they came', () => {
   const [late, night, evening] = [slot(24, 23), slot(25, 1), slot(24, 21)];
   expect(groupSlotsByDay([late, night, evening])).toEqual([[late, evening], [night]]);
-  expect(groupSlotsByDay([late, 'closed', [1]] as BookingSlot[])).toEqual([[late]]);
-  expect(groupSlotsByDay(undefined)).toEqual([]);
 });
 
 it.each([
