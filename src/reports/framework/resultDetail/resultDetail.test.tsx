@@ -43,7 +43,7 @@ it('says that a definition couldn’t be had, and asks for it again', async () =
   const again = await screen.findByText('Tap to try again');
   client.service.world.rules.length = 0;
   await act(async () => fireEvent.press(again));
-  expect(await screen.findByText(/strengthens bones/)).toBeTruthy();
+  expect(await screen.findByText(/take up calcium/)).toBeTruthy();
 });
 
 it('shows the gene that was pressed last, whichever answer comes last', async () => {
