@@ -55,15 +55,15 @@ export async function addToCart(wish: CartWish): Promise<CartAddResult> {
 }
 
 async function addMissing(wish: CartWish): Promise<CartAddResult> {
-  // It may have the same from an earlier press already
-  if (!(await isCartKnown())) return resultOf(cartFault());
-  const state = getState();
-  const kind = shopKindOf(state);
-  // Products may stand there several times
-  if (!wish.product_ids && cartLines(cartIn(state)).some((line) => isWished(line, wish, kind))) {
-    return { is: 'present', text: t('cart_and_shop.already_in_cart') };
+  // Products may stand there several times; a test may be there from an earlier press already
+  if (!wish.product_ids) {
+    if (!(await isCartKnown())) return resultOf(cartFault());
+    const state = getState();
+    if (cartLines(cartIn(state)).some((line) => isWished(line, wish, shopKindOf(state)))) {
+      return { is: 'present', text: t('cart_and_shop.already_in_cart') };
+    }
   }
-  if (countIn('cart_items')(state) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart') };
+  if (countIn('cart_items')(getState()) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart') };
 
   const { isDone, error } = await addNow(wish);
   return isDone ? { is: 'added', text: '' } : resultOf(error);

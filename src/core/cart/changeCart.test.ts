@@ -105,7 +105,7 @@ it.each<[string, string, CartWish, object]>([
   const client = await clientOf(name);
   client.store.dispatch(actionUpdateShopFor({ select_profile: { id: 77 } }));
   expect(await addLines(wanted)).toEqual({ isDone: true });
-  expect(client.service.world.requests[0]?.body).toEqual(body);
+  expect(client.lastRequest()?.body).toEqual(body);
 });
 
 describe('changes', () => {
