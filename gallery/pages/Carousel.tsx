@@ -42,8 +42,8 @@ export default function CarouselPage() {
           {`At ${index + 1}, pressed ${pressed}`}
         </Text>
       </State>
-      <State isWide name="Begins at the second, has ends">
-        <Carousel items={BANNERS} renderItem={banner} slideWidth={percentOfWidth(91.5)} first={1} />
+      <State isWide name="With ends">
+        <Carousel items={BANNERS} renderItem={banner} slideWidth={percentOfWidth(91.5)} />
       </State>
       <State isWide name="One slide">
         <Carousel items={BANNERS.slice(0, 1)} renderItem={banner} loop autoplay={1000} />

@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import CartIcon from '../../src/cart/cartNotices/CartIcon';
 import OverlapReportPopup from '../../src/cart/cartNotices/OverlapReportPopup';
 import PopupServicePendingOrder from '../../src/cart/cartNotices/PopupServicePendingOrder';
+import { useTheme } from '../../src/foundation/theme/useTheme';
 import { State, States } from '../States';
 
 const doNothing = () => undefined;
@@ -11,19 +13,28 @@ const refusal = {
 };
 
 export default function CartNoticesPage() {
+  const { Layout } = useTheme();
   return (
     <States>
       <State name="empty cart">
-        <CartIcon onPress={doNothing} access_new_shopfor />
+        <View style={Layout.row}>
+          <CartIcon onPress={doNothing} access_new_shopfor />
+        </View>
       </State>
       <State name="15 items">
-        <CartIcon onPress={doNothing} count={15} access_new_shopfor />
+        <View style={Layout.row}>
+          <CartIcon onPress={doNothing} count={15} access_new_shopfor />
+        </View>
       </State>
       <State name="older shops">
-        <CartIcon onPress={doNothing} count={2} />
+        <View style={Layout.row}>
+          <CartIcon onPress={doNothing} count={2} />
+        </View>
       </State>
       <State name="over a picture">
-        <CartIcon onPress={doNothing} count={120} borderCircle />
+        <View style={Layout.row}>
+          <CartIcon onPress={doNothing} count={120} borderCircle />
+        </View>
       </State>
       <State name="the report is there already">
         <OverlapReportPopup overlapText={refusal} replaceReport={doNothing} />

@@ -48,7 +48,7 @@ export default function ChoicesPage() {
           <RadioButton isSelect />
         </View>
       </State>
-      <State isWide name="RadioRow under its label">
+      <State name="RadioRow under its label">
         <Labelled isRequired label="Giới tính">
           <RadioRow label="Giới tính" options={SEXES} value={sex} onChange={setSex} testID="gender" />
         </Labelled>

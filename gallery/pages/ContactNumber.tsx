@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import CodeDialog from '../../src/components/contactNumber/CodeDialog';
 import ContactUpdated from '../../src/components/contactNumber/ContactUpdated';
 import ModalUpdatePhone from '../../src/components/contactNumber/ModalUpdatePhone';
 import Text from '../../src/components/elements/Text';
@@ -27,7 +28,11 @@ export default function ContactNumberPage() {
   const sheet = useRef<SheetHandle>(null);
   const [person, setPerson] = useState<LiteCustomer>();
   const [isAsking, setAsking] = useState(false);
+  const [code, setCode] = useState('');
   const [isUpdated, setUpdated] = useState(false);
+
+  const cancelCode = () => setAsking(false);
+  const entry = { code, setCode, checkCode: cancelCode, resend: cancelCode, cancelCode };
 
   const actions: Record<string, () => void> = {
     ...Object.fromEntries(
@@ -50,15 +55,8 @@ export default function ContactNumberPage() {
           <Text style={Fonts.textlightBlue}>{name}</Text>
         </Touchable>
       ))}
-      <ModalUpdatePhone
-        refModalPhone={sheet}
-        customer={person}
-        showModalOtp={isAsking}
-        setModalOtp={setAsking}
-        hideModalUpdatePhone={() => sheet.current?.close()}
-        setSuccess={setUpdated}
-        userprofile={ME}
-      />
+      <ModalUpdatePhone refModalPhone={sheet} customer={person} userprofile={ME} onChanged={() => setUpdated(true)} />
+      {isAsking && <CodeDialog phone={ME.phone} secondsToResend={90} isLoading={false} {...entry} />}
       {isUpdated && (
         <ContactUpdated
           former={PEOPLE['without-number'] ?? { id: 2 }}

@@ -15,8 +15,8 @@ export default function CopyButtonPage() {
           <CopyButton value="TS-240113-0042" label="Order code" testID="copy" />
         </View>
       </State>
-      <State name="With another icon and notice">
-        <CopyButton value="AN2026" label="Your code" notice="COPIED!" icon={Images.IC_CLIPBOARD_REFERRAL} />
+      <State name="With another icon">
+        <CopyButton value="AN2026" label="Your code" icon={Images.IC_CLIPBOARD_REFERRAL} />
       </State>
     </States>
   );

@@ -12,7 +12,7 @@ const ROWS = Array.from({ length: 40 }, (_, index) => index);
 
 export default function SwipeTabsPage() {
   const { t } = useTexts();
-  const { Common, Fonts, Gutters, Layout } = useTheme();
+  const { Common, Fonts, Gutters } = useTheme();
   const tabs = useRef<SwipeTabsHandle>(null);
   const [page, setPage] = useState(0);
   const [refreshes, setRefreshes] = useState(0);
@@ -55,7 +55,6 @@ export default function SwipeTabsPage() {
       </Text>
       <SwipeTabs
         ref={tabs}
-        style={[Layout.fill, Gutters.size20TMargin]}
         pages={[
           { label: t('notifications'), content: first },
           { label: t('articles'), content: second },

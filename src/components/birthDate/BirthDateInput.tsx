@@ -16,7 +16,6 @@ interface Props {
   onChange: (value: string) => void;
   /** Names the field for screen readers and heads the sheet. */
   label?: string;
-  placeholder?: string;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,7 +24,7 @@ interface Props {
 /** A field for a birthday: a press opens a sheet with the days from 1930 until today. */
 export default function BirthDateInput(props: Props) {
   const { t } = useTexts();
-  const { value, onChange, label = t('birthday'), placeholder = 'DD/MM/YYYY', disabled, style, testID } = props;
+  const { value, onChange, label = t('birthday'), disabled, style, testID } = props;
   const sheet = useRef<SheetHandle>(null);
 
   return (
@@ -40,7 +39,7 @@ export default function BirthDateInput(props: Props) {
         accessibilityLabel={`${label} ${value ?? ''}`.trim()}
         testID={testID}
       >
-        <Text style={!value && styles.placeholder}>{value || placeholder}</Text>
+        <Text style={!value && styles.placeholder}>{value || 'DD/MM/YYYY'}</Text>
       </Touchable>
       <Sheet
         ref={sheet}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { UserProfile } from '../../core/account/records';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -17,34 +16,24 @@ import type { SheetHandle } from '../sheet/SheetProps';
 import CodeDialog from './CodeDialog';
 import { useContactNumber } from './useContactNumber';
 
-export interface ModalUpdatePhoneProps {
+interface Props {
   /** Opens and closes the sheet. */
   refModalPhone: Ref<SheetHandle>;
   /** The tested person whose number changes. */
-  customer?: LiteCustomer | null;
-  /** Whether the code is asked for: the host keeps it. */
-  showModalOtp: boolean;
-  setModalOtp: (isShown: boolean) => void;
-  /** Closes the sheet. */
-  hideModalUpdatePhone: () => void;
-  /** Called with true and the changed person, once sheet and dialog have gone. */
-  setSuccess: (isShown: boolean, updated: LiteCustomer) => void;
-  /** The consultation for which the number is changed. */
-  appointmentId?: Id;
+  customer?: LiteCustomer;
   userprofile: Pick<UserProfile, 'phone' | 'phone_country_code' | 'phone_national_number'>;
-  /** Called with the person once a code has been sent. */
-  setProfileSelect?: (customer: LiteCustomer) => void;
+  /** Called once sheet and dialog have gone. */
+  onChanged: (updated: LiteCustomer) => void;
 }
 
 const { CANCEL_UPDATE_CONTACT_NUMBER, UPDATE_CONTACT_NUMBER } = AnalyticTracking.profile;
 
 /** A sheet that changes a tested person's contact number, and the dialog that confirms it with a one-time code. */
-export default function ModalUpdatePhone(props: ModalUpdatePhoneProps) {
-  const { refModalPhone, customer, showModalOtp, userprofile } = props;
+export default function ModalUpdatePhone({ refModalPhone, customer, userprofile, onChanged }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const sheet = useRef<SheetHandle>(null);
-  const number = useContactNumber(props);
+  const number = useContactNumber({ customer, closeSheet: () => sheet.current?.close(), onChanged });
   const { form, dialCode } = number;
 
   useImperativeHandle(refModalPhone, () => ({
@@ -114,16 +103,12 @@ export default function ModalUpdatePhone(props: ModalUpdatePhoneProps) {
           </Touchable>
         </View>
       </Sheet>
-      {showModalOtp && <CodeDialog {...number} phone={ownPhone(userprofile) || number.newPhone} />}
+      {number.isAskingForCode && <CodeDialog {...number} phone={ownPhone(userprofile) || number.newPhone} />}
     </>
   );
 }
 
-const ownPhone = ({
-  phone,
-  phone_country_code,
-  phone_national_number,
-}: ModalUpdatePhoneProps['userprofile']): string =>
+const ownPhone = ({ phone, phone_country_code, phone_national_number }: Props['userprofile']): string =>
   phone_national_number ? `${phone_country_code} ${phone_national_number}` : phone;
 
 const styles = StyleSheet.create({

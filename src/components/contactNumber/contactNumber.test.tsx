@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useRef, useState } from 'react';
 import { startClient } from '../../../testing/startClient';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { dismissPopup } from '../../foundation/popup';
@@ -10,8 +9,7 @@ import ModalUpdatePhone from './ModalUpdatePhone';
 
 const ANY = '/api/v1/customer/';
 const beneath = { includeHiddenElements: true };
-const setSuccess = jest.fn();
-const setProfileSelect = jest.fn();
+const onChanged = jest.fn();
 
 interface HostProps {
   customer: LiteCustomer;
@@ -19,22 +17,14 @@ interface HostProps {
 }
 
 function Host({ customer, ownNumber }: HostProps) {
-  const sheet = useRef<SheetHandle>(null);
-  const [isAsking, setAsking] = useState(false);
   return (
     <LayerHost>
       <ModalUpdatePhone
         refModalPhone={(handle) => {
-          sheet.current = handle;
           opened.handle = handle;
         }}
         customer={customer}
-        showModalOtp={isAsking}
-        setModalOtp={setAsking}
-        hideModalUpdatePhone={() => sheet.current?.close()}
-        setSuccess={setSuccess}
-        setProfileSelect={setProfileSelect}
-        appointmentId={77}
+        onChanged={onChanged}
         userprofile={{
           phone: ownNumber && `+84${ownNumber}`,
           phone_country_code: '+84',
@@ -92,19 +82,17 @@ it.each([
   await submit('0912000111');
   const phone = `${dialCode}912000111`;
   expect(sent('/request-otp/')).toEqual([{ phone }]);
-  expect(setProfileSelect).toHaveBeenCalledWith(expect.objectContaining({ id: person?.id }));
 
   await enterCode('123456');
-  expect(sent('/update-phone/')).toEqual([{ phone, otp: '123456', appointment_id: 77 }]);
+  expect(sent('/update-phone/')).toEqual([{ phone, otp: '123456' }]);
   expect(sent('/event-log/')).toEqual([
     { event_name: 'SEND_OTP_UPDATE_CONTACT_NUMBER', create_time: expect.stringMatching(/Z$/), params: {} },
   ]);
   expect(screen.queryByTestId('code-dialog')).toBeNull();
-  expect(setSuccess).not.toHaveBeenCalled();
-  await waitFor(() => expect(setSuccess).toHaveBeenCalled());
-  expect(setSuccess).toHaveBeenCalledWith(
-    true,
-    expect.objectContaining({ phone: phone.slice(1), national_number: '912000111' }),
+  expect(onChanged).not.toHaveBeenCalled();
+  await waitFor(() => expect(onChanged).toHaveBeenCalled());
+  expect(onChanged).toHaveBeenCalledWith(
+    expect.objectContaining({ id: person?.id, phone: phone.slice(1), national_number: '912000111' }),
   );
 });
 
@@ -149,8 +137,8 @@ it('a number that was changed is told as changed, also when the answer got lost'
   await submit('0912000111');
   world.rules.push({ path: ANY, method: 'PUT', losesAnswer: true });
   await enterCode('123456');
-  await waitFor(() => expect(setSuccess).toHaveBeenCalled());
-  expect(setSuccess).toHaveBeenCalledWith(true, expect.objectContaining({ national_number: '912000111' }));
+  await waitFor(() => expect(onChanged).toHaveBeenCalled());
+  expect(onChanged).toHaveBeenCalledWith(expect.objectContaining({ national_number: '912000111' }));
   expect(screen.queryByTestId('code-dialog')).toBeNull();
 });
 

@@ -16,7 +16,6 @@ import { phoneFault } from '../inputs/phoneFault';
 import { HOME_DIAL_CODE } from '../inputs/phoneNumber';
 import { type PhoneValues, useDialCode } from '../inputs/useDialCode';
 import { type Faults, useForm } from '../inputs/useForm';
-import type { ModalUpdatePhoneProps } from './ModalUpdatePhone';
 import { useCodeEntry } from './useCodeEntry';
 
 /** Sheet and dialog have gone by then. */
@@ -37,9 +36,14 @@ async function findChanged({ id, phone }: LiteCustomer): Promise<LiteCustomer | 
   return persons && (persons.find((person) => person.id === id && person.phone === phone) ?? null);
 }
 
+interface Options {
+  customer: LiteCustomer | undefined;
+  closeSheet: () => void;
+  onChanged: (updated: LiteCustomer) => void;
+}
+
 /** Asks for a code for a person's new number, and changes the number with it. */
-export function useContactNumber(props: ModalUpdatePhoneProps) {
-  const { customer, appointmentId, setModalOtp, hideModalUpdatePhone, setSuccess, setProfileSelect } = props;
+export function useContactNumber({ customer, closeSheet, onChanged }: Options) {
   const stored: PhoneValues = {
     phone: customer?.national_number ?? '',
     dialCode: customer?.country_code ? `+${customer.country_code}` : HOME_DIAL_CODE,
@@ -49,6 +53,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   /** The person as the code will make them. Records hold numbers and dial codes without the plus. */
   const [updated, setUpdated] = useState<LiteCustomer>();
   const newPhone = updated ? `+${updated.phone}` : '';
+  const [isAskingForCode, setAskingForCode] = useState(false);
   const entry = useCodeEntry(async () => {
     if (!updated) return undefined;
     try {
@@ -63,7 +68,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
   const sendOnce = useSendOnce();
 
   const cancelCode = () => {
-    setModalOtp(false);
+    setAskingForCode(false);
     entry.setCode('');
   };
 
@@ -77,8 +82,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
       if (responseSuccess(reply)) {
         setUpdated({ ...customer, phone: phone.slice(1), country_code: typed.dialCode.slice(1), national_number });
         entry.begin();
-        setProfileSelect?.(customer);
-        setModalOtp(true);
+        setAskingForCode(true);
       } else if (reply) {
         showAlert('', t('have_error'));
       }
@@ -92,16 +96,16 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     const startedAt = new Date().toISOString();
     const { is, text, error, earlier } = await sendOnce({
       sent: updated,
-      send: () => updatePhoneCustomer(updated.id, { phone: newPhone, otp, appointment_id: appointmentId }),
+      send: () => updatePhoneCustomer(updated.id, { phone: newPhone, otp }),
       look: findChanged,
     });
     if (is === 'ended') return;
     const changed = is === 'accepted' ? updated : earlier?.sent;
     if (changed) contactChanged(changed);
     if (is === 'accepted') {
-      setTimeout(() => setSuccess(true, updated), UNTIL_SUCCESS_MS);
-      hideModalUpdatePhone();
-    } else showAlert('', is === 'refused' && error ? codeTrouble(error) : text, () => setModalOtp(true), false);
+      setTimeout(() => onChanged(updated), UNTIL_SUCCESS_MS);
+      closeSheet();
+    } else showAlert('', is === 'refused' && error ? codeTrouble(error) : text, () => setAskingForCode(true), false);
     cancelCode();
     logVerification(startedAt);
   };
@@ -113,6 +117,7 @@ export function useContactNumber(props: ModalUpdatePhoneProps) {
     submit: () => form.submit((values) => run((isWanted) => sendCode(values, isWanted))),
     isLoading: isBusy,
     newPhone,
+    isAskingForCode,
     ...entry,
     checkCode: (otp: string) => run(() => checkCode(otp)),
     cancelCode,

@@ -16,7 +16,6 @@ export function useNumberChange({ onClose, ...words }: Options) {
   const sheet = useRef<SheetHandle>(null);
   const [edited, setEdited] = useState<LiteCustomer>();
   const [updated, setUpdated] = useState<LiteCustomer>();
-  const [isAskingForCode, setAskingForCode] = useState(false);
 
   const edit = (person: LiteCustomer) => {
     setEdited(person);
@@ -24,15 +23,7 @@ export function useNumberChange({ onClose, ...words }: Options) {
   };
   const layers: ReactNode = (
     <>
-      <ModalUpdatePhone
-        refModalPhone={sheet}
-        customer={edited}
-        showModalOtp={isAskingForCode}
-        setModalOtp={setAskingForCode}
-        hideModalUpdatePhone={() => sheet.current?.close()}
-        setSuccess={(_, person) => setUpdated(person)}
-        userprofile={userprofile}
-      />
+      <ModalUpdatePhone refModalPhone={sheet} customer={edited} userprofile={userprofile} onChanged={setUpdated} />
       {edited && updated && (
         <ContactUpdated
           {...words}

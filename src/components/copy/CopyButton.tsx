@@ -10,21 +10,19 @@ interface Props extends Omit<TouchableProps, 'onPress' | 'children'> {
   value: string;
   /** What it is called on the screen, for screen readers: "Copy: Order code". */
   label: string;
-  /** In place of "Copied". */
-  notice?: string;
   icon?: ImageSourcePropType;
   tintColor?: string;
 }
 
 /** Stands beside a code, a number or an address. */
 export default function CopyButton(props: Props) {
-  const { value, label, notice, icon = Images.COPY_ICON, tintColor, style, ...others } = props;
+  const { value, label, icon = Images.COPY_ICON, tintColor, style, ...others } = props;
   const { t } = useTexts();
   return (
     <Touchable
       {...others}
       style={[styles.button, style]}
-      onPress={() => copyText(value, notice)}
+      onPress={() => copyText(value)}
       accessibilityLabel={`${t('copy')}: ${label}`}
     >
       <Image source={icon} tintColor={tintColor} style={styles.icon} resizeMode="contain" alt="" />

@@ -24,10 +24,10 @@ export interface Placement {
 export const calcDistance = (x1: number, y1: number, x2: number, y2: number): number => Math.hypot(x1 - x2, y1 - y2);
 
 /** Keeps an offset from showing what lies past the far edge. */
-export const maxOffset = (offset: number, container: number, content: number): number =>
+const maxOffset = (offset: number, container: number, content: number): number =>
   container >= content ? 0 : Math.max(offset, container - content);
 
-export const calcOffsetByZoom = ({ container, picture }: Frame, zoom: number) => ({
+const calcOffsetByZoom = ({ container, picture }: Frame, zoom: number) => ({
   left: (container.width - picture.width * zoom) / 2,
   top: (container.height - picture.height * zoom) / 2,
 });

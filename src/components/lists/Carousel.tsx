@@ -21,7 +21,6 @@ interface CarouselProps<Item> {
    * never for whoever wants less motion.
    */
   autoplay?: number;
-  first?: number;
   /** Told whenever the row has come to rest. */
   onChange?: (index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -32,7 +31,7 @@ const CLONES = 3;
 
 /** Slides in a row, of which one is in view. A finger and a mouse move it. */
 export default function Carousel<Item>(props: CarouselProps<Item>) {
-  const { items, renderItem, width = Dimens.screenWidth, slideWidth = width, first = 0, autoplay, onChange } = props;
+  const { items, renderItem, width = Dimens.screenWidth, slideWidth = width, autoplay, onChange } = props;
   const screen = useContext(NavigationContext);
   const { holdProps, isHeld } = useHold();
   const isStill = useReducedMotion();
@@ -42,7 +41,7 @@ export default function Carousel<Item>(props: CarouselProps<Item>) {
 
   const { row, rowProps, show, near } = useSlides({
     slideWidth,
-    first: first + clones,
+    first: clones,
     onRest: (slide) => {
       const index = indexOf(slide);
       if (slide !== index + clones) show(index + clones, false);

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useContext } from 'react';
+import { useContext } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '../../foundation/theme/Colors';
 import { useButtonsAside } from '../floating/freeScreens';
@@ -9,7 +9,6 @@ import RefreshControl from './RefreshControl';
 import { useKeptPlace } from './useKeptPlace';
 
 export interface ListProps<Item> extends Omit<FlashListProps<Item>, 'refreshControl'> {
-  ref?: Ref<FlashListRef<Item>>;
   /** Lines between the rows, and none after the last one; a style says where they begin and end: where the words do. */
   lines?: boolean | ViewStyle;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import type { ContentProps } from './useKeptPlace';
 
@@ -14,7 +14,7 @@ interface Scrolled {
  * As long as the content keeps its height, the browser keeps the place.
  */
 export function useKeptPlace<List extends Scrolled>(props: ContentProps<List>, isEmpty: boolean) {
-  const { onContentSizeChange, contentContainerStyle, onScroll, ref } = props;
+  const { onContentSizeChange, contentContainerStyle, onScroll } = props;
   const list = useRef<List>(null);
   const height = useRef(0);
   const offset = useRef(0);
@@ -23,8 +23,6 @@ export function useKeptPlace<List extends Scrolled>(props: ContentProps<List>, i
   // Other rows would be taken for as low as the former ones, and not be drawn: the list has to begin anew
   if (run.isEmpty !== isEmpty) setRun({ number: isEmpty && minHeight > 0 ? run.number + 1 : run.number, isEmpty });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each run is another list
-  useImperativeHandle(ref, () => list.current as List, [run.number]);
   useEffect(() => {
     // A list that began anew stands where the former one stood
     if (run.number > 0) list.current?.scrollToOffset({ offset: offset.current, animated: false });

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useDeferredValue, useImperativeHandle, useState } from 'react';
-import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { scale } from '../../foundation/theme/sizes';
 import { Layer } from '../layers/Layer';
@@ -24,20 +24,10 @@ interface SwipeTabsProps extends TabLook {
   onChangePage?: (page: number) => void;
   /** The screen draws the tabs itself, and turns the pages by the handle. */
   hidesBar?: boolean;
-  /** Of the whole, which fills its parent unless told otherwise. */
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Pages beside each other under a bar of tabs. A page is drawn once its neighbour has been opened, and then stays. */
-export default function SwipeTabs({
-  ref,
-  pages,
-  initialPage = 0,
-  onChangePage,
-  hidesBar,
-  style,
-  ...look
-}: SwipeTabsProps) {
+export default function SwipeTabs({ ref, pages, initialPage = 0, onChangePage, hidesBar, ...look }: SwipeTabsProps) {
   const [active, setActive] = useState(initialPage);
   const [width, setWidth] = useState<number>(Dimens.screenWidth);
   // The neighbours wait until the open page stands
@@ -66,7 +56,7 @@ export default function SwipeTabs({
   };
 
   return (
-    <View style={[styles.fill, style]} onLayout={measure}>
+    <View style={styles.fill} onLayout={measure}>
       {!hidesBar && (
         <ScrollableTab {...look} tabs={pages.map(({ label }) => label)} activeTab={active} goToPage={goToPage} />
       )}

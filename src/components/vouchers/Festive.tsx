@@ -1,14 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { nativeDriver, useDuration } from '../motion';
 
-interface Props {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
 /** A gift that has just come springs up a little. */
-export default function Festive({ style, children }: Props) {
+export default function Festive({ children }: { children: ReactNode }) {
   const duration = useDuration(600);
   const [size] = useState(() => new Animated.Value(duration ? 0.8 : 1));
   useEffect(() => {
@@ -21,5 +16,5 @@ export default function Festive({ style, children }: Props) {
     motion.start();
     return () => motion.stop();
   }, [size, duration]);
-  return <Animated.View style={[style, { transform: [{ scale: size }] }]}>{children}</Animated.View>;
+  return <Animated.View style={{ transform: [{ scale: size }] }}>{children}</Animated.View>;
 }

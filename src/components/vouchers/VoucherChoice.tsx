@@ -94,10 +94,12 @@ export default function VoucherChoice({ voucher, isChosen, onPress, saving, name
             </View>
           </View>
           <View style={styles.bottom}>
-            <Text nOfLines={1} style={Fonts.text14}>
-              {`${t('cart_and_shop.you_save_2')} `}
-              <Text style={[Fonts.text14Semi, styles.saving]}>{amount}</Text>
-            </Text>
+            {Boolean(amount) && (
+              <Text nOfLines={1} style={Fonts.text14}>
+                {`${t('cart_and_shop.you_save_2')} `}
+                <Text style={[Fonts.text14Semi, styles.saving]}>{amount}</Text>
+              </Text>
+            )}
           </View>
         </ImageBackground>
       </Touchable>
