@@ -8,14 +8,13 @@ import VoucherItem from '../../components/vouchers/VoucherItem';
 import type { GiftBox } from '../../core/account/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { Voucher } from '../../core/payments/records';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { GlobalStyles } from '../../foundation/theme/GlobalStyles';
 import { Images } from '../../foundation/theme/Images';
 import { percentOfHeight, percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import GiftList from './GiftList';
-import { countItems } from './giftRules';
+import { contentOf } from './giftRules';
 import ReportItemCart from './ReportItemCart';
 
 interface Props {
@@ -29,8 +28,8 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
 
-  const vouchers = arrayFormat(gift.voucher_items);
-  const reports = arrayFormat(gift.test_report_items);
+  const { vouchers, reports } = contentOf(gift);
+  const count = vouchers.length + reports.length;
   const hasVouchers = vouchers.length > 0;
 
   const openVoucher = (voucher: Voucher) => {
@@ -58,31 +57,27 @@ export default function GiftDialog({ gift, isOpen, close }: Props) {
           </ScrollView>
         </ImageBackground>
       )}
-      <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
-        {t(countItems(gift) === 1 ? 'gift_receive.item_have_add' : 'gift_receive.items_have_add')}
-      </Text>
+      {count > 0 && (
+        <Text style={[Fonts.text14, Fonts.textCenter, styles.note]}>
+          {t(count === 1 ? 'gift_receive.item_have_add' : 'gift_receive.items_have_add')}
+        </Text>
+      )}
       <GiftList
         contentContainerStyle={hasVouchers ? styles.rows : [styles.columns, reports.length === 1 && styles.single]}
       >
-        {vouchers.map(
-          ({ gifted_voucher: voucher }, index) =>
-            voucher && (
-              <VoucherItem
-                key={`${voucher.id}-${index}`}
-                item={{ ...voucher, count: 1 }}
-                text={t('view')}
-                onClickItem={() => openVoucher(voucher)}
-                onTextPress={() => openVoucher(voucher)}
-                bgStyles={styles.voucher}
-              />
-            ),
-        )}
-        {reports.map(
-          ({ gifted_report: report }, index) =>
-            report && (
-              <ReportItemCart key={`${report.id}-${index}`} report={report} isCard={!hasVouchers} onOpened={close} />
-            ),
-        )}
+        {vouchers.map((voucher, index) => (
+          <VoucherItem
+            key={`${voucher.id}-${index}`}
+            item={{ ...voucher, count: 1 }}
+            text={t('view')}
+            onClickItem={() => openVoucher(voucher)}
+            onTextPress={() => openVoucher(voucher)}
+            bgStyles={styles.voucher}
+          />
+        ))}
+        {reports.map((report, index) => (
+          <ReportItemCart key={`${report.id}-${index}`} report={report} isCard={!hasVouchers} onOpened={close} />
+        ))}
       </GiftList>
       <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={openAll} testID="gift-view-all">
         <Text style={[Fonts.text16Semi, Fonts.textWhite]}>

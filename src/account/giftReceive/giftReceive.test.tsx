@@ -111,11 +111,20 @@ it.each<[string, Gift, string[]]>([
   ['vouchers and reports', both, ['These items have', 'A voucher', 'Available', '1 day left', 'View gifts & vouchers']],
   ['one report', reports(issued), ['This item has', 'For An', 'Available', 'Open profile']],
   ['late and early reports', reports(planned(-2), planned(3)), ['0 days left', '3 days left', 'Open profile']],
-  ['nothing', {}, ['These items have', 'Open profile']],
 ])('shows %s', async (_, gift, texts) => {
   await receive(gift);
   open();
   for (const text of texts) expect(screen.getByText(new RegExp(text))).toBeTruthy();
+});
+
+it.each<[string, Gift]>([
+  ['a word of thanks alone', { thank_you_message: 'Thank you' }],
+  ['an entry without its voucher', { thank_you_message: 'Thank you', voucher_items: [{}] }],
+])('with %s nothing is said to have been added', async (_, gift) => {
+  await receive(gift);
+  open();
+  expect(screen.getByText('Thank you')).toBeTruthy();
+  expect([screen.queryByText(/been added/), screen.queryByText('View gifts & vouchers')]).toEqual([null, null]);
 });
 
 it('promises no day when none is planned', async () => {

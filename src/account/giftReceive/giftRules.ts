@@ -1,4 +1,13 @@
 import type { GiftBox } from '../../core/account/records';
+import { arrayFormat } from '../../foundation/formats/lists';
 
-export const countItems = ({ voucher_items, test_report_items }: GiftBox): number =>
-  (voucher_items?.length ?? 0) + (test_report_items?.length ?? 0);
+/** What a gift holds. */
+export const contentOf = ({ voucher_items, test_report_items }: GiftBox) => ({
+  vouchers: arrayFormat(voucher_items).flatMap(({ gifted_voucher }) => gifted_voucher ?? []),
+  reports: arrayFormat(test_report_items).flatMap(({ gifted_report }) => gifted_report ?? []),
+});
+
+export function countItems(gift: GiftBox): number {
+  const { vouchers, reports } = contentOf(gift);
+  return vouchers.length + reports.length;
+}

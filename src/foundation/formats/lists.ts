@@ -6,9 +6,9 @@ export const keyExtractor = (_item: unknown, index: number): string => String(in
 
 /** The balance of one kind, see `balanceType`. */
 export const getUnitValue = <T extends { token?: { type?: number } | null }>(
-  balances: readonly T[] | null | undefined,
+  balances: T[] | null | undefined,
   type: number,
-): T | undefined => balances?.find((balance) => balance.token?.type === type);
+): T | undefined => arrayFormat(balances).find((balance) => balance.token?.type === type);
 
 interface ReportedPerson {
   should_show_mini_genetic_profile?: boolean;

@@ -23,11 +23,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 export default function ArticleScreen({ route }: NativeStackScreenProps<RouteParams, 'ArticleDetailScreen'>) {
   const { id } = route.params;
   const { language } = useTexts();
-  const article = useLoaded(
-    [id, language],
-    async () => bodyOf(await getArticle(id, language))?.data,
-    useTransitionEnd(),
-  );
+  const article = useLoaded(id, async () => bodyOf(await getArticle(id, language))?.data, useTransitionEnd());
   useWindowTitle(plainText(article.content?.title));
 
   return (
@@ -70,13 +66,11 @@ function ArticleText({ title, created_at, featured_image, content }: Article) {
           h3: { ...Fonts.text20Semi, marginTop: scale(20) },
           big: { ...Fonts.text20, lineHeight: scale(30), marginTop: scale(10) },
         }}
-        classesStyles={{ 'wp-caption-text': { width: TEXT_WIDTH, textAlign: 'justify' } }}
+        classesStyles={{ 'wp-caption-text': { width: '100%', textAlign: 'justify' } }}
       />
     </>
   );
 }
-
-const TEXT_WIDTH = percentOfWidth(91);
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: percentOfWidth(5) },

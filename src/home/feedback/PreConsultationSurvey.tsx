@@ -41,9 +41,11 @@ export default function PreConsultationSurvey(params: FeedbackParams) {
         key={group?.questions?.[0]?.id}
         title={group?.label}
         subtitle={
-          <Text>
-            {t('for')} <Text style={Fonts.textSemi}>{params.customer?.name}</Text>
-          </Text>
+          params.customer?.name && (
+            <Text>
+              {t('for')} <Text style={Fonts.textSemi}>{params.customer.name}</Text>
+            </Text>
+          )
         }
         picture={Images.ic_pre_consultation_survey}
         questions={flow.questions}

@@ -17,7 +17,8 @@ import { isNewHome } from '../homePage/conditions';
 import ProfileCard from './ProfileCard';
 import ProfileSheet from './ProfileSheet';
 
-const byName = (one: { name?: string }, other: { name?: string }) => (one.name ?? '').localeCompare(other.name ?? '');
+const byName = (one: { name?: string }, other: { name?: string }) =>
+  String(one.name ?? '').localeCompare(String(other.name ?? ''));
 
 /** What the genes of one person of the family say on nutrition; another one can be chosen. */
 export default function MiniGenetic() {

@@ -57,10 +57,14 @@ export default function ProfileCard({ profile, onChange }: Props) {
       </View>
       <CategoryTabs categories={categories} selected={shown} onSelect={setSelected} />
       <View style={styles.side}>
-        <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('genetic_profiles.genetic_predisposition')}</Text>
-        <Text nOfLines={3} style={[Fonts.text14Semi, styles.predisposition]}>
-          {category.predisposition}
-        </Text>
+        {Boolean(category.predisposition) && (
+          <>
+            <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('genetic_profiles.genetic_predisposition')}</Text>
+            <Text nOfLines={3} style={[Fonts.text14Semi, styles.predisposition]}>
+              {category.predisposition}
+            </Text>
+          </>
+        )}
         {highlights.length > 0 && (
           <Text style={[Fonts.text12, Fonts.textDardGray]}>{t('genetic_profiles.highlighted_discoveries')}</Text>
         )}

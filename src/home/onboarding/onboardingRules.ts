@@ -10,7 +10,7 @@ type Questions = readonly OnboardingQuestion[];
 const isSaved = ({ answer_result }: OnboardingQuestion): boolean => Boolean(answer_result);
 
 /** Where a set is taken up: at its first question without an answer, else at its last one. */
-export function getCurrentStep(questions: Questions): number {
+function getCurrentStep(questions: Questions): number {
   const open = questions.findIndex((question) => !isSaved(question));
   return open < 0 ? Math.max(questions.length - 1, 0) : open;
 }

@@ -7,6 +7,7 @@ import { orderLines } from '../../core/payments/orderLines';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { disclaimerType } from '../../foundation/constants/commerce';
+import { moneyText } from '../../foundation/formats/missing';
 import { getFormattedPriceByCurrency, shownCurrency } from '../../foundation/prices';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
@@ -43,7 +44,8 @@ export default function PendingPayment() {
         <Text style={[Fonts.text14, Fonts.textDardGray]}>{t('parcel_total_payment')}</Text>
         <View style={styles.total}>
           <Text style={Fonts.text16Semi}>
-            {getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) })}
+            {getFormattedPriceByCurrency({ prices, currencyCode: shownCurrency({ prices, currencyCode }) }) ||
+              moneyText(request.amount)}
           </Text>
           <CurrencyNote type={disclaimerType.DISCLAIMER_TYPE_TRANSACTION} />
         </View>

@@ -4,6 +4,7 @@ import Touchable from '../../components/elements/Touchable';
 import type { Suggestion } from '../../core/account/records';
 import { SuggestionForYouType } from '../../foundation/constants/persons';
 import { getName } from '../../foundation/formats/words';
+import { sameId } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
@@ -28,7 +29,9 @@ export default function SuggestionForYouItem({ item, userIssuedReport, isPersona
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { customer, statement, description, topic, details, test_category } = item;
-  const isNutrition = topic?.topic_id === SuggestionForYouType.NUTRITION;
+  const isNutrition = sameId(topic?.topic_id, SuggestionForYouType.NUTRITION);
+  /** Nothing leads where nobody has said what stands behind it. */
+  const isKnown = userIssuedReport ? item.test_service && item.test_report_id : test_category?.id;
   const titleLines = isNutrition && !userIssuedReport ? 1 : 2;
 
   return (
@@ -58,11 +61,11 @@ export default function SuggestionForYouItem({ item, userIssuedReport, isPersona
         <View style={styles.content}>
           {isNutrition ? <Nutrients details={details} /> : <Activities details={details} isSpacious={isPersonalized} />}
         </View>
-        {userIssuedReport ? (
+        {!isKnown ? null : userIssuedReport ? (
           <Touchable
             style={[Common.button.buttonOutline, styles.button]}
             onPress={() => openFinding(item)}
-            accessibilityLabel={`${t('learn_more')}: ${statement ?? ''}`}
+            accessibilityLabel={[t('learn_more'), statement].filter(Boolean).join(': ')}
           >
             <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('learn_more')}</Text>
           </Touchable>

@@ -3,7 +3,6 @@ import { openProduct, openReport } from '../../core/navigation/openers';
 
 /** The report that a finding comes from. */
 export function openFinding({ test_service, test_report_id }: Suggestion): void {
-  if (!test_report_id) return;
   const report_class = Number(test_service?.type);
   const testReportsID = Number(test_service?.score_mapper_id);
   const id = Number(test_report_id);

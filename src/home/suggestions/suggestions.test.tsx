@@ -44,6 +44,12 @@ it.each([
   expect(screen.queryAllByText(/^For/)).toHaveLength(shown);
 });
 
+it('has no button where nobody knows what would open', () => {
+  render(<SuggestionForYouItem item={{ statement: 'Breakfast does you good' }} userIssuedReport />);
+  render(<SuggestionForYouItem item={{ statement: 'Breakfast does you good' }} userIssuedReport={false} />);
+  expect(screen.queryByRole('button')).toBeNull();
+});
+
 it('asks for a further page once, and keeps what it has when there is none', async () => {
   const { sent } = await showCard(SuggestionForYou, 'full');
   const last = 'Breakfast does you good';

@@ -22,11 +22,11 @@ const others: (string | undefined)[] = ['Khác', 'Others', '其他', '其它'];
 
 /** Whose saliva it is. */
 export default function AddOwnerScreen({ route, navigation }: NativeStackScreenProps<RouteParams, 'AddOwnerScreen'>) {
-  const { t, language } = useTexts();
+  const { t } = useTexts();
   const { code } = route.params;
   const sheet = useRef<SheetHandle>(null);
   const [other, setOther] = useState<Relationship>();
-  const owners = useLoaded(['relationships', language], async () => bodyOf(await getRelationship()));
+  const owners = useLoaded('relationships', async () => bodyOf(await getRelationship()));
   useNoFloatingButtons();
   // Whoever comes back from the next page finds the words again
   useOnReturn(() => other && sheet.current?.open());

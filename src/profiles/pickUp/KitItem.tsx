@@ -28,7 +28,7 @@ export default function KitItem({ item, listKitSelect, onSelect }: Props) {
         <Text nOfLines={1} style={Fonts.text16Semi}>
           {item.customer_data?.name}
         </Text>
-        <Text style={[Fonts.text14, Fonts.textDimGray]}>{`ID: ${item.tessaron_id ?? ''}`}</Text>
+        <Text style={[Fonts.text14, Fonts.textDimGray]}>{item.tessaron_id && `ID: ${item.tessaron_id}`}</Text>
       </View>
       <TickBox isTicked={isChosen} />
     </Touchable>

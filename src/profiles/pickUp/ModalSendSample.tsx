@@ -67,7 +67,7 @@ export default function ModalSendSample(props: Props) {
               <Text nOfLines={1} style={Fonts.text16Semi}>
                 {kit.customer_data?.name}
               </Text>
-              <Text style={[Fonts.text14, Fonts.textDimGray]}>{`ID: ${kit.tessaron_id ?? ''}`}</Text>
+              <Text style={[Fonts.text14, Fonts.textDimGray]}>{kit.tessaron_id && `ID: ${kit.tessaron_id}`}</Text>
             </View>
             {kitsCollect.length > 1 && <Pencil label={t('homepage.list_of_sample')} onPress={onEditKit} />}
           </View>
