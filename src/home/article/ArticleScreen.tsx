@@ -23,7 +23,7 @@ import { useTheme } from '../../foundation/theme/useTheme';
 export default function ArticleScreen({ route }: NativeStackScreenProps<RouteParams, 'ArticleDetailScreen'>) {
   const { id } = route.params;
   const { language } = useTexts();
-  const article = useLoaded(id, async () => bodyOf(await getArticle(id, language))?.data, useTransitionEnd());
+  const article = useLoaded(String(id), async () => bodyOf(await getArticle(id, language))?.data, useTransitionEnd());
   useWindowTitle(plainText(article.content?.title));
 
   return (
