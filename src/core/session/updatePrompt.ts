@@ -4,7 +4,8 @@ import { showConfirm, showStandingAlert } from '../../foundation/popup';
 import { t } from '../../foundation/texts/i18n';
 import { device } from '../../platform/device';
 import { openExternal } from '../../platform/openExternal';
-import { activityLog, getConfigData } from './endpoints';
+import { askConfig } from '../content/config';
+import { activityLog } from './endpoints';
 import type { ActivityRecord } from './records';
 
 /** `request_update` of the configuration. */
@@ -17,8 +18,7 @@ const openStore = () => openExternal(device.os === 'ios' ? operator.iosStoreLink
 
 /** Asks the user to update when the service wants it. Called when a home page opens or the client comes back to it. */
 export async function versionCheckUpdate(): Promise<void> {
-  const reply = await getConfigData().catch(() => undefined);
-  const level = reply?.data?.latest_version?.request_update;
+  const level = (await askConfig())?.latest_version?.request_update;
   if (level === UpdateLevel.REQUIRED) {
     showStandingAlert(t('update'), t('update_version'), openStore);
   } else if (level === UpdateLevel.OFFERED && !isOfferMade) {
