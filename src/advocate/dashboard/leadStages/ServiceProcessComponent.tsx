@@ -4,6 +4,7 @@ import RadioButton from '../../../components/choices/RadioButton';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
 import type { AdvocateService } from '../../../core/advocate/records';
+import { ifKnown } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -58,7 +59,9 @@ export default function ServiceProcessComponent({ advocateService, canSelect, ty
               {t(stage.text)}
             </Text>
             <DashedLine color={words} style={styles.line} />
-            <Text style={[Fonts.text16Bold, { color: words }]}>{advocateService?.[stage.count]}</Text>
+            <Text style={[Fonts.text16Bold, { color: words }]}>
+              {advocateService && ifKnown(advocateService[stage.count], String)}
+            </Text>
             <Image source={isChosen || !canSelect ? stage.coloredIcon() : stage.icon()} style={styles.icon} alt="" />
           </Touchable>
         );

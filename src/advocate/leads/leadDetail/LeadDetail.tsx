@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import Touchable from '../../../components/elements/Touchable';
-import Loaded from '../../../components/loading/Loaded';
+import Loaded, { type LoadedRecord } from '../../../components/loading/Loaded';
 import { useWindowTitle } from '../../../components/navBar/useWindowTitle';
 import Page from '../../../components/page/Page';
 import type { SheetHandle } from '../../../components/sheet/SheetProps';
@@ -47,6 +47,12 @@ function LeadPage({ route }: Props) {
   const sheet = useRef<SheetHandle>(null);
   useWindowTitle(lead && leadName(lead));
   const interests = arrayFormat(lead?.test_categories);
+  /** What the first section says of all of them isn't said again. */
+  const further = <Content,>(page: LoadedRecord<Content>): LoadedRecord<Content> => ({
+    ...page,
+    hasFailed: page.hasFailed && !whole.hasFailed,
+    hasReloadFailed: page.hasReloadFailed && !whole.hasReloadFailed,
+  });
 
   return (
     <>
@@ -74,14 +80,14 @@ function LeadPage({ route }: Props) {
         }}
         testID="lead-detail"
       >
-        {lead && (whole.hasEnded || leadName(lead)) && (
+        {lead && (whole.content || leadName(lead)) && (
           <LeadHeader
             lead={lead}
-            isLoading={!whole.hasEnded}
+            isPartial={!whole.content}
             onCreateOrder={!notEdit && whole.content ? detail.createOrder : undefined}
           />
         )}
-        <Loaded page={whole}>
+        <Loaded page={{ ...whole, reload: detail.refresh }}>
           {(known) => (
             <>
               <LeadHolder lead={known} />
@@ -91,7 +97,7 @@ function LeadPage({ route }: Props) {
           )}
         </Loaded>
         {lead && (
-          <Loaded page={relatives} loading={NOTHING_YET} isPart>
+          <Loaded page={further(relatives)} loading={NOTHING_YET} isPart>
             {(all) => <LeadRelatives relatives={all} lead={lead} />}
           </Loaded>
         )}
@@ -101,7 +107,7 @@ function LeadPage({ route }: Props) {
           </Loaded>
         )}
         {lead && (
-          <Loaded page={orders} loading={NOTHING_YET} isPart>
+          <Loaded page={further(orders)} loading={NOTHING_YET} isPart>
             {(all) => <LeadOrders orders={all} lead={lead} notEdit={notEdit} run={detail.run} />}
           </Loaded>
         )}

@@ -19,6 +19,7 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 import { isCounted } from '../rows/isCounted';
 import LeadRow from '../rows/LeadRow';
 import PagedRows from '../rows/PagedRows';
+import { useWithCounts } from '../rows/useWithCounts';
 
 const TYPING = 300;
 
@@ -33,7 +34,7 @@ export default function CustomerManagement({ route }: NativeStackScreenProps<Rou
   const [search, setSearch] = useState('');
 
   const query = { ordering: 'expired_date', term: search.trim(), lead_type: leadType.KHACH_HANG_THANH_CONG };
-  const list = useLeads(isBranch, id, query, { term: TYPING });
+  const list = useWithCounts(useLeads(isBranch, id, query, { term: TYPING }));
   const all = useAllLeads(isBranch ? undefined : id);
   const ofBranch = useBranchFigures(isBranch ? id : undefined);
   const known = isBranch ? ofBranch.content?.branch_leads_count_data : all.content;

@@ -124,3 +124,15 @@ test('above a stage of leads stands how many wait for the next step', async () =
     await screen.findByText(text);
   }
 });
+
+test('who tries again after a failure gets the counts with the rows', async () => {
+  const client = await start('adv');
+  client.service.world.rules.push({ path: '/api/v3/advocate-admin/31/personal-leads', status: 500 });
+  openScreen(client, 'LeadStatusManagement', LeadStatusManagement);
+  const again = await screen.findByTestId('try-again');
+  await waitFor(() => expect(screen.getByTestId('lead-stage-1')).toHaveTextContent(/–/));
+  client.service.world.rules.length = 0;
+  act(() => fireEvent.press(again));
+  await waitFor(() => expect(screen.getByTestId('lead-stage-1')).toHaveTextContent(/\d/));
+  expect(screen.getAllByTestId('contacted').length).toBeGreaterThan(0);
+});

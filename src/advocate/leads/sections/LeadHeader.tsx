@@ -13,14 +13,14 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 
 interface Props {
   lead: Lead;
-  /** The list that has led here may know little: what is missing isn't told as such yet. */
-  isLoading?: boolean;
+  /** As the list knows it that has led here: what is missing isn't told as such. */
+  isPartial?: boolean;
   /** For whoever may, once it is known whether there is one already. */
   onCreateOrder?: () => void;
 }
 
 /** Who it is, how far they have come, and the next step with them. */
-export default function LeadHeader({ lead, isLoading = false, onCreateOrder }: Props) {
+export default function LeadHeader({ lead, isPartial = false, onCreateOrder }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const stage = leadStageText(lead.status_of_stage);
@@ -37,7 +37,7 @@ export default function LeadHeader({ lead, isLoading = false, onCreateOrder }: P
       <Text role="heading" aria-level={1} style={[Fonts.text30Bold, styles.name]}>
         {leadName(lead) || t('name_is_not_available')}
       </Text>
-      {(stage || !isLoading) && line(t('status'), stage ? t(stage) : MISSING_TEXT)}
+      {(stage || !isPartial) && line(t('status'), stage ? t(stage) : MISSING_TEXT)}
       {lead.status_of_stage !== STATUS_OF_STAGE.PAYMENT_DONE &&
         typeof days === 'number' &&
         line(days > 0 ? t('affiliate.expired_in') : undefined, daysLeftText(days, t))}

@@ -18,6 +18,7 @@ import ServiceProcessComponent from '../../dashboard/leadStages/ServiceProcessCo
 import { isCounted } from '../rows/isCounted';
 import LeadRow from '../rows/LeadRow';
 import PagedRows from '../rows/PagedRows';
+import { useWithCounts } from '../rows/useWithCounts';
 
 const TYPING = 300;
 
@@ -32,9 +33,10 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
 
   const query = { service_process: stage, term: search };
   // The rows stay until those of the next stage are there
-  const list = useLeads(isBranch, id, query, { term: TYPING, service_process: 0 });
+  const list = useWithCounts(useLeads(isBranch, id, query, { term: TYPING, service_process: 0 }));
   const own = useServices(isBranch ? undefined : id);
   const ofBranch = useBranchServices(isBranch ? id : undefined);
+  const counts = isBranch ? ofBranch : own;
   const count = isBranch ? list.total : list.rows.length;
 
   const open = (lead: Lead) =>
@@ -52,7 +54,7 @@ export default function ServiceProcessScreen({ route }: NativeStackScreenProps<R
           <>
             <View style={[styles.part, styles.stages]}>
               <ServiceProcessComponent
-                advocateService={(isBranch ? ofBranch : own).content}
+                advocateService={counts.hasFailed ? {} : counts.content}
                 canSelect
                 typeSelect={stage}
                 setTypeSelect={setStage}

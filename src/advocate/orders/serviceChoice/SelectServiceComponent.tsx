@@ -102,7 +102,7 @@ export default function SelectServiceComponent(props: Props) {
         </>
       )}
       {showsAll && options(listService)}
-      {isBoth && (
+      {isBoth && listService.length > 0 && (
         <FoldLink
           isOpen={showsAll}
           text={t(showsAll ? 'collapse' : 'view_all')}
