@@ -1,4 +1,4 @@
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import type { FeedbackPayload, FeedbackQuestion } from '../content/records';
 import type { FeedbackAnswerEntry } from './records';
 
@@ -7,12 +7,12 @@ import type { FeedbackAnswerEntry } from './records';
 type Answers = readonly FeedbackAnswerEntry[];
 
 export const entryOf = (answers: Answers, questionId: Id | undefined): FeedbackAnswerEntry | undefined =>
-  answers.find(({ question_id }) => question_id === questionId);
+  answers.find(({ question_id }) => sameId(question_id, questionId));
 
 /** Replaces a question's entry in its place; a new one comes last. */
 export function withEntry(answers: Answers, entry: FeedbackAnswerEntry): FeedbackAnswerEntry[] {
   return entryOf(answers, entry.question_id)
-    ? answers.map((other) => (other.question_id === entry.question_id ? entry : other))
+    ? answers.map((other) => (sameId(other.question_id, entry.question_id) ? entry : other))
     : [...answers, entry];
 }
 

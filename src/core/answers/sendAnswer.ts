@@ -1,4 +1,4 @@
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { qnABulkCreate } from '../booking/endpoints';
 import {
   sendSurveyAnswerOnBoarding,
@@ -99,7 +99,7 @@ export function unsentChoices(surveyId: Id): Record<Id, Id[]> {
   const posts = Object.values(unsent()).filter((post) => post.form === 'survey');
   return Object.fromEntries(
     posts
-      .filter(({ survey_id }) => survey_id === surveyId)
+      .filter(({ survey_id }) => sameId(survey_id, surveyId))
       .map(({ question_id, answer }) => [question_id, answer.answer_ids]),
   );
 }

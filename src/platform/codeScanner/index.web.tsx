@@ -35,12 +35,6 @@ function onceEnded({ stream }: Opened, go: () => void): void {
   for (const track of stream.getTracks()) track.addEventListener('ended', go, { once: true });
 }
 
-/** A page that nobody looks at gets no camera. */
-function onceSeen(go: () => void): void {
-  if (document.hidden) document.addEventListener('visibilitychange', () => onceSeen(go), { once: true });
-  else go();
-}
-
 /** Somebody has been elsewhere: to allow the camera in the settings, or to close what else had it. */
 function onceBack(go: () => void): void {
   const look = () => {
@@ -50,6 +44,9 @@ function onceBack(go: () => void): void {
   };
   document.addEventListener('visibilitychange', look);
 }
+
+/** A page that nobody looks at gets no camera. */
+const onceSeen = (go: () => void) => (document.hidden ? onceBack(go) : go());
 
 /** The browser's own menu can allow the camera later. */
 async function onceAllowed(go: () => void): Promise<void> {
