@@ -6,10 +6,12 @@ import { Colors } from '../../foundation/theme/Colors';
 
 /** In place of a screen whose code could not be fetched, or that could not be drawn. */
 export default function LoadFailed({ onRetry }: { onRetry: () => void }) {
-  const isFirst = !useNavigation().canGoBack();
+  const navigation = useNavigation();
+  // Tabs have their bar
+  const hasWayBack = navigation.getState()?.type === 'stack' && navigation.canGoBack();
   return (
     <View style={styles.page}>
-      <NavBar hideBackButton={isFirst} />
+      <NavBar hideBackButton={!hasWayBack} />
       <View style={styles.middle}>
         <TryAgain onPress={onRetry} />
       </View>
