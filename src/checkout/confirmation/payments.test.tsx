@@ -139,8 +139,7 @@ describe('at a gateway’s page', () => {
     world.rules.push({ path: `${PAYMENT}exit-checkout/`, status: 400 });
     await pay('ATM');
     await atGateway('fail');
-    screen.getByText('PAYMENT FAILED');
-    screen.getByText(/Buy again/);
+    screen.getByText(/^Payment failed\s+Your cart is empty now.*Buy again/);
     expect(hasButton()).toBe(false);
   });
 

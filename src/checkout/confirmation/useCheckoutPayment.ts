@@ -88,9 +88,8 @@ export function useCheckoutPayment(source: Source) {
       });
     }
     const text = ending.is === 'unsure' ? t('cart_and_shop.payment_unknown') : 'text' in ending && ending.text;
-    if (text && ending.is === 'failed' && !countLines()) {
-      showAlert(text, t('cart_and_shop.order_in_history'), undefined, false);
-    } else if (text) showAlert('', text, undefined, false);
+    const isInHistory = ending.is === 'failed' && !countLines();
+    if (text) showAlert('', isInHistory ? `${text}\n\n${t('cart_and_shop.order_in_history')}` : text, undefined, false);
     if (ending.is === 'gone') NavigationHelper.navigate('TransactionHistory');
   };
 

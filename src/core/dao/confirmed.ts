@@ -19,7 +19,8 @@ export function withdrawn({ uuid }: MoneyAccount, amount: string, request: Withd
     const move: MoneyAccountTransaction = {
       id: `withdrawal ${id}`,
       type: 'WITHDRAW',
-      labels: [{ name: t('velunor_dao.withdrawal_doru') }],
+      // Elsewhere its state follows
+      labels: [{ name: t('velunor_dao.withdrawal_doru').replace(':', '') }],
       trigger_id: id,
       amount_display: from_asset?.amount_display && `-${from_asset.amount_display}`,
       state,
