@@ -9,7 +9,7 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { meetingType } from '../../foundation/constants/booking';
 import { urlFormat } from '../../foundation/formats/addresses';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeWords, inOnePiece } from '../../foundation/formats/words';
+import { capitalizeWords } from '../../foundation/formats/words';
 import { escapeHtml } from '../../foundation/html/escapeHtml';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Images } from '../../foundation/theme/Images';
@@ -61,7 +61,7 @@ export default function BookedSession({ item, reportText, name, others }: Props)
   const isInPerson = meeting === meetingType.meetUp;
   const sign = meeting === meetingType.google_meet ? Images.IC_BK_MEET : Images.IC_BK_PHONE;
   const called = callLine(item);
-  const who = [called.name, called.phone && `(${inOnePiece(called.phone)})`].filter(Boolean).join(' ');
+  const who = [called.name, called.phone && `(${called.phone})`].filter(Boolean).join(' ');
   const minutes = scheduledLength(item);
 
   return (

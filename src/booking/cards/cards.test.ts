@@ -42,7 +42,7 @@ it('calls whoever listens, and tells the planned length', () => {
     scheduled_at: '2026-12-22T09:00:00Z',
     scheduled_end_at: '2026-12-22T09:45:00Z',
   };
-  expect(callLine(session)).toEqual({ name: 'Bin', phone: '+84 2' });
+  expect(callLine(session)).toEqual({ name: 'Bin', phone: '+84\u00a02' });
   expect(callLine({ ...session, customer_listen_consultation: null })).toEqual({ name: 'An', phone: '1' });
   expect(callLine({ ...session, customer_listen_consultation: { name: 'Bin' } })).toEqual({ name: 'Bin', phone: '' });
   expect(callLine({ ...session, customer_listen_consultation: { phone: '842' } }).name).toBe('');

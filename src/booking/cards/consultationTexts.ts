@@ -4,6 +4,7 @@ import type { LiteCustomer } from '../../core/profiles/records';
 import type { TestReport } from '../../core/reports/records';
 import { getTextReportBooking } from '../../foundation/formats/bookingLengths';
 import { formatPhoneNumber } from '../../foundation/formats/phone';
+import { inOnePiece } from '../../foundation/formats/words';
 
 /** A session as it is booked, or the offer of a free one. */
 export type Consultation = Partial<Appointment>;
@@ -24,9 +25,11 @@ export function scheduledLength({ scheduled_at = '', scheduled_end_at = '' }: Co
   return Number.isNaN(length) ? undefined : length;
 }
 
-/** With its dial code, as far as that is known by itself. */
+/** With its dial code, as far as that is known by itself; no line breaks in it. */
 export const writtenNumber = ({ phone, country_code, national_number }: Partial<LiteCustomer>): string =>
-  phone && country_code && national_number ? `+${country_code} ${national_number}` : formatPhoneNumber(phone);
+  inOnePiece(
+    phone && country_code && national_number ? `+${country_code} ${national_number}` : formatPhoneNumber(phone),
+  );
 
 /** Who is called, and under which number: `ownPhone` is the user's, when the session names none. */
 export function callLine(session: Consultation, ownPhone?: string | null): { name: string; phone: string } {

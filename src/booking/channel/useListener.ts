@@ -6,7 +6,7 @@ import type { ConsultationMethod } from '../../core/booking/records';
 import { useContacts } from '../../core/profiles/loads';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 
 /** Who can be called, and who is. */
@@ -39,8 +39,9 @@ export function useListener(
 ): Listening {
   const { t } = useTexts();
   const [choice, setChoice] = useState<Choice>();
-  const take = ({ id }: LiteCustomer) => setChoice({ id, tookPart: takingPart.includes(id) });
-  const chosenId = choice?.tookPart && !takingPart.includes(choice.id) ? undefined : choice?.id;
+  const takesPart = (id: Id) => takingPart.some((one) => sameId(one, id));
+  const take = ({ id }: LiteCustomer) => setChoice({ id, tookPart: takesPart(id) });
+  const chosenId = choice?.tookPart && !takesPart(choice.id) ? undefined : choice?.id;
   const { edit, layers } = useNumberChange({
     note: t('booking.information_is_saved'),
     buttonTitle: t('booking.back_to_consultant_booking'),

@@ -20,7 +20,7 @@ import type { RouteParams } from '../../core/navigation/routes';
 import { useIsInFront } from '../../core/request/useIsInFront';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeWords } from '../../foundation/formats/words';
+import { capitalizeWords, inOnePiece } from '../../foundation/formats/words';
 import { Language } from '../../foundation/texts/i18n';
 import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -132,7 +132,7 @@ function LengthSentence({ wizard }: Pick<Booking, 'wizard'>) {
   if (!sentence) return null;
   return (
     <HtmlParagraph
-      htmlContent={t(sentence.key, { value: `<b>${convertMinutesToHour(sentence.minutes)}</b>` })}
+      htmlContent={t(sentence.key, { value: `<b>${inOnePiece(convertMinutesToHour(sentence.minutes))}</b>` })}
       FontStyle={[Fonts.text16, Fonts.textDavyGrey]}
       tagsStyles={answer}
       containerStyle={styles.sentence}

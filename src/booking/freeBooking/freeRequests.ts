@@ -2,7 +2,7 @@ import { isByPhone } from '../../core/booking/isByPhone';
 import type { BookingRequest, ConsultationQuestions, RescheduleRequest, SlotQuery } from '../../core/booking/records';
 import type { LiteCustomer } from '../../core/profiles/records';
 import type { GlobalConfig } from '../../core/session/records';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { callBody, familyBody, type Plan, reportIds, slotQuery, takingPart } from '../wizard/plan';
 import { chosenOf, chosenReports, type FreeWizard, isAsked } from './freeWizard';
 
@@ -33,7 +33,7 @@ export function freeSlotQuery(wizard: FreeWizard, config: GlobalConfig | undefin
 /** Who is called until somebody is chosen. By phone only somebody who takes part: nobody else may hear the results. */
 export function preferredListener(plan: Plan, people: LiteCustomer[]): LiteCustomer | undefined {
   const ids = takingPart(plan);
-  const own = people.filter(({ id }) => ids.includes(id));
+  const own = people.filter(({ id }) => ids.some((one) => sameId(one, id)));
   const preferred = own.find(({ phone }) => phone) ?? own[0];
   if (isByPhone(plan.channel) || preferred?.phone || (preferred && !plan.isFamily)) return preferred;
   // On other channels a missing number would keep the whole family from booking

@@ -20,6 +20,7 @@ import { isTransfer } from '../../core/payments/paymentMethods';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
+import { inOnePiece } from '../../foundation/formats/words';
 import type { Id } from '../../foundation/id';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -85,7 +86,7 @@ export default function ViewBookingSuccess(props: SuccessProps) {
         <LayerTitle style={[Fonts.text24Semi, Fonts.textCenter, styles.title]}>
           {isToPay
             ? heldUntil
-              ? t('booking.held_until', { time: dateTimestamp(heldUntil, 'h:mm A') })
+              ? t('booking.held_until', { time: inOnePiece(dateTimestamp(heldUntil, 'h:mm A')) })
               : t('booking.held')
             : t('booking.booked_successfully')}
         </LayerTitle>

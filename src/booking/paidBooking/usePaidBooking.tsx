@@ -21,7 +21,7 @@ import { useAppSelector } from '../../core/store/hooks';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { PaymentStatus } from '../../foundation/constants/commerce';
 import { useFormats } from '../../foundation/formats/useFormats';
-import type { Id } from '../../foundation/id';
+import { type Id, sameId } from '../../foundation/id';
 import { logEvent } from '../../foundation/logEvent';
 import { FULL_WINDOW, showAlert, showConfirm, showFullModal } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -64,12 +64,8 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const plan = planOf(wizard);
   // Whoever hears the results takes part
   const ids = takingPart(plan);
-  const [listenerId] = ids.length === 1 ? ids : ids.filter((id) => id === personId);
-  const listening = useListener(
-    ids,
-    (people) => people.find(({ id }) => listenerId !== undefined && id === listenerId),
-    wizard.channel,
-  );
+  const [listenerId] = ids.length === 1 ? ids : ids.filter((id) => sameId(id, personId));
+  const listening = useListener(ids, (people) => people.find(({ id }) => sameId(id, listenerId)), wizard.channel);
   const methods = paymentMethods(currency, wizard.duration?.price ?? 0);
   const method = isBought(wizard) ? validMethod(methods, wizard.method) : undefined;
   const option = methods.find(({ type }) => type === method);

@@ -7,7 +7,7 @@ import type { BookableProfile } from '../../core/booking/records';
 import { minutesFor, ownReports } from '../../core/booking/sessionReports';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { capitalizeFirstLetter } from '../../foundation/formats/words';
+import { capitalizeFirstLetter, inOnePiece } from '../../foundation/formats/words';
 import type { Id } from '../../foundation/id';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
@@ -41,7 +41,7 @@ function PersonRow(props: Omit<Props, 'people'> & { person: BookableProfile; isF
   const [first, ...more] = all.filter(({ id }) => chosen.includes(id));
   const [minutes, chosenMinutes] = [all, first ? [first, ...more] : []].map((each) => minutesFor(each, isForQuestions));
 
-  const length = minutes ? `(${convertMinutesToHour(minutes)})` : '';
+  const length = minutes ? `(${inOnePiece(convertMinutesToHour(minutes))})` : '';
   const eligible = `${pluralizeString(all.length, 'booking.eligible_report', 'booking.eligible_reports')}${length}`;
   const further = pluralizeString(
     more.length,

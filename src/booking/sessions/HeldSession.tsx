@@ -9,6 +9,7 @@ import { orderLines } from '../../core/payments/orderLines';
 import { isTransfer } from '../../core/payments/paymentMethods';
 import type { PaymentRequest } from '../../core/payments/records';
 import { useFormats } from '../../foundation/formats/useFormats';
+import { inOnePiece } from '../../foundation/formats/words';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
@@ -29,7 +30,7 @@ export default function HeldSession({ payment }: { payment: PaymentRequest }) {
       testID={`held-item-${payment.id}`}
     >
       <Text style={Fonts.text16Semi}>
-        {until ? t('booking.held_until', { time: dateTimestamp(until, 'h:mm A') }) : t('booking.held')}
+        {until ? t('booking.held_until', { time: inOnePiece(dateTimestamp(until, 'h:mm A')) }) : t('booking.held')}
       </Text>
       {orderLines(payment).map((line, index) => (
         <OrderedItem key={index} {...line} />
