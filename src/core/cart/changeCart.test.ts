@@ -181,6 +181,13 @@ describe('items of a cart that is paid later', () => {
     ['', []],
     [', though the answer gets lost', [{ path: '/api/v1/cart-item/', losesAnswer: true, times: 2 }]],
     [', though no list comes after it', [{ path: '/api/v1/cart/', status: 500 }]],
+    [
+      ', though the answer gets lost, and one of the lists',
+      [
+        { path: '/api/v1/cart-item/', losesAnswer: true, times: 1 },
+        { path: '/api/v1/cart/list-cart-pay-later/', status: 500 },
+      ],
+    ],
   ])('are saved and come back%s', async (_, rules) => {
     const client = await withLater();
     client.service.world.rules.push(...rules);
