@@ -1,5 +1,6 @@
 import type { BarcodeDetector } from 'barcode-detector/ponyfill';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { whenSeen } from '../foreground/whenSeen';
 import { loadDecoder } from './decoder';
 import type { CodeScannerProps, CodeScanner as CodeScannerType } from './types';
 import { useOneCode } from './useOneCode';
@@ -36,17 +37,7 @@ function onceEnded({ stream }: Opened, go: () => void): void {
 }
 
 /** Somebody has been elsewhere: to allow the camera in the settings, or to close what else had it. */
-function onceBack(go: () => void): void {
-  const look = () => {
-    if (document.hidden) return;
-    document.removeEventListener('visibilitychange', look);
-    go();
-  };
-  document.addEventListener('visibilitychange', look);
-}
-
-/** A page that nobody looks at gets no camera. */
-const onceSeen = (go: () => void) => (document.hidden ? onceBack(go) : go());
+const onceBack = (go: () => void) => document.addEventListener('visibilitychange', () => whenSeen(go), { once: true });
 
 /** The browser's own menu can allow the camera later. */
 async function onceAllowed(go: () => void): Promise<void> {
@@ -82,7 +73,8 @@ function useCamera({ onAccess }: CodeScannerProps): Opened | undefined {
     const startAgain = () => {
       opened = undefined;
       setCamera(undefined);
-      onceSeen(start);
+      // A page that nobody looks at gets none
+      whenSeen(start);
     };
     start();
     return () => {

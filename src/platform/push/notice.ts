@@ -1,4 +1,5 @@
 import type { Face } from '../fonts/types';
+import { whenSeen } from '../foreground/whenSeen';
 
 const SHOWN_MS = 8000;
 /** More would cover a small screen; the client lists all of them. */
@@ -31,12 +32,6 @@ function make(name: string, style: string, text = ''): HTMLElement {
   element.style.cssText = style;
   element.textContent = text;
   return element;
-}
-
-/** The page may lie in another tab when a message comes. */
-function whenSeen(run: () => void): void {
-  if (document.hidden) document.addEventListener('visibilitychange', () => whenSeen(run), { once: true });
-  else run();
 }
 
 /** Browsers allow a page no notification without asking, and frames none at all: it shows at the top of the page. */
