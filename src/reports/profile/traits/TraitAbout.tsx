@@ -38,6 +38,8 @@ export default function TraitAbout(props: Props) {
   const { Fonts } = useTheme();
   const name = escapeHtml(trait.category?.name ?? props.name);
   const discoveries = discoveriesOf(trait);
+  // A card's record lists none, whatever was found
+  const total = countText(trait.result_recommendations_count ?? trait.result_recommendations?.length);
 
   return (
     <>
@@ -45,10 +47,7 @@ export default function TraitAbout(props: Props) {
         <SectionTitle title={t('genetic_profiles.discoveries')} place="report" />
         {Boolean(trait.overall_result) && <ClippedText lines={3}>{trait.overall_result}</ClippedText>}
         <HtmlParagraph
-          htmlContent={t('genetic_profiles.a_total_of_genetic_discoveries', {
-            // A card's record lists none, whatever was found
-            value: countText(trait.result_recommendations_count ?? trait.result_recommendations?.length),
-          })}
+          htmlContent={t('genetic_profiles.a_total_of_genetic_discoveries', { value: total })}
           FontStyle={[Fonts.text14, Fonts.textDimGray]}
           containerStyle={styles.count}
         />
@@ -73,12 +72,7 @@ export default function TraitAbout(props: Props) {
         <Text role="heading" aria-level={3} style={[Fonts.text18Semi, styles.subtitle]}>
           {t('genetic_profiles.notable_variants')}
         </Text>
-        <HtmlParagraph
-          htmlContent={t('genetic_profiles.variants_ware_found_that_directly', {
-            value: countText(trait.result_recommendations_count),
-            name,
-          })}
-        />
+        <HtmlParagraph htmlContent={t('genetic_profiles.variants_ware_found_that_directly', { value: total, name })} />
         <Variants trait={trait} />
       </View>
       <View style={styles.band}>

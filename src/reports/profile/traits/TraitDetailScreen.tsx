@@ -20,6 +20,7 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
   const { customer } = route.params;
   const { id, name, page, parent, others, definition } = useTrait(route.params);
   const [isExplained, setExplained] = useState(false);
+  const further = others.rows.filter((other) => other.id !== page.content?.id);
 
   return (
     <>
@@ -28,7 +29,7 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
           // Another trait takes the place of the former one, and begins at its top
           key={id}
           list={others}
-          rows={others.rows.filter((other) => other.id !== page.content?.id)}
+          rows={further}
           keyOf={(trait) => trait.id}
           renderRow={(trait) => (
             <View style={styles.other}>
@@ -54,7 +55,7 @@ export default function TraitDetailScreen({ route }: NativeStackScreenProps<Rout
                       name={name}
                       customer={customer}
                       parent={parent}
-                      hasOthers={others.rows.length > 0}
+                      hasOthers={further.length > 0}
                     />
                   </>
                 )}
