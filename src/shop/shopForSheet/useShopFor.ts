@@ -142,7 +142,7 @@ export function useShopFor({ item, close, reload }: Options) {
     edit: (profile: BuyingProfile) => go({ is: 'editing', profile }),
     addOther: () =>
       once(() => {
-        loadRelationships();
+        if (hasFailed) loadRelationships();
         go({ is: 'other' });
       }),
     remove,
