@@ -118,6 +118,9 @@ test('an order that could not be loaded at the start is not passed over in silen
   await act(async () => fireEvent.press(screen.getByTestId('try-again')));
   await screen.findByTestId('edit-order');
   expect(screen.queryByTestId('try-again')).toBeNull();
+  client.service.world.rules.push({ method: 'GET', path: '/api/v3/lead/pending-orders/', status: 502 });
+  await act(reloadPreparedOrders);
+  screen.getByTestId('outdated');
 });
 
 test('an order without its cart costs nobody knows what, and no other one is paid in its place', async () => {
