@@ -209,7 +209,7 @@ it('a gateway decides: paid shows the booking, left loads new times', async () =
   const [payment] = account.payments;
   expect(checkout?.uuid).toBe(payment?.uuid);
   if (payment) markPaid(payment);
-  act(() => checkout?.callBackSuccess?.({ status: 2 }));
+  act(() => checkout?.answer({ status: 2 }));
   await screen.findByText('Paid');
   expect(bodies()).toHaveLength(1);
 

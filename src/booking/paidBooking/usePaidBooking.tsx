@@ -7,7 +7,7 @@ import { sessionBooked, timeUsed } from '../../core/booking/confirmed';
 import { createAppointment, getListDuration, getListSlotV2 } from '../../core/booking/endpoints';
 import { useSessions } from '../../core/booking/loads';
 import type { BoughtBookingRequest, CreatedBooking } from '../../core/booking/records';
-import { NavigationHelper } from '../../core/navigation/NavigationHelper';
+import { openFor } from '../../core/navigation/openFor';
 import type { BookingParams } from '../../core/navigation/params/booking';
 import { cancelPayment } from '../../core/payments/cancelPayment';
 import { paymentEnded, paymentMade, paymentsChanged } from '../../core/payments/confirmed';
@@ -182,18 +182,14 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
     dispatch({ type: 'bookEnded', outcome: 'paying' });
     // Whoever comes back may try again
     if (!isInFront()) return id && cancelPayment(id).catch(() => undefined);
-    NavigationHelper.navigate('CheckoutScreen', {
-      uuid,
-      payment_data: payment,
-      payment_type: type,
-      payment_request_id: id ?? undefined,
-      callBackSuccess: (request) => {
-        dispatch({ type: 'paid' });
-        paymentEnded(request);
-        sessionBooked(summaryOf(plan, held?.id, listening.listener), true);
-        showSuccess(held, true);
-        log(BOOKED);
-      },
+    const page = { uuid, payment_data: payment, payment_type: type, payment_request_id: id ?? undefined };
+    void openFor('CheckoutScreen', page).then((request) => {
+      if (request?.status !== PaymentStatus.PAID) return;
+      dispatch({ type: 'paid' });
+      paymentEnded(request);
+      sessionBooked(summaryOf(plan, held?.id, listening.listener), true);
+      showSuccess(held, true);
+      log(BOOKED);
     });
   };
 

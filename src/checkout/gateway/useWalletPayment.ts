@@ -20,7 +20,7 @@ const withoutProof = ({ data: _, ...rest }: MomoResult) => rest;
 
 /** Pays in a wallet application, or at a gateway's page, and follows what the service says of it. */
 export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
-  const { uuid, payment_data: started, payment_type: type, payment_request_id, callBackSuccess, onUnpaid } = params;
+  const { uuid, payment_data: started, payment_type: type, payment_request_id, answer } = params;
   const status = usePaymentStatus(uuid, { isReadAtOnce: false });
   /** What the wallet has told is on its way to the service. */
   const [isBusy, setBusy] = useState(false);
@@ -127,9 +127,7 @@ export function useWalletPayment(params: CheckoutParams['CheckoutScreen']) {
 
   const { request } = status;
   const end = request?.status === PaymentStatus.NEW ? undefined : request?.status;
-  const tellEnd = useEffectEvent(() => {
-    if (request) (end === PaymentStatus.PAID ? callBackSuccess : onUnpaid)?.(request);
-  });
+  const tellEnd = useEffectEvent(() => request && answer(request));
   useEffect(() => {
     if (end) tellEnd();
   }, [end]);

@@ -63,10 +63,8 @@ export interface CheckoutParams {
     payment_type: string;
     /** Only that of a booking is cancelled when the customer leaves the gateway's page. */
     payment_request_id?: Id;
-    /** Called once, as soon as the service says that the payment is paid. */
-    callBackSuccess?: (request: PaymentRequest) => void;
-    /** Called when it says that nothing will be paid: refused, or given up in the application. */
-    onUnpaid?: (request: PaymentRequest) => void;
+    /** The payment as soon as it has ended, paid or not. The page stays, and says so. */
+    answer: (request: PaymentRequest) => void;
   };
   ProcessingPaymentScreen: { uuid: string };
   TransactionDetail: TransactionParams;
