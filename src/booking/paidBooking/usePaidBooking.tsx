@@ -51,7 +51,7 @@ export function usePaidBooking(params: BookingParams['ConsultationAppointmentBoo
   const [first] = useState(() => startPaid(params, lists));
   const [wizard, dispatch] = useReducer(paidReducer, first);
   useDraft(
-    `paidSession/${params?.report?.id}`,
+    `paidSession/${params?.report?.id ?? ''}`,
     {
       values: { chosen: (wizard.phase === 'booked' ? first : wizard).chosen },
       setFieldValue: (_, chosen) => dispatch({ type: 'draftCame', chosen: chosen as Id[] }),

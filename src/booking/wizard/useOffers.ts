@@ -5,6 +5,7 @@ import type { BookingSlot } from '../../core/booking/records';
 import { bodyOf } from '../../core/request/reply';
 import type { Answer } from '../../core/request/types';
 import { useLoaded } from '../../core/request/useLoaded';
+import { eachDay } from '../../foundation/eachDay';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { foreground } from '../../platform/foreground';
 import { type Plan, reportsQuery } from './plan';
@@ -32,7 +33,10 @@ interface Timetable {
 const isSlot = (slot: unknown): slot is BookingSlot =>
   Array.isArray(slot) && slot.length === 2 && slot.every(Number.isFinite);
 
-/** Free times. They are asked for anew when somebody takes the client up again, and one that has begun is none. */
+/**
+ * Free times. They are asked for anew when somebody takes the client up again and when another day begins; one that has
+ * begun is none.
+ */
 export function useSlots(key: unknown, ask: () => Answer<BookingSlot[]>, isWanted: boolean) {
   const timetable = useLoaded(
     key,
@@ -44,10 +48,15 @@ export function useSlots(key: unknown, ask: () => Answer<BookingSlot[]>, isWante
     },
     isWanted,
   );
-  const takeUp = useEffectEvent((isInFront: boolean) => {
-    if (isInFront) timetable.reload();
-  });
-  useEffect(() => foreground.subscribe((isInFront) => takeUp(isInFront)), []);
+  const askAgain = useEffectEvent(() => timetable.reload());
+  useEffect(() => {
+    const stopDays = eachDay(() => askAgain());
+    const stopListening = foreground.subscribe((isInFront) => isInFront && askAgain());
+    return () => {
+      stopDays();
+      stopListening();
+    };
+  }, []);
 
   const { content } = timetable;
   const now = useNow(content).getTime();
