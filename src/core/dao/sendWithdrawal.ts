@@ -8,6 +8,7 @@ import { doubtOf } from '../request/underWaySlice';
 import type { WriteResult } from '../request/writeResult';
 import { getState } from '../store/storeAccess';
 import { getMoneyAccountsTransactions, getWithdrawalRequestDetail, newWithdrawalRequests } from './endpoints';
+import { hasWithdrawalFailed } from './hasWithdrawalFailed';
 import type { NewWithdrawal, WithdrawalRequest } from './records';
 
 interface SentWithdrawal extends Omit<WriteResult<WithdrawalRequest>, 'is'> {
@@ -65,8 +66,9 @@ async function send(wish: NewWithdrawal): Promise<SentWithdrawal> {
       return there && !mayStillArrive() ? null : undefined;
     },
   });
-  // Whoever wants the same once more has to say so once more
-  if (earlier || (result.is === 'accepted' && !hasSent)) return earlierOne;
-  if (result.is === 'accepted') made += 1;
+  const former = earlier?.body ?? (hasSent ? undefined : result.body);
+  // Whoever wants the same once more has to say so once more, unless the former one has come to nothing
+  if (former) return hasWithdrawalFailed(former.state) ? send(wish) : earlierOne;
+  if (result.is === 'accepted' && !hasWithdrawalFailed(result.body?.state)) made += 1;
   return result;
 }

@@ -16,7 +16,6 @@ import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import FactRow from './FactRow';
 import { MINUTE_AND_DAY } from './MoneyTransactionItem';
-import { stateLook } from './withdrawStates';
 
 interface Props {
   requestDetail: WithdrawalRequest;
@@ -32,7 +31,7 @@ export default function WithdrawalResult({ requestDetail, account_id, close }: P
   const { t } = useTexts();
   const { Common, Fonts } = useTheme();
   const { dateFormat } = useFormats();
-  const { id, to_address, transaction_fee, from_asset, created_at, transaction_id, state } = requestDetail;
+  const { id, to_address, transaction_fee, from_asset, created_at, transaction_id } = requestDetail;
   const fee = transaction_fee?.amount_display;
   const eventParams = getEvenTrackingParamsDao({ from: 'Transaction Result', account_id, transaction_id });
   return (
@@ -62,7 +61,7 @@ export default function WithdrawalResult({ requestDetail, account_id, close }: P
         <View style={styles.head}>
           <Image source={Images.icon_doru_withdrawal_success} style={styles.sign} resizeMode="contain" alt="" />
           <Text style={[Fonts.text16, Fonts.textDavyGrey]}>
-            {`${t('velunor_dao.withdrawal_doru')} ${t(stateLook(state)?.text ?? 'velunor_dao.successful')}`}
+            {`${t('velunor_dao.withdrawal_doru')} ${t('velunor_dao.successful')}`}
           </Text>
           <Text style={Fonts.text24Semi}>{from_asset?.amount_display}</Text>
         </View>

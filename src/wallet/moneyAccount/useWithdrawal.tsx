@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { moneyMoved, withdrawn } from '../../core/dao/confirmed';
 import { exchangesConvert, getWithdrawalConfig } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
+import { hasWithdrawalFailed } from '../../core/dao/hasWithdrawalFailed';
 import { sendWithdrawal } from '../../core/dao/sendWithdrawal';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { WithdrawalParams } from '../../core/navigation/params/wallet';
@@ -17,7 +18,7 @@ import { dismissPopup, FULL_WINDOW, showAlert, showFullModal } from '../../found
 import { useTexts } from '../../foundation/texts/useTexts';
 import WithdrawalResult from './WithdrawalResult';
 import { CURRENCY, feeOf, isPayable, isWalletAddress, NETWORK } from './withdrawalRules';
-import { hasFailed, stateLook } from './withdrawStates';
+import { stateLook } from './withdrawStates';
 
 const { VIEWED_WITHDRAWAL_SCREEN, CREATE_WITHDRAWAL_REQUEST_SUCCESS, CREATE_WITHDRAWAL_REQUEST_FAILED } =
   AnalyticTracking.VelunorDAO;
@@ -67,7 +68,7 @@ export function useWithdrawal({ DORUMoney: account }: WithdrawalParams) {
       `V1_${is === 'accepted' ? CREATE_WITHDRAWAL_REQUEST_SUCCESS : CREATE_WITHDRAWAL_REQUEST_FAILED}`,
       eventParams,
     );
-    const hasEnded = is === 'refused' || hasFailed(body?.state);
+    const hasEnded = is === 'refused' || hasWithdrawalFailed(body?.state);
     // It is on its way, or may be: from now on the form must not send it again
     if (!hasEnded) setOver(true);
     if (is === 'accepted' && !hasEnded)

@@ -19,8 +19,4 @@ const looks: Partial<Record<number, StateLook>> = {
 
 export const stateLook = (state: number | undefined): StateLook | undefined => looks[state ?? 0];
 
-/** Nothing has left the account, or it has come back. */
-export const hasFailed = (state: number | undefined): boolean =>
-  state === WithdawState.CANCELLED || state === WithdawState.FAILED || state === WithdawState.REJECTED;
-
 export const isWithdrawal = ({ type }: { type?: string }): boolean => type === 'WITHDRAW';
