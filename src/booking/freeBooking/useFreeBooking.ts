@@ -111,8 +111,9 @@ export function useFreeBooking(params: FreeBookingParams = {}) {
   };
 
   const leave = () => {
-    // Those that have no session yet are kept nowhere else
-    if (booked?.unsent) void sendQuestions(booked.unsent);
+    const { unsent } = booked ?? {};
+    // Those that have no session yet are kept nowhere else; the others go out by themselves
+    if (unsent && unsent.id === undefined) void sendQuestions(unsent);
   };
 
   return {
