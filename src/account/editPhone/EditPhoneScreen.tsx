@@ -2,6 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useNumberChange } from '../../components/contactNumber/useNumberChange';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
+import EmptyState from '../../components/loading/EmptyState';
 import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import { useContacts } from '../../core/profiles/loads';
@@ -25,7 +26,13 @@ export default function EditPhoneScreen() {
     <Page title={t('contact_number')} toEdge>
       <OwnNumber name={userprofile.name} phone={userprofile.phone} hasOthers={Boolean(contacts.content?.length)} />
       <Loaded page={contacts} isPart>
-        {(people) => people.map((person) => <PersonRow key={person.id} person={person} onEdit={edit} />)}
+        {(people) =>
+          people.length ? (
+            people.map((person) => <PersonRow key={person.id} person={person} onEdit={edit} />)
+          ) : (
+            <EmptyState text={t('cart_and_shop.nothing_on_sale')} />
+          )
+        }
       </Loaded>
       {layers}
     </Page>

@@ -51,6 +51,7 @@ export default function SecuritySettingScreen() {
         renderRow={(device, index) => <DeviceRow device={device} isThisOne={index === ownIndex} />}
         extraData={ownIndex}
         lines
+        empty={t('cart_and_shop.nothing_on_sale')}
         header={<Heading />}
         testID="signed-in-devices"
       />

@@ -19,6 +19,7 @@ export default function News() {
   const { t } = useTexts();
   const { rows, isLoading, hasFailed, reload } = useArticles();
 
+  if (!rows.length && !isLoading && !hasFailed) return null;
   return (
     <View style={styles.section}>
       <CardTitle

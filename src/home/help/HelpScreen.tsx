@@ -48,7 +48,12 @@ export default function HelpScreen() {
             )}
             lines={styles.line}
             extraData={search}
-            ListEmptyComponent={search ? <EmptyState isSearch text={t('nothing_found')} /> : null}
+            ListEmptyComponent={
+              <EmptyState
+                isSearch={questions.length > 0}
+                text={t(questions.length ? 'nothing_found' : 'cart_and_shop.nothing_on_sale')}
+              />
+            }
             keyExtractor={keyExtractor}
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"

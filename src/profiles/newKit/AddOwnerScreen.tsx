@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { useNoFloatingButtons } from '../../components/floating/freeScreens';
+import EmptyState from '../../components/loading/EmptyState';
 import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import OwnerItem from '../../components/rows/OwnerItem';
@@ -11,9 +12,9 @@ import type { RouteParams } from '../../core/navigation/routes';
 import { useOnReturn } from '../../core/navigation/useOnReturn';
 import { getRelationship } from '../../core/profiles/endpoints';
 import type { Relationship } from '../../core/profiles/records';
+import { rowsIn } from '../../core/request/paging';
 import { bodyOf } from '../../core/request/reply';
 import { useLoaded } from '../../core/request/useLoaded';
-import { arrayFormat } from '../../foundation/formats/lists';
 import { useTexts } from '../../foundation/texts/useTexts';
 import ModalOtherRelationship from './ModalOtherRelationship';
 
@@ -26,7 +27,7 @@ export default function AddOwnerScreen({ route, navigation }: NativeStackScreenP
   const { code } = route.params;
   const sheet = useRef<SheetHandle>(null);
   const [other, setOther] = useState<Relationship>();
-  const owners = useLoaded('relationships', async () => bodyOf(await getRelationship()));
+  const owners = useLoaded('relationships', async () => rowsIn(bodyOf(await getRelationship())));
   useNoFloatingButtons();
   // Whoever comes back from the next page finds the words again
   useOnReturn(() => other && sheet.current?.open());
@@ -51,8 +52,12 @@ export default function AddOwnerScreen({ route, navigation }: NativeStackScreenP
       <Page title={code.toUpperCase()}>
         <SectionTitle title={t('you_create_this')} place="card" />
         <Loaded page={owners}>
-          {({ results }) =>
-            arrayFormat(results).map((owner) => <OwnerItem key={owner.id} item={owner} onClickItem={choose} />)
+          {(choices) =>
+            choices.length ? (
+              choices.map((owner) => <OwnerItem key={owner.id} item={owner} onClickItem={choose} />)
+            ) : (
+              <EmptyState text={t('cart_and_shop.nothing_on_sale')} />
+            )
           }
         </Loaded>
       </Page>

@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useButtonsAside } from '../../components/floating/freeScreens';
 import PageScroll from '../../components/lists/PageScroll';
+import EmptyState from '../../components/loading/EmptyState';
 import Loaded from '../../components/loading/Loaded';
 import Page from '../../components/page/Page';
 import type { RouteParams } from '../../core/navigation/routes';
@@ -35,7 +36,10 @@ export default function TrackingProfileScreen({ route }: NativeStackScreenProps<
       hasList
     >
       <Loaded page={timeline} loading={<Coming />}>
-        {(steps) => (isNewModel ? <NewSteps steps={steps} gender={gender} /> : <OlderSteps steps={steps} />)}
+        {(steps) => {
+          if (!steps.length) return <EmptyState text={t('cart_and_shop.nothing_on_sale')} />;
+          return isNewModel ? <NewSteps steps={steps} gender={gender} /> : <OlderSteps steps={steps} />;
+        }}
       </Loaded>
     </Page>
   );
