@@ -11,6 +11,8 @@ const ignored = ['/node_modules/', '/build/', '/dist/', '/e2e/'];
 
 module.exports = {
   testTimeout: 30000,
+  // Node keeps what former files have loaded: a worker starts anew before a laptop's memory is full
+  workerIdleMemoryLimit: '1500MB',
   projects: [
     {
       // Rules, store, loads and requests: no screen, so no react-native

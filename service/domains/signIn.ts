@@ -2,6 +2,7 @@ import type { MobileConfig, SignInTokens } from '../../src/core/session/records'
 import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import { bodyOf, type Call, Refusal, routes, worldOf } from '../http';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
+import { SAIGON } from '../state/devices';
 
 interface Attempt {
   otp_key: string;
@@ -53,7 +54,7 @@ export const signIn = routes()
       device_id: c.req.header('Device-ID'),
       device_type: 'Mobile',
       device_name: c.req.header('device-name'),
-      geo_ip: 'Ho Chi Minh City, Vietnam',
+      geo_ip: SAIGON,
       created_at: new Date().toISOString(),
     });
     const { accessToken, sessionToken } = world.signIn(account);

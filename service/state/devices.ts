@@ -2,11 +2,14 @@ import type { SignedInDevice } from '../../src/core/session/records';
 import { inDays } from '../days';
 import { type Worded, words } from '../words';
 
+/** From where everybody here signs in. */
+export const SAIGON = words('Ho Chi Minh City, Vietnam', 'TP. Hồ Chí Minh, Việt Nam', '越南胡志明市');
+
 const models = [
   {
     device_type: 'Mobile',
     device_name: 'Samsung Galaxy S24',
-    geo_ip: words('Ho Chi Minh City, Vietnam', 'TP. Hồ Chí Minh, Việt Nam', '越南胡志明市'),
+    geo_ip: SAIGON,
   },
   {
     device_type: 'Desktop',
