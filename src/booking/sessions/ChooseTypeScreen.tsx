@@ -87,8 +87,10 @@ function KindCard({ picture, title, text, length, count, onPress, eventName }: K
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const { pluralizeString } = useFormats();
-  const eligible =
-    count === undefined ? [] : [pluralizeString(count, 'booking.eligible_report', 'booking.eligible_reports').trim()];
+  const facts = [length];
+  if (count !== undefined) {
+    facts.unshift(pluralizeString(count, 'booking.eligible_report', 'booking.eligible_reports').trim());
+  }
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
@@ -98,7 +100,7 @@ function KindCard({ picture, title, text, length, count, onPress, eventName }: K
         </Text>
       </View>
       <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{text}</Text>
-      {[...eligible, length].map((fact) => (
+      {facts.map((fact) => (
         <View key={fact} style={styles.fact}>
           <SvgIcon name="icon_report" width={scale(16)} />
           <Text style={Fonts.text14}>{fact}</Text>
