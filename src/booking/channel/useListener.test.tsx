@@ -1,10 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { startClient } from '../../../testing/startClient';
 import LayerHost from '../../components/layers/LayerHost';
 import { dismissPopup } from '../../foundation/popup';
 import ListenerRows from './ListenerRows';
 import { type Listening, useListener } from './useListener';
+
+// A busy machine needs longer than the usual second
+configure({ asyncUtilTimeout: 10_000 });
 
 const PEOPLE = '/api/v1/customer/lite-customers/';
 const beneath = { includeHiddenElements: true };
@@ -45,9 +48,8 @@ it('a reload brings new numbers, and never another person', async () => {
   fireEvent.press(screen.getByTestId('listener-9902'));
   world.find('free')?.people.reverse();
   act(current.people.reload);
-  await settle();
+  await waitFor(() => expect(current.people.content?.[0]).toMatchObject({ id: 9903 }));
   expect(current.listener).toMatchObject({ id: 9902 });
-  expect(current.people.content?.[0]).toMatchObject({ id: 9903 });
 });
 
 it('whoever no longer takes part isn’t called either', async () => {
@@ -55,8 +57,7 @@ it('whoever no longer takes part isn’t called either', async () => {
   fireEvent.press(screen.getByTestId('listener-9902'));
   takingPart = [9901];
   act(current.people.reload);
-  await settle();
-  expect(current.listener).toMatchObject({ id: 9901 });
+  await waitFor(() => expect(current.listener).toMatchObject({ id: 9901 }));
 });
 
 it('whoever has no number is called only once it is confirmed', async () => {

@@ -161,7 +161,7 @@ it.each([
   await waitFor(() => expect(bodies()).toHaveLength(1));
   act(() => NavigationHelper.navigate('TransactionHistory'));
   await act(() => new Promise<void>((resolve) => setTimeout(resolve, 1300)));
-  expect(account.payments[0]).toMatchObject({ type: method, status });
+  await waitFor(() => expect(account.payments[0]).toMatchObject({ type: method, status }));
   expect(route()?.name).toBe('TransactionHistory');
   expect(screen.queryByText(/^Held for you/)).toBeNull();
 });

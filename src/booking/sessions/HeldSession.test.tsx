@@ -1,9 +1,9 @@
-import { render, screen, waitFor } from '@testing-library/react-native';
+import { configure, render, screen, waitFor } from '@testing-library/react-native';
 import { startClient } from '../../../testing/startClient';
 import HeldSession from './HeldSession';
 
-// For a busy machine
-const patient = { timeout: 10_000 };
+// A busy machine needs longer than the usual second
+configure({ asyncUtilTimeout: 10_000 });
 
 it('is held no longer once its time has passed under the open page', async () => {
   const { service, signIn } = await startClient();
@@ -14,8 +14,8 @@ it('is held no longer once its time has passed under the open page', async () =>
     body: { expired_count_time: 900 },
   });
   render(<HeldSession payment={{ id: 1, pending_appointment: 5 }} />);
-  await screen.findByText(/^Held for you until \d/, {}, patient);
+  await screen.findByText(/^Held for you until \d/);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 901_000);
-  await waitFor(() => expect(screen.queryByTestId('held-item-1')).toBeNull(), patient);
+  await waitFor(() => expect(screen.queryByTestId('held-item-1')).toBeNull());
   clock.mockRestore();
 });
