@@ -4,14 +4,14 @@ import { setInFront } from '../../platform/foreground/index.node';
 import { isCartKnown } from '../cart/loads';
 import { vouchersGiven } from '../payments/confirmed';
 import { outdate } from '../request/loads';
-import { countIn, reloadCounts } from './counts';
+import { countIn, fetchCounts } from './counts';
 import { reloadProfile } from './profile';
 
 async function open(name: string) {
   const client = await startClient();
   const account = client.signIn(name);
   await reloadProfile();
-  await reloadCounts();
+  await fetchCounts();
   const count = (kind: 'vouchers' | 'cart_items') => countIn(kind)(client.store.getState());
   const asked = (path: string) => client.service.world.requests.filter((request) => request.path === path).length;
   return { ...client, account, count, asked };
@@ -22,7 +22,7 @@ it('counts what has been given at once, whether anything can be loaded or not', 
   service.world.rules.push({ path: '/', status: 500 });
   const before = count('vouchers');
   vouchersGiven([{ id: 77 }, { id: 78 }]);
-  expect(await reloadCounts()).toBe(false);
+  await fetchCounts();
   expect([before, count('vouchers')]).toEqual([2, 4]);
 });
 
@@ -31,7 +31,7 @@ it('the cart is looked at before anybody adds to it, once its number tells of an
   expect([await isCartKnown(), await isCartKnown(), asked('/api/v1/cart/')]).toEqual([true, true, 1]);
 
   account.carts.own.lines = [];
-  await reloadCounts();
+  await fetchCounts();
   expect(await isCartKnown()).toBe(true);
   expect([asked('/api/v1/cart/'), count('cart_items')]).toEqual([2, 0]);
 });
@@ -43,7 +43,7 @@ it('what an earlier visit has counted is counted anew, also when it has changed 
   await restart();
   const before = asked(path);
   outdate('counts');
-  expect(await reloadCounts()).toBe(true);
+  await fetchCounts();
   expect(asked(path)).toBe(before + 1);
 });
 

@@ -5,7 +5,7 @@ import type { RootState } from '../store/rootReducer';
 export const CODE = 'code';
 const LIFE_MS = 10 * 60_000;
 
-export type AskedCode = RouteParams['OTPScreen'];
+type AskedCode = RouteParams['OTPScreen'];
 
 /** The page of a code that was asked for a moment ago: the client opens there again. */
 export function askedCode({ drafts }: Pick<RootState, 'drafts'>): AskedCode | undefined {
