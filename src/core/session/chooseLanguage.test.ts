@@ -1,6 +1,7 @@
 import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { currentLanguage, t } from '../../foundation/texts/i18n';
+import { reloadProfile } from '../account/profile';
 import { actionUpdateNotifications } from '../account/userProfileSlice';
 import { chooseLanguage } from './chooseLanguage';
 
@@ -20,6 +21,20 @@ it('a new language holds for the texts, the store and the service, which is told
     headers: { 'accept-language': 'vi', 'fcm-device-id': 'phone-1' },
     body: {},
   });
+});
+
+it('what the service has told is asked for in it', async () => {
+  const { signIn, service } = await startClient();
+  signIn('plain');
+  await chooseLanguage('en');
+  await reloadProfile();
+  await chooseLanguage('vi');
+  const languages = () =>
+    service.world.requests
+      .filter(({ path }) => path === '/api/v1/user-profile/')
+      .map(({ headers }) => headers['accept-language']);
+  await until(() => languages().length > 1);
+  expect(languages()).toEqual(['en', 'vi']);
 });
 
 it('of two choices in a row the last one holds', async () => {
