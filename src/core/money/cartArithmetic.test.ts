@@ -1,4 +1,4 @@
-import { arrangeServiceInCart, getCountCartProfile } from './cartArithmetic';
+import { arrangeServiceInCart } from './cartArithmetic';
 
 const line = (name: string, service?: number, voucher_amount?: number, is_unlock?: boolean) => ({
   name,
@@ -21,9 +21,4 @@ test('a cart shows one group a service, and each unlock by itself', () => {
   ];
   expect(names(arrangeServiceInCart(lines))).toEqual(['b', 'e d a', 'g', 'h']);
   expect(names(arrangeServiceInCart(lines, true))).toEqual(['c', 'f']);
-  expect(arrangeServiceInCart(undefined)).toEqual([]);
-});
-
-test('the count of a cart held by person', () => {
-  expect(getCountCartProfile([{ items: [1, 2] }, {}, { items: [3] }])).toBe(3);
 });

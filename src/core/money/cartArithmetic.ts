@@ -8,25 +8,25 @@ interface CartLine {
   voucher_extra_data?: { voucher_amount?: number | null } | null;
 }
 
-type Lines<T> = readonly T[] | null | undefined;
-
 const voucherAmount = (line: CartLine): number => line.voucher_extra_data?.voucher_amount ?? 0;
-
-const sum = <T>(list: Lines<T>, amountOf: (entry: T) => number): number =>
-  (list ?? []).reduce((total, entry) => total + amountOf(entry), 0);
 
 /** Nothing as soon as one entry lacks its amount: such a sum would be too low. */
 export function sumOf<T>(list: readonly T[], amountOf: (entry: T) => unknown): number | undefined {
-  const amounts = list.map((entry) => readNumber(amountOf(entry)));
-  return amounts.includes(undefined) ? undefined : sum(amounts, (amount) => amount ?? 0);
+  let sum = 0;
+  for (const entry of list) {
+    const amount = readNumber(amountOf(entry));
+    if (amount === undefined) return undefined;
+    sum += amount;
+  }
+  return sum;
 }
 
 /**
  * The lines as a cart shows them: one group a service, by its id, the best discount first. Unlocks belong
  * each to one person and stand alone; they come with `unlock`, and only they.
  */
-export function arrangeServiceInCart<T extends CartLine>(lines: Lines<T>, unlock = false): T[][] {
-  const wanted = (lines ?? []).filter((line) => Boolean(line.is_unlock) === unlock);
+export function arrangeServiceInCart<T extends CartLine>(lines: readonly T[], unlock = false): T[][] {
+  const wanted = lines.filter((line) => Boolean(line.is_unlock) === unlock);
   if (unlock) return wanted.map((line) => [line]);
 
   const groups = new Map<Id | T, T[]>();
@@ -40,7 +40,3 @@ export function arrangeServiceInCart<T extends CartLine>(lines: Lines<T>, unlock
     .sort((one, other) => position(one) - position(other))
     .map((group) => group.sort((one, other) => voucherAmount(other) - voucherAmount(one)));
 }
-
-/** The number of lines in a cart that is held by person. */
-export const getCountCartProfile = (profiles: Lines<{ items?: readonly unknown[] | null }>): number =>
-  sum(profiles, (profile) => profile.items?.length ?? 0);
