@@ -167,6 +167,19 @@ describe('at a gateway’s page', () => {
     expect(account.carts.prepared).toHaveLength(kind === 'prepared' ? 2 : 0);
   });
 
+  it('own cart: covered by what a message has opened, and gone on with', async () => {
+    const { pay, atGateway, route } = await checkout('own');
+    await pay('ATM');
+    act(() => NavigationHelper.navigate('TransactionDetail', { itemTransaction: { id: 1 }, fromNoti: true }));
+    await pass(500);
+    act(() => NavigationHelper.navigate('TabHome'));
+    await pass(500);
+    answer('Continue Payment');
+    expect(route()?.name).toBe('WebviewPay');
+    await atGateway('pay');
+    screen.getByText('Payment successful');
+  });
+
   it('own cart: paid, then left by the arrow', async () => {
     const { pay, asked, account } = await checkout('own');
     await pay('ATM');

@@ -60,7 +60,11 @@ export default function WebPayScreen({ route, navigation }: NativeStackScreenPro
       t('velunor_dao.sure_cancel_payment'),
       cancel,
       t('velunor_dao.continue_payment'),
-      (label) => label === cancel && end(() => navigation.dispatch(event.data.action)),
+      (label) => {
+        if (label === cancel) end(() => navigation.dispatch(event.data.action));
+        // What a message has opened over it goes
+        else if (!navigation.isFocused()) NavigationHelper.navigate('WebviewPay', params);
+      },
     );
   });
   useEffect(() => navigation.addListener('beforeRemove', ask), [navigation]);
