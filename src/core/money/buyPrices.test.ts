@@ -95,6 +95,18 @@ test.each<[string, ShopService, { purchase?: Voucher; unlock?: Voucher }, unknow
     { purchase: off(8, 100_000) },
     [['800.000đ', '900.000đ'], undefined],
   ],
+  [
+    'a price that nobody has told',
+    { id: 1, ...forOne, best_purchase_price: { voucher: off(7, 200_000) } },
+    { purchase: off(8, 50_000), unlock: off(8, 50_000) },
+    [['–'], ['–']],
+  ],
+  [
+    'the price with a voucher where that without it is missing',
+    { id: 1, best_purchase_price: { ...price(800_000), voucher: off(7, 200_000) } },
+    { purchase: off(7, 200_000) },
+    [['800.000đ'], undefined],
+  ],
   ['unlocking', { ...item, ...forOne }, { unlock: off(8, 100_000) }, [['1.000.000đ'], ['400.000đ', '500.000đ']]],
 ])('%s', (_, product, vouchers, expected, currency = 'VND') => {
   expect(texts(product, vouchers, currency)).toEqual(expected);

@@ -41,6 +41,8 @@ export interface BuyPrices {
   unlock: Offer;
 }
 
+const isKnown = (price: Price | undefined): boolean => amountOf(price) !== undefined;
+
 function offer(
   id: Id,
   original: Price | undefined,
@@ -48,20 +50,22 @@ function offer(
   limited: Price | undefined,
   voucher?: Voucher,
 ): Offer {
-  const full = original ?? { price: 0 };
+  const full = original ?? {};
   const sale = best && winningSale(limited, best);
   if (sale) return { now: sale, original: full, sale };
-  if (!voucher) return { now: full, original: full };
+  const served = voucher?.id === best?.voucher?.id ? best : undefined;
+  // Nobody knows what a voucher leaves of a price that hasn't been told
+  if (!voucher || (!isKnown(full) && !isKnown(served))) return { now: full, original: full };
   const saving = voucherSaving(voucher, id, full);
   const reckoned = changed(full, (value, currency) => value - valueIn(saving, currency));
-  if (!best || voucher.id !== best.voucher?.id) return { now: reckoned, original: full, voucher };
+  if (!served) return { now: reckoned, original: full, voucher };
   // The service has reckoned with it: that price stands on the tile and in the cart, too, in the currencies that it names
   const price_by_currencies = {
     ...reckoned.price_by_currencies,
-    ...(typeof best.price === 'number' && { [Currency.VND]: { value: best.price } }),
-    ...best.price_by_currencies,
+    ...(typeof served.price === 'number' && { [Currency.VND]: { value: served.price } }),
+    ...served.price_by_currencies,
   };
-  return { now: { ...best, price_by_currencies }, original: full, voucher };
+  return { now: { ...served, price_by_currencies }, original: full, voucher };
 }
 
 const promotionOf = (item: ShopService): Price | undefined =>
@@ -86,7 +90,9 @@ export interface PriceLine {
   before?: Price;
 }
 
-const differ = (one: Price | undefined, other: Price | undefined) => amountOf(one) !== amountOf(other);
+/** What it cost before, where that is known and something else. */
+const former = (now: Price, before: Price): Price | undefined =>
+  isKnown(before) && amountOf(before) !== amountOf(now) ? before : undefined;
 
 /** A new purchase, and beside it unlocking, if the item can be unlocked for somebody. */
 export function priceLines(
@@ -94,14 +100,11 @@ export function priceLines(
   { purchase, unlock }: BuyPrices,
 ): { purchase: PriceLine; unlock?: PriceLine } {
   const list: Price = { price: item.price, price_by_currencies: item.price_by_currencies };
-  const hasList = amountOf(list) !== undefined;
-  const isReduced = differ(purchase.now, purchase.original);
-  // A promotion that nothing lowers further is told against the list price
-  const before = isReduced ? purchase.original : hasList && differ(purchase.original, list) ? list : undefined;
   return {
-    purchase: { now: purchase.now, before },
+    // A promotion that nothing lowers further is told against the list price
+    purchase: { now: purchase.now, before: former(purchase.now, purchase.original) ?? former(purchase.now, list) },
     ...(item.unlockable_customers?.length && {
-      unlock: { now: unlock.now, before: differ(unlock.now, unlock.original) ? unlock.original : undefined },
+      unlock: { now: unlock.now, before: former(unlock.now, unlock.original) },
     }),
   };
 }
@@ -148,5 +151,5 @@ export function unlockPriceFor(
   const own = offer(id, originalOf(best), best, undefined, voucher);
   const sale = limited_sale?.unlock;
   const onSale = amountOf(sale);
-  return sale && onSale && onSale < (amountOf(own.now) ?? 0) ? { now: sale } : own;
+  return sale && onSale && onSale < (amountOf(own.now) ?? Number.POSITIVE_INFINITY) ? { now: sale } : own;
 }
