@@ -19,7 +19,7 @@ interface Props {
  * answer off until the client is next opened: it may be one that cannot be sent now.
  */
 export default function ConsultationAnnounc({ announcBook, setAnnouncBook, home }: Props) {
-  const { content } = useSessions();
+  const { content } = useSessions({ isWanted: announcBook });
   const [isAccepted, setAccepted] = useState(false);
   const [cardTop, setCardTop] = useState(CARD_TOP);
   const inDepth = arrayFormat(content?.available);

@@ -4,16 +4,27 @@ import { startClient } from '../../../testing/startClient';
 import { until } from '../../../testing/until';
 import { loadHome } from '../../core/account/homeLoad';
 import { outdate } from '../../core/request/loads';
+import { setTransport } from '../../core/request/send';
 import { actionHomeLoaded } from '../../core/store/sharedActions';
 import { isUserKnown } from './conditions';
 import HomeHeader from './HomeHeader';
+
+// However slow the machine is
+jest.mock('../../components/loading/useIsLate', () => ({ useIsLate: () => false }));
 
 const Cards = () => <HomeHeader>{null}</HomeHeader>;
 
 it('on a slow line a card waits for all that may come above it', async () => {
   const client = await startClient();
   client.signIn('full');
-  client.service.world.rules.push({ path: '/api/v2/survey/', delay: 300 });
+  let answer: () => void = () => undefined;
+  const survey = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  setTransport(async (address, init) => {
+    if (address.includes('/api/v2/survey/')) await survey;
+    return client.service.handle(new Request(new URL(address, 'http://service.test'), init));
+  });
   openScreen(client, 'TabHome', Cards);
   const loaded = loadHome();
   await until(() => isUserKnown(client.store.getState()));
@@ -21,6 +32,7 @@ it('on a slow line a card waits for all that may come above it', async () => {
   act(() => void client.store.dispatch(actionHomeLoaded({ hasSessions: false })));
   expect(await screen.findByText('Lê Hoài An')).toBeVisible();
   expect(screen.queryByTestId('pick-up')).toBeNull();
+  answer();
   await act(() => loaded);
   expect(await screen.findByText('Your habits')).toBeVisible();
   expect(screen.getByTestId('pick-up')).toBeVisible();
