@@ -95,7 +95,6 @@ const leadsOfBranch = (c: Call) => leadsBelow(worldOf(c).leads, branchOf(c));
 export const advocateOrders = routes()
   .get(`${ADMIN}/:id/personal-orders/`, (c) => c.json(tell<AdvocateOrder[]>(c, wantedOrders(c, leadsAsked(c)))))
   .get(`${ADMIN}/:id/personal-orders/:order/`, (c) => orderReply(c, leadsAsked(c)))
-  .get(`${ADMIN}/branches/:id/orders/`, (c) => c.json(tell<AdvocateOrder[]>(c, wantedOrders(c, leadsOfBranch(c)))))
   .get(`${ADMIN}/branches/:id/orders-pagination/`, (c) =>
     c.json(tell<Page<AdvocateOrder>>(c, page(c, wantedOrders(c, leadsOfBranch(c))))),
   )

@@ -60,7 +60,6 @@ checkRequests(advocate, {
   ],
   getAreaLeadsBranch: [[7, { status_of_stage: 1 }], `GET ${branch}/area-leads/?status_of_stage=1`],
   getDepartmentLeadsBranch: [[7], `GET ${branch}/department-leads/`],
-  getBranchOrders: [[7], `GET ${branch}/orders/`],
   getListBranchOrders: [
     [7, { state: [3, 2, 4], q: 'an' }],
     `GET ${branch}/orders-pagination/?state=3&state=2&state=4&q=an`,

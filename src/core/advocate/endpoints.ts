@@ -30,7 +30,6 @@ import type {
   OrderCollectionRequest,
   OrganizationUnit,
   RevenueRow,
-  ServiceProgress,
 } from './records';
 
 /*
@@ -200,7 +199,7 @@ export const getBranchDataChart = (branchId: Id) =>
   service.call<BranchChart>({ url: path`/api/v3/advocate-admin/branches/${branchId}/data-chart/` });
 
 export const getLeadServiceProgress = (branchId: Id) =>
-  service.call<ServiceProgress>({ url: path`/api/v3/advocate-admin/branches/${branchId}/lead-service-progress/` });
+  service.call<AdvocateService>({ url: path`/api/v3/advocate-admin/branches/${branchId}/lead-service-progress/` });
 
 /** The branch with all that is below it. */
 export const getBranchHierachy = (branchId: Id) =>
@@ -238,9 +237,6 @@ export const getAreaLeadsBranch = (branchId: Id, params?: QueryRecord) =>
 /** By advocate. */
 export const getDepartmentLeadsBranch = (branchId: Id, params?: QueryRecord) =>
   service.call<Page<LeadGroup>>({ url: path`/api/v3/advocate-admin/branches/${branchId}/department-leads/`, params });
-
-export const getBranchOrders = (branchId: Id) =>
-  service.call<PageOrList<AdvocateOrder>>({ url: path`/api/v3/advocate-admin/branches/${branchId}/orders/` });
 
 /** Several states at once: a list as `state`. */
 export const getListBranchOrders = (branchId: Id, params?: QueryRecord) =>

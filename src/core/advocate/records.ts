@@ -282,8 +282,6 @@ export interface AdvocateService {
   total_customer_consult?: number;
 }
 
-export type ServiceProgress = AdvocateService;
-
 /** The leads of a branch or of one advocate, by the stage that they have reached. */
 export interface LeadCount {
   total_leads_created?: number;

@@ -11,16 +11,16 @@ import type { MonthLabel } from './months';
 
 interface Props {
   /** Of the columns' area. */
-  height?: number;
+  height: number;
   /** Revenue, then earnings for whoever may see them. */
-  SampleData?: readonly (readonly Point[])[];
-  labels?: readonly MonthLabel[];
+  SampleData: readonly (readonly Point[])[];
+  labels: readonly MonthLabel[];
   /** From one month to the next. */
-  cellW?: number;
+  cellW: number;
   /** Steps of the grid. */
-  nLine?: number;
+  nLine: number;
   monthSelect?: MonthLabel;
-  setMonthSeclect?: (month: MonthLabel) => void;
+  setMonthSeclect: (month: MonthLabel) => void;
 }
 
 const noPoints: readonly Point[] = [];
@@ -30,7 +30,7 @@ const noPoints: readonly Point[] = [];
  * grid fits the months that can be seen.
  */
 export default function LineChartAdvocate(props: Props) {
-  const { height = 0, SampleData = [], labels = [], cellW = 1, nLine = 3, monthSelect, setMonthSeclect } = props;
+  const { height, SampleData, labels, cellW, nLine, monthSelect, setMonthSeclect } = props;
   const revenue = SampleData[0] ?? noPoints;
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const width = useRef<number>(Dimens.screenWidth);
@@ -62,7 +62,6 @@ export default function LineChartAdvocate(props: Props) {
   const grid = revenue.length > 0 ? Array.from({ length: nLine + 1 }, (_, index) => index * step) : [];
   const newest = labels.length - 2;
   const chosen = monthSelect?.data.month ?? labels[newest]?.data.month;
-  const choose = setMonthSeclect ?? ignore;
 
   return (
     <View style={styles.chart}>
@@ -100,15 +99,13 @@ export default function LineChartAdvocate(props: Props) {
             isHighlighted={month.data.month === chosen}
             isGrey={monthSelect !== undefined && month.data.month !== chosen}
             isAhead={place === labels.length - 1}
-            onChoose={choose}
+            onChoose={setMonthSeclect}
           />
         ))}
       </ScrollView>
     </View>
   );
 }
-
-const ignore = () => undefined;
 
 /** Above the plot, for the topmost value. */
 const ABOVE = scale(22);

@@ -10,37 +10,19 @@ interface Props extends Omit<PressableProps, 'onPress' | 'style' | 'children'> {
   onPress?: () => void;
   /** Logged after `onPress`. */
   eventName?: string;
-  /** The size that the content takes under the finger. */
-  bounceEffect?: number;
-  bounceFriction?: number;
-  useNativeDriver?: boolean;
 }
 
+const PRESSED = 0.93;
+
 /** Shrinks while it is pressed and springs back. */
-export default function Bounceable(props: Props) {
-  const {
-    children,
-    style,
-    onPress,
-    eventName,
-    bounceEffect = 0.93,
-    bounceFriction = 3,
-    useNativeDriver = true,
-    ...others
-  } = props;
+export default function Bounceable({ children, style, onPress, eventName, ...others }: Props) {
   const [scale] = useState(() => new Animated.Value(1));
   return (
     <Pressable
       accessibilityRole="button"
       {...others}
-      onPressIn={() => scale.setValue(bounceEffect)}
-      onPressOut={() =>
-        Animated.spring(scale, {
-          toValue: 1,
-          friction: bounceFriction,
-          useNativeDriver: useNativeDriver && nativeDriver,
-        }).start()
-      }
+      onPressIn={() => scale.setValue(PRESSED)}
+      onPressOut={() => Animated.spring(scale, { toValue: 1, friction: 3, useNativeDriver: nativeDriver }).start()}
       onPress={() => {
         onPress?.();
         if (eventName) logEvent(`V1_${eventName}`);

@@ -10,24 +10,23 @@ import { useTheme } from '../../../foundation/theme/useTheme';
 
 interface Props {
   visible: boolean;
-  /** In place of the sentence that fits the mode. */
-  title?: string;
   /** Called with false. */
   setShowModal: (isVisible: boolean) => void;
 }
 
 /** Says that something is closed in the mode that is on. */
-export default function ModalNotAccessibleSupport({ visible, title, setShowModal }: Props) {
+export default function ModalNotAccessibleSupport({ visible, setShowModal }: Props) {
   const { t } = useTexts();
   const { Fonts } = useTheme();
   const isSupporter = useAppSelector(({ advocate }) => advocate.affiliate.geneLeadMode);
 
   const close = () => setShowModal(false);
-  const text = title || t(isSupporter ? 'affiliate.feature_not_accessible' : 'affiliate.feature_advocate_only');
   return (
     <CardLayer isOpen={visible} onClose={close} role="alertdialog" style={styles.card} testID="not-accessible">
       <Image source={Images.IC_FEEDBACK_ERROR} style={styles.sign} resizeMode="contain" alt="" />
-      <LayerTitle style={[Fonts.text16, Fonts.textCenter]}>{text}</LayerTitle>
+      <LayerTitle style={[Fonts.text16, Fonts.textCenter]}>
+        {t(isSupporter ? 'affiliate.feature_not_accessible' : 'affiliate.feature_advocate_only')}
+      </LayerTitle>
       <Button kind="link" title={t('ok')} onPress={close} style={styles.button} testID="not-accessible-ok" />
     </CardLayer>
   );

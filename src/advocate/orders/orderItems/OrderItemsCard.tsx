@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Text from '../../../components/elements/Text';
 import TextViewMore from '../../../components/elements/TextViewMore';
@@ -17,12 +16,10 @@ interface Props {
   isPlain?: boolean;
   /** Of the note, before it can be opened. */
   noteLines?: number;
-  /** What can be done with the order. */
-  children?: ReactNode;
 }
 
 /** What an order buys for whom, and what it costs. */
-export default function OrderItemsCard({ order, isPlain = false, noteLines = 5, children }: Props) {
+export default function OrderItemsCard({ order, isPlain = false, noteLines = 5 }: Props) {
   const { t } = useTexts();
   const { Fonts, Common } = useTheme();
   const profiles = profilesOf(order);
@@ -65,7 +62,6 @@ export default function OrderItemsCard({ order, isPlain = false, noteLines = 5, 
           </TextViewMore>
         </View>
       )}
-      {children}
     </View>
   );
 }

@@ -21,13 +21,13 @@ import { isChosen } from './choice';
 import ServiceOption from './ServiceOption';
 
 interface Props {
-  listService?: readonly OrderableService[];
+  listService: readonly OrderableService[];
   /** Stand first. */
-  listPopular?: readonly OrderableService[];
+  listPopular: readonly OrderableService[];
   /** What is chosen, by other choosers as well. */
-  listServicesSelect?: NonNullable<LeadShoppingProfile['items']>;
+  listServicesSelect: NonNullable<LeadShoppingProfile['items']>;
   /** Told whether the service is chosen already. */
-  onPressItem?: (isChosen: boolean, service: OrderableService, isUnlock: boolean) => void;
+  onPressItem: (isChosen: boolean, service: OrderableService, isUnlock: boolean) => void;
   title?: string;
   /** Further results of somebody who has been tested already, as many as wanted, instead of one new test. */
   isUnlock?: boolean;
@@ -36,7 +36,7 @@ interface Props {
 
 /** The tests that can be ordered for somebody. */
 export default function SelectServiceComponent(props: Props) {
-  const { listService = [], listPopular = [], listServicesSelect = [], onPressItem, title, isUnlock = false } = props;
+  const { listService, listPopular, listServicesSelect, onPressItem, title, isUnlock = false } = props;
   const { t } = useTexts();
   const isBoth = props.orderType === OrderType.NEW_UNLOCK;
   const [showsAll, setShowsAll] = useState(!isBoth);
@@ -48,7 +48,7 @@ export default function SelectServiceComponent(props: Props) {
   });
 
   const press = (wasChosen: boolean, service: OrderableService) => {
-    latest.current?.(wasChosen, service, isUnlock);
+    latest.current(wasChosen, service, isUnlock);
     if (isBoth && !isUnlock) setFolded(true);
   };
 
