@@ -42,6 +42,36 @@ test('a withdrawal is refused, taken, and found after a lost answer', async ({ p
   expect(world.requests.filter(({ method, path }) => method === 'POST' && path === WITHDRAW)).toHaveLength(3);
 });
 
+test('a withdrawal without an answer is not sent again by a window that was open before', async ({
+  page,
+  context,
+  service: { address, world },
+}) => {
+  await signIn(page, address, 'full');
+  const other = await context.newPage();
+  await other.goto(address);
+  for (const one of [page, other]) {
+    await one.getByRole('tab', { name: 'Account' }).click();
+    await one.getByText('Tessaron Wallet', { exact: true }).click();
+    await one.getByText('Lê Hoài An', { exact: true }).last().click();
+    await press(one, 'show-doru');
+    await one.getByText('Withdraw', { exact: true }).click();
+    await one.getByTestId('amount').fill('8');
+    await one.getByTestId('address').fill(`0x${'7a3e'.repeat(10)}`);
+  }
+  await page.route(`**${WITHDRAW}`, async (route) => {
+    await route.fetch();
+    await context.setOffline(true);
+    await route.abort();
+  });
+  await press(page, 'confirm-withdrawal');
+  await expect(page.getByText('We got no answer')).toBeVisible();
+  await context.setOffline(false);
+  await press(other, 'confirm-withdrawal');
+  await expect(other.getByText('Your earlier withdrawal did go through')).toBeVisible();
+  expect(world.requests.filter(({ method, path }) => method === 'POST' && path === WITHDRAW)).toHaveLength(1);
+});
+
 test('a campaign is claimed once, and its gift is in the wallet', async ({ page, service: { address, world } }) => {
   await signIn(page, address, 'full');
   const account = world.find('full');
