@@ -61,6 +61,12 @@ test.each<[string, ShopService, ClassicPriceOptions, unknown[]]>([
     ['700.000đ', '1.000.000đ'],
   ],
   ['the full price', withVoucher, { showOriginalPrice: true }, ['1.000.000đ']],
+  [
+    'a voucher whose price nobody has told',
+    item({ best_purchase_price: { original_price: 1_000_000, voucher } }),
+    {},
+    ['–', '1.000.000đ', undefined, 'voucher'],
+  ],
 ])('classic shop: %s', (_, product, options, [now, before, saving, hasVoucher, corporationId]) => {
   const told = classicPrice(product, 'VND', options);
   expect([told.now, told.before, told.saving, told.hasVoucher, told.corporationId]).toEqual([

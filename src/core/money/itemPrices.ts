@@ -40,8 +40,11 @@ function tell(now: MaybePrice, before: MaybePrice, currency: string) {
   return { now: text, before: former };
 }
 
-export const savingOf = (now: MaybePrice, before: MaybePrice) =>
-  getPercentSavings(amountOf(now) ?? 0, amountOf(before) ?? 0);
+/** In whole per cent, where both are known. */
+export function savingOf(now: MaybePrice, before: MaybePrice): number | undefined {
+  const [price, regular] = [amountOf(now), amountOf(before)];
+  return price === undefined || regular === undefined ? undefined : getPercentSavings(price, regular);
+}
 
 /** What a best price was before its voucher. */
 export const originalOf = (best: BestPrice | undefined): Price | undefined =>
@@ -98,8 +101,9 @@ export function classicPrice(
   }
   if (isAffiliateMode && advocate_price) {
     const lowest = { price: advocate_price.best_price, price_by_currencies: advocate_price.best_price_by_currencies };
-    const isLower = (amountOf(lowest) ?? 0) < (amountOf(advocate_price) ?? 0);
-    return { ...tell(lowest, isLower ? advocate_price : undefined, currency), hasVoucher: false };
+    const isLower = (amountOf(lowest) ?? Number.POSITIVE_INFINITY) < (amountOf(advocate_price) ?? 0);
+    const told = isLower ? tell(lowest, advocate_price, currency) : tell(advocate_price, undefined, currency);
+    return { ...told, hasVoucher: false };
   }
   if (!showOriginalPrice && (promotion || canUnlock)) {
     const [price, reference] = canUnlock ? [{ price: item.unlock_price }, promotion ?? list] : [promotion, list];

@@ -4,6 +4,7 @@ import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
 import { originalOf, savingOf } from '../../core/money/itemPrices';
 import type { Price, ShopService } from '../../core/shop/records';
+import { ifKnown } from '../../foundation/formats/missing';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -22,7 +23,7 @@ export default function AppliedVoucherRow({ item, applied, onChange }: Props) {
   const { Fonts } = useTheme();
   const { best_price: best } = item;
   if (!item.can_buy || item.included_services?.length || !(applied || best?.voucher)) return null;
-  const percent = savingOf(applied ?? best, originalOf(best));
+  const percent = ifKnown(savingOf(applied ?? best, originalOf(best)), String);
   return (
     <View style={styles.row}>
       <SvgIcon name="icon_discount" width={scale(20)} />
