@@ -71,6 +71,21 @@ it('goes on with a contribution whose answer was lost, and never calls a payment
   expect(route()?.name).toBe('DaoDetailScreen');
 });
 
+it('never cancels a contribution whose payment is still being confirmed, though the gateway’s page said nothing', async () => {
+  const { press, newest, route, pageParams, until } = await open('CREDIT_DEBIT_CARD');
+  press('contribute');
+  await until('PaymentWebView');
+  const { payment } = newest() ?? {};
+  if (payment) payment.isChecked = true;
+  const { answer } = pageParams();
+  await act(async () => {
+    answer('unpaid');
+    NavigationHelper.goBack();
+  });
+  await screen.findByText(/is being processed/);
+  expect([route()?.name, newest()?.record.state]).toEqual(['DaoDetailScreen', 5]);
+});
+
 it('cancels a transfer whose details were lost, and looks again as long as nobody can tell', async () => {
   const { world, press, sent, newest, route, until } = await open('ALL_BANK_TRANSFER');
   world.rules.push({ method: 'POST', path: OWN, delay: 600, losesAnswer: true, times: 1 });

@@ -6,9 +6,9 @@ import type { WriteResult } from '../../core/request/writeResult';
  */
 type PaymentOutcome = 'paid' | 'checked' | 'unpaid' | 'unknown';
 
-/** `hasPaid` is what the gateway's page said; the service's answer weighs more. */
+/** `hasPaid`: the gateway's page or the contribution says so. The service's answer weighs more. */
 export function settled(
-  hasPaid: boolean,
+  hasPaid: boolean | undefined,
   { is, body }: Pick<WriteResult<{ status?: string }>, 'is' | 'body'>,
 ): PaymentOutcome {
   if (is === 'accepted' && body?.status === 'Success') return 'paid';
@@ -17,5 +17,5 @@ export function settled(
 }
 
 /** What the address to which a gateway returns says. Not every gateway says anything. */
-export const saysPaid = ({ vpc_TxnResponseCode: code }: Record<string, unknown>): boolean =>
-  typeof code === 'string' && /^0+$/.test(code);
+export const saysPaid = ({ vpc_TxnResponseCode: code }: Record<string, unknown>): boolean | undefined =>
+  typeof code === 'string' ? /^0+$/.test(code) : undefined;

@@ -12,8 +12,9 @@ type Page = NativeStackScreenProps<RouteParams, 'PaymentWebView'>;
 /** How a gateway's page ends: once, whatever happens first. */
 export function usePaymentEnd({ route: { params }, navigation }: Page) {
   const hasEnded = useRef(false);
-  /** The customer has paid, and the page waits before it says so. */
-  const [isHeld, setHeld] = useState(false);
+  /** What the page says in a moment: the customer may have paid. */
+  const [held, setHeld] = useState<'paid' | 'unpaid'>();
+  const isHeld = held !== undefined;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const wasSwiped = useRef(false);
 
@@ -46,7 +47,7 @@ export function usePaymentEnd({ route: { params }, navigation }: Page) {
     hasEnded.current = true;
     clearTimeout(timer.current);
     // Something else has closed the page: what the gateway has said still counts
-    if (isHeld) params.answer('paid');
+    if (held) params.answer(held);
     else if (wasSwiped.current) NavigationHelper.navigate('DaoDetailScreen');
   });
   useEffect(() => () => close(), []);
@@ -55,12 +56,14 @@ export function usePaymentEnd({ route: { params }, navigation }: Page) {
     isHeld,
     leave,
     giveUp: () => end('givenUp'),
-    returned: (hasPaid: boolean) => {
+    /** `hasPaid`: as the gateway says, if it says anything. */
+    returned: (hasPaid: boolean | undefined) => {
       if (hasEnded.current || isHeld) return;
       closeOpenQuestion();
-      if (!hasPaid) return end('unpaid');
-      setHeld(true);
-      timer.current = setTimeout(() => end('paid'), WAIT);
+      if (hasPaid === false) return end('unpaid');
+      const said = hasPaid ? 'paid' : 'unpaid';
+      setHeld(said);
+      timer.current = setTimeout(() => end(said), WAIT);
     },
   };
 }

@@ -1,7 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext } from 'react';
 import { projectJoined } from '../../core/dao/confirmed';
-import { cancelContributions, verifyPaymentRequest } from '../../core/dao/endpoints';
+import { checkDaoContributionSuccess, isPaymentChecked } from '../../core/dao/contributionStates';
+import { cancelContributions, getMyContributions, verifyPaymentRequest } from '../../core/dao/endpoints';
 import { getEvenTrackingParamsDao } from '../../core/dao/getEvenTrackingParamsDao';
 import type { DaoProject } from '../../core/dao/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
@@ -59,8 +60,11 @@ export function usePaymentPage({ project, from, cancelsUnpaid = false, eventPara
 
   const settle = async (hasPaid: boolean, contribution: OpenContribution) => {
     const answer = await writeResult(verifyPaymentRequest(contribution.payment_id ?? ''));
-    if (answer.is === 'ended') return;
-    const outcome = settled(hasPaid, answer);
+    // Whatever the gateway says or doesn't, the money may be on its way
+    const own = await writeResult(getMyContributions(project.id));
+    if (answer.is === 'ended' || own.is === 'ended') return;
+    const state = own.body?.state;
+    const outcome = settled(hasPaid || isPaymentChecked(state) || checkDaoContributionSuccess(state), answer);
     const isTold = outcome === 'paid' || outcome === 'checked';
     // Whoever has gone on elsewhere is told there
     if (isTold && screen?.isFocused()) NavigationHelper.navigate('DaoDetailScreen');
@@ -70,7 +74,7 @@ export function usePaymentPage({ project, from, cancelsUnpaid = false, eventPara
       ...eventParams,
       ...(eventParams && { status: isTold ? 'success' : 'failed' }),
     });
-    if (outcome === 'unpaid' && cancelsUnpaid) await cancel(contribution);
+    if (outcome === 'unpaid' && cancelsUnpaid && own.body) await cancel(contribution);
     else projectJoined(project.id);
   };
 
