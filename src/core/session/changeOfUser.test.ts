@@ -60,8 +60,9 @@ it.each<[Parameters<typeof endSession>[0], DeepLinkPayload | null, string | unde
   const forget = jest.spyOn(sharedFiles, 'forgetSharedFiles');
   store.dispatch(actionUpdateDeeplink({ queueActions: { action_type: 24 } }));
   endSession(why);
-  expect(store.getState().auth.login.access_token).toBe('');
-  expect(store.getState().insist.deeplinks.queueActions).toEqual(waiting);
+  const { auth, insist } = store.getState();
+  expect([auth.login.access_token, insist.isHomeLoaded]).toEqual(['', false]);
+  expect(insist.deeplinks.queueActions).toEqual(waiting);
   expect(takeExplanation()).toBe(explanation);
   expect(forget).toHaveBeenCalledTimes(1);
   forget.mockRestore();

@@ -147,11 +147,14 @@ describe('a restart', () => {
     };
     const { store, persistor } = await open();
     check(store.getState());
-    // The disk may be full just now
+    // The disk may be full just now: nobody has gone, and nobody is told
+    const showAlert = jest.spyOn(popup, 'showAlert').mockImplementation();
     const write = jest.spyOn(secureStorage, 'write').mockRejectedValue(new Error('full'));
     store.dispatch(changeCurrencyAction('USD'));
     await persistor.flush();
     check((await open()).store.getState());
+    expect(showAlert).not.toHaveBeenCalled();
+    showAlert.mockRestore();
     write.mockRestore();
     await persistor.flush();
     expect([...stored.keys()].filter((name) => name.startsWith('root/answers'))).toEqual([]);
