@@ -39,7 +39,7 @@ export interface RiskCurve {
 }
 
 export interface ResultText {
-  TITLE?: string;
+  TITLE?: string | number;
   DESCRIPTION?: string;
   VALUE?: number;
   DIRECTION?: number;

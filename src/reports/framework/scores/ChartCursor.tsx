@@ -43,8 +43,11 @@ export default function ChartCursor({ model, gender, bellChart = true, ...look }
   const isHeld = !isSmall && !look.isRiskScore;
   const x = isHeld ? Math.min(Math.max(point.x, PERSON / 2), model.width - PERSON / 2) : point.x;
   const left = bubble && (isHeld ? Math.min(bubble.left, model.width - x - bubble.width) : bubble.left);
-  const isRaised = score > 7 || (look.isRiskScore && !bellChart);
-  const aside = isRaised ? 0 : percentOfWidth(score > 5 ? 5 : -5);
+  // Beside a very low point the name of the card stands, so the badge is over it, too
+  const isRaised = score < 3 || score > 7 || (look.isRiskScore && !bellChart);
+  const aside = isRaised
+    ? Math.min(Math.max(x, BADGE.width / 2), model.width - BADGE.width / 2) - x
+    : percentOfWidth(score > 5 ? 5 : -5);
 
   return (
     <View style={[styles.point, { left: x, top: point.y }]} pointerEvents="none" testID="score">

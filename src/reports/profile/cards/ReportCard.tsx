@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   bottom: { alignItems: 'flex-end' },
   fill: { flex: 1 },
-  name: { flexShrink: 1, marginRight: scale(8) },
+  name: { flexShrink: 1, marginRight: scale(12) },
   summary: { maxWidth: percentOfWidth(60), lineHeight: scale(16) },
   left: { flex: 1, justifyContent: 'space-between' },
   progress: { flexDirection: 'row', alignItems: 'center', maxWidth: '60%' },

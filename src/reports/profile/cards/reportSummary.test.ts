@@ -53,6 +53,7 @@ it.each([
   ['Fat', 'Top 10%', 3.9, 0, 'Fat: Top 10%', Colors.medium1],
   ['Fat', 'Top 10%', 6, 1, 'Fat: Top 10%', Colors.good],
   ['Fat', 'Average', 5, 1, 'Fat', Colors.medium],
+  ['Fat', 74, 5, 1, 'Fat', Colors.medium],
   ['Response to weight-loss diets!', 'Top 10%', 6, 1, 'Response to weight-loss diets!:\nTop 10%', Colors.good],
   ['Fat', 'Top 10%', null, 1, 'Fat: ?', Colors.darkGray],
 ])('tells a score: %s, %s, %s', (name, TITLE, DATA_POINT, higher_is_better, text, colour) => {

@@ -65,7 +65,7 @@ function findingSummary(trait: Trait, isVietnamese: boolean, { t }: Words): Summ
 
 function scoreSummary({ category, genetic_standing, bell_curve_data, higher_is_better }: Trait): Summary {
   const name = category?.name ?? '';
-  const standing = genetic_standing?.TITLE ?? '';
+  const standing = String(genetic_standing?.TITLE ?? '');
   const score = bell_curve_data?.DATA_POINT;
   const colour = scoreColor(score, higher_is_better);
   if (knownValue(score, TOP_SCORE) === undefined) return { text: `${name}: ${UNKNOWN}`, colour };

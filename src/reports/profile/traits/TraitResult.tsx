@@ -47,7 +47,7 @@ export default function TraitResult({ trait, name, definition, onExplain }: Prop
               <View key={index} style={styles.line}>
                 <View style={[styles.square, { backgroundColor: colour }]} />
                 <HtmlParagraph
-                  htmlContent={styleHtmlString(line, words)}
+                  htmlContent={styleHtmlString(String(line), words)}
                   containerStyle={styles.fill}
                   FontStyle={fonts.text16}
                 />
