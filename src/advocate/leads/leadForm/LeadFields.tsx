@@ -41,12 +41,18 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
   const { values, errors, touched, setFieldValue } = form;
   const sheet = useRef<SheetHandle>(null);
   const [picks, setPicks] = useState<'tier' | 'relationship'>('tier');
-  const [isUnfolded, setUnfolded] = useState(false);
+  /** Nothing until somebody folds or unfolds the details. */
+  const [isUnfolded, setUnfolded] = useState<boolean>();
   const isEdited = kind === 'edited';
   // Nobody finds what is wrong with a field that isn't there, and what is being put right doesn't fold away
   const isFaulty = Boolean(touched.email && errors.email);
   if (isFaulty && !isUnfolded) setUnfolded(true);
-  const showsAll = isEdited || isUnfolded;
+  // What was typed before the phone ended the client is in sight, or it could go to somebody else
+  const inSight = ['name', 'phone', 'dialCode', requiresCif && 'cif'];
+  const hasDetails = Object.entries(values).some(
+    ([field, value]) => !inSight.includes(field) && value !== '' && value !== null,
+  );
+  const showsAll = isEdited || (isUnfolded ?? hasDetails);
   const tall = scale(isEdited ? 134 : 80);
   const most = isEdited ? LONGEST : undefined;
 

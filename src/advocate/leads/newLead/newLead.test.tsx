@@ -5,6 +5,7 @@ import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import { navigationRef } from '../../../core/navigation/NavigationHelper';
 import { setTransport } from '../../../core/request/send';
+import { draftKept } from '../../../core/store/draftsSlice';
 import CreateOrderLead from '../../orders/serviceChoice/CreateOrderLead';
 import EditLeadScreen from '../leadForm/EditLeadScreen';
 import CreateLeadScreen from './CreateLeadScreen';
@@ -130,6 +131,15 @@ test.each([
     expect(sent).toHaveLength(1);
   },
 );
+
+test('what was typed before the phone ended the client is in sight, also what others leave folded', async () => {
+  const client = await start();
+  client.store.dispatch(draftKept({ name: 'lead', content: { name: 'Hà', address: '1 Road' } }));
+  openScreen(client, 'CreateLeadScreen', CreateLeadScreen);
+  expect(await screen.findByDisplayValue('1 Road')).toBeTruthy();
+  press('more-detail');
+  expect(screen.queryByDisplayValue('1 Road')).toBeNull();
+});
 
 test('an older lead with this number is never taken for the new one, nor changed', async () => {
   const client = await start();
