@@ -9,13 +9,14 @@ import TransactionScreen from './TransactionScreen';
 
 async function client() {
   const started = await startClient();
-  const { payments } = started.signIn('old');
+  const account = started.signIn('old');
+  const { payments } = account;
   const recordOf = (status: number, type?: string) => {
     const found = payments.find((payment) => payment.status === status && (!type || payment.type === type));
     if (!found) throw new Error('No such payment');
     return found;
   };
-  return { ...started, recordOf };
+  return { ...started, account, recordOf };
 }
 
 test('a payment that a message opens over another one is shown, and as it stands now', async () => {
@@ -83,6 +84,17 @@ test('an order that is in the cart again opens it, though the answer got lost', 
   fireEvent.press((await screen.findAllByTestId('buy-again'))[0] ?? screen.root);
   fireEvent.press(await screen.findByText('Yes'));
   await waitFor(() => expect(route()?.params).toMatchObject({ screen: 'TabShop', params: { showCart: true } }));
+});
+
+test('an order that was agreed to replace the cart does so, also what another device has just put there', async () => {
+  const { service, account, ...started } = await client();
+  const { route } = openScreen({ service, ...started }, 'TransactionHistory', TransactionHistoryScreen);
+  const [first] = await screen.findAllByTestId('buy-again');
+  account.carts.own.lines = [{ id: 99, product: 214, shopper: account.shoppers[0]?.id }];
+  fireEvent.press(first ?? screen.root);
+  fireEvent.press(await screen.findByText('Yes'));
+  await waitFor(() => expect(route()?.params).toMatchObject({ screen: 'TabShop', params: { showCart: true } }));
+  expect(account.carts.own.lines.map(({ id }) => id)).not.toContain(99);
 });
 
 test('a transfer asks for no amount that it doesn’t know, and reads it again', async () => {

@@ -134,7 +134,9 @@ function Vouchers({ isAffiliateMode, hasMoney, balance, reload: reloadMoney }: V
                 <WaysToRewards />
               </View>
             )}
-            {(usable.length > 0 || isLoading) && <SectionTitle title={t('gift_voucher.your_vouchers')} />}
+            {(usable.length > 0 || isLoading || vouchers.hasFailed) && (
+              <SectionTitle title={t('gift_voucher.your_vouchers')} />
+            )}
             {hasReloadFailed && usable.length > 0 && <Outdated onPress={reload} />}
           </View>
         </>
