@@ -33,3 +33,12 @@ it('what a former code has brought is never told of the next one', async () => {
   expect(await redeemCode('AN1027')).toMatchObject({ is: 'accepted', body: { reward_type: { rate: 10 } } });
   expect(sent()).toMatchObject([{ code: 'GIFT902' }, { code: 'AN1027' }]);
 });
+
+it('a link that is opened twice redeems its code once, and the next code waits until it is known what came of it', async () => {
+  const { rules, sent } = await open();
+  rules.push({ path: USE, returnDelay: 50, times: 1 });
+  const gift = { is: 'accepted', body: { vouchers: [{ value: 500_000 }] } };
+  const told = await Promise.all([redeemCode('GIFT902'), redeemCode('GIFT902'), redeemCode('AN1027')]);
+  expect(told).toMatchObject([gift, gift, { is: 'accepted', body: { reward_type: { rate: 10 } } }]);
+  expect(sent()).toMatchObject([{ code: 'GIFT902' }, { code: 'AN1027' }]);
+});
