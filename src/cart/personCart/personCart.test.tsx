@@ -40,10 +40,13 @@ const isClosed = () => waitFor(() => expect(Boolean(screen.queryByTestId('cart')
 test('a consultation is offered once and counts in the total; a double press adds it once', async () => {
   const { opened, asked } = await openCart('buyer');
   await waitFor(() => screen.getByText('1.100.000đ'));
+  // However slow the machine is, no time passes between the two presses
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   fireEvent.press(screen.getByTestId('cart-checkout'));
   const offer = await screen.findByTestId('upsell-231');
   // The second of two quick presses, which were meant for the step before
   await act(async () => fireEvent.press(screen.getByTestId('cart-checkout')));
+  clock.mockRestore();
   fireEvent.press(offer);
   screen.getByText('1.400.000đ');
   fireEvent.press(screen.getByTestId('cart-checkout'));

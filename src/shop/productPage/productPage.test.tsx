@@ -34,10 +34,13 @@ test('a test is bought for the person who was chosen, at the price that was show
   const { account, idOf, sent } = await openSheet(201);
   const chi = idOf('Phạm Mai Chi');
   expect((await screen.findByTestId('price-for-person')).props.children).toContain('3.050.000đ');
+  // However slow the machine is, no time passes between them
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
   fireEvent.press(screen.getByTestId(`buyer-${chi}`));
   // Of two quick presses the second one meets whoever has moved under the finger
   fireEvent.press(screen.getByTestId(`buyer-${idOf('Trịnh Thu Vân')}`));
   fireEvent.press(screen.getByTestId('buyer-other'));
+  clock.mockRestore();
   expect(screen.getByTestId('price-for-person').props.children).toBe('3.600.000đ');
   const select = screen.getByTestId('button-select');
   fireEvent.press(select);
