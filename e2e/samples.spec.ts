@@ -80,7 +80,7 @@ test('a kit that can’t be used is refused in clear words; another is registere
     await expect(code).toHaveValue(kit);
     await expect(code).toBeFocused();
   }
-  await code.fill(' tsr4817k930266 ');
+  await code.fill(' tsr 4817 k930 266 ');
   await pressNext(page);
   await page.getByRole('button', { name: 'Others' }).click();
   await page.getByTestId('input-relationship').fill('Niece');

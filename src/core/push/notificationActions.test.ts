@@ -241,7 +241,7 @@ const everything = [
   'leads',
   'figures',
 ] as const;
-const reports = ['reportCards', 'reportPreviews', 'persons', 'samples'];
+const reports = ['reportCards', 'reportPreviews', 'persons', 'samples', 'kits', 'profile'];
 
 interface Arrival {
   code: string;
@@ -254,13 +254,13 @@ interface Arrival {
 
 it.each<Arrival>([
   { code: '0', data: report, asked: ['sessions', 'ownedTime', ...reports], whenTapped: true },
-  { code: '3', asked: [...reports, 'kits'] },
+  { code: '3', asked: reports },
   { code: '4', asked: ['profile', 'vouchers'] },
   { code: '5', asked: ['preparedOrders'], whenTapped: true },
   { code: '5', asked: ['order', 'orders', 'lead', 'leads', 'figures'], mode: 'advocate' },
   { code: '6', asked: ['sessions', 'ownedTime'], whenTapped: true },
   { code: '10', asked: ['profile', 'preparedOrders'] },
-  { code: '19', asked: ['sessions', 'ownedTime', ...reports, 'profile', 'vouchers', 'payments', 'preparedOrders'] },
+  { code: '19', asked: ['sessions', 'ownedTime', ...reports, 'vouchers', 'payments', 'preparedOrders'] },
   { code: '101', asked: [] },
 ])('the arrival of code $code asks anew for $asked', async ({ code, data, asked, whenTapped, mode }) => {
   const client = await open({ mode });

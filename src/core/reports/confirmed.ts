@@ -19,5 +19,6 @@ export function personConfirmed({ customer_id, name, email, gender, dob }: Omit<
 /** A new address may have become that of the person. */
 export const pdfRequested = (): void => outdate('report');
 
-/** A report has been issued, or a sample has gone further. */
-export const reportsChanged = (): void => outdate('reportCards', 'reportPreviews', 'persons', 'samples');
+/** A report has been issued, or a sample has gone further. The profile tells whether the user has any report. */
+export const reportsChanged = (): void =>
+  outdate('reportCards', 'reportPreviews', 'persons', 'samples', 'kits', 'profile');

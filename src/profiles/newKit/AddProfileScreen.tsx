@@ -34,7 +34,8 @@ export default function AddProfileScreen() {
   const field = useRef<InputHandle>(null);
   // Behind the refusal, whoever has read it corrects the code
   const correct = () => field.current?.focus();
-  const next = () => form.submit(({ tessaron_id }) => kit.enter(tessaron_id.trim(), correct));
+  // The tube has it in groups
+  const next = () => form.submit(({ tessaron_id }) => kit.enter(tessaron_id.replace(/\s/g, ''), correct));
 
   return (
     <Page title={t('add_tessaron_profile')} busy={kit.isChecking && page !== SCAN} hasList>
