@@ -29,7 +29,7 @@ export default function EntryCard({ entry, view, onPress }: EntryProps) {
         )}
         <View style={[styles.words, isDimmed && styles.aboveCover]}>
           <Text
-            nOfLines={1}
+            nOfLines={2}
             style={[Fonts.text14Semi, (service?.name?.length ?? 0) > LONG && styles.small, isDimmed && Fonts.textWhite]}
           >
             {service?.name}
@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, paddingHorizontal: scale(10), paddingTop: scale(12) },
   aboveCover: { zIndex: 1 },
-  small: { fontSize: scale(12) },
+  // Two lines of it leave room for two of the result
+  small: { fontSize: scale(12), lineHeight: scale(15) },
   line: { lineHeight: scale(16), color: Colors.davyGrey },
   picture: { height: HEIGHT * 0.56 },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: FOOT },

@@ -114,10 +114,12 @@ function Result({ item, name, definition, isUndefined, define, ...params }: Resu
           <SectionTitle title={t('test_report.results')} />
         )}
         {Boolean(item.overall_result) && (
-          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text]}>{item.overall_result}</Text>
+          <Text style={[Fonts.text16, Fonts.textDavyGrey, styles.text, styles.aboveResults]}>
+            {item.overall_result}
+          </Text>
         )}
         {Boolean(item.result_recommendations_count_text) && (
-          <Text style={[Fonts.text16Semi, styles.count]}>{item.result_recommendations_count_text}</Text>
+          <Text style={[Fonts.text16Semi, styles.aboveResults]}>{item.result_recommendations_count_text}</Text>
         )}
         {results.map((result, index) => (
           <View key={result.id ?? index} ref={section(String(result.score_mapper_id))}>
@@ -176,5 +178,5 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   title: { marginBottom: scale(4) },
   results: { paddingTop: scale(4) },
-  count: { marginVertical: scale(12) },
+  aboveResults: { marginBottom: scale(12) },
 });
