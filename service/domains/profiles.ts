@@ -7,17 +7,15 @@ import type {
 } from '../../src/core/profiles/records';
 import type { Page } from '../../src/core/request/types';
 import { userType } from '../../src/foundation/constants/permissions';
-import type { Id } from '../../src/foundation/id';
 import { ageOf, inDays } from '../days';
 import { accountOf, bodyOf, type Call, page, Refusal, routes, say, tell, withId, worldOf } from '../http';
 import { splitNumber } from '../phoneNumbers';
 import { ONE_TIME_CODE } from '../samples/accounts/sampleAccount';
-import { content } from '../samples/content';
 import { KIT_CODE, KIT_OF_ANOTHER_ORDER, relationships } from '../samples/kits';
-import { GROWN_UP, onlyFor } from '../samples/products';
+import { isTest, products } from '../samples/products';
 import { shopFor } from '../state/carts';
 import { profileRecord } from '../state/geneticProfiles';
-import { liteRecord, type Person, sampleSteps } from '../state/people';
+import { isFor, liteRecord, type Person, sampleSteps } from '../state/people';
 import { words } from '../words';
 import type { Account } from '../world';
 
@@ -61,19 +59,31 @@ function refuseKit(c: Call, code: string): void {
   }
 }
 
-const packagesFor = (age: number, sex: number) =>
-  content<TestPackage[]>(`shop/test-packages-${age < GROWN_UP ? 'children' : 'adults'}`).filter(
-    ({ test_category_id }) => (onlyFor[String(test_category_id)] ?? sex) === sex,
-  );
+const TRAITS_PANEL = 2;
+const FOR_TWO = 257;
+/** They go with no others. */
+const ALONE = [214, 223];
+
+/** What can be chosen for a new person: the traits panel comes first, and goes with everything. */
+const packagesFor = (dob: string, gender: number) =>
+  products
+    .filter((product) => isTest(product) && product.id !== FOR_TWO)
+    .filter((product) => product.id === TRAITS_PANEL || isFor(product, { dob, gender }))
+    .sort((one, other) => Number(other.id === TRAITS_PANEL) - Number(one.id === TRAITS_PANEL))
+    .map(({ id, name, colour }) => ({
+      id: 7000 + id,
+      name,
+      representative_color_code: colour,
+      test_category_id: id,
+      rule_data: { and: id === TRAITS_PANEL ? [String(id)] : [], or: ALONE.includes(id) ? [String(id)] : [] },
+    }));
 
 function newPerson(c: Call, { tessaron_id = '', name = '', ...told }: Partial<NewProfile>): Person {
   const { dob = '', gender: sex = 0, phone, test_categories: chosen = [] } = told;
   refuseKit(c, tessaron_id);
   const age = ageOf(dob);
-  const products = packagesFor(age, sex)
-    .filter(({ id }) => chosen.includes(id as Id))
-    .map(({ test_category_id }) => Number(test_category_id));
-  if (!name.trim() || !products.length || !(age >= 0)) {
+  const wanted = packagesFor(dob, sex).filter(({ id }) => chosen.includes(id));
+  if (!name.trim() || !wanted.length || !(age >= 0)) {
     throw new Refusal(400, words('Something is missing.', 'Thiếu thông tin.', '信息不完整。'));
   }
   const id = 20_000 + worldOf(c).nextNumber();
@@ -86,7 +96,7 @@ function newPerson(c: Call, { tessaron_id = '', name = '', ...told }: Partial<Ne
     dob: [day.padStart(2, '0'), month.padStart(2, '0'), year].join('/'),
     phone,
     way: [inDays(0)],
-    tests: products.map((product, place) => ({ id: id * 10 + place + 1, product })),
+    tests: wanted.map(({ test_category_id: product }, place) => ({ id: id * 10 + place + 1, product })),
   };
 }
 
@@ -107,7 +117,7 @@ export const profiles = routes()
   })
   .get('/api/v1/relationship/', (c) => c.json(tell<Page<Relationship>>(c, { results: relationships })))
   .get('/api/v1/test-category/', (c) => {
-    const packages = packagesFor(ageOf(c.req.query('dob') ?? ''), Number(c.req.query('gender')));
+    const packages = packagesFor(c.req.query('dob') ?? '', Number(c.req.query('gender')));
     return c.json(tell<Page<TestPackage>>(c, page(c, packages, Number(c.req.query('page[size]')) || undefined)));
   })
   .post('/api/v1/customer/', async (c) => {

@@ -215,8 +215,9 @@ export function productOf(id: unknown): Product | undefined {
 /** Larger tests, and those that are part of them. */
 export const partsOf: Readonly<Record<number, number[]>> = {
   214: [211, 212, 213],
-  223: [221, 222, 224],
-  229: [228],
+  223: [221, 222, 224, 227],
+  228: [222, 225, 227],
+  229: [222, 224, 225, 227, 228],
   240: [203, 204, 205, 242],
   241: [240, 203, 204, 205, 242, 201, 202, 206, 211, 212],
 };

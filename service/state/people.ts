@@ -95,7 +95,7 @@ export const isChild = ({ dob }: Pick<Person, 'dob'>): boolean => dob !== undefi
 
 const FOR_CHILDREN = 13;
 /** Children have tests of their own, and not everybody has a womb. */
-export const isFor = (product: Product, person: Person): boolean =>
+export const isFor = (product: Product, person: Pick<Person, 'dob' | 'gender'>): boolean =>
   !isTest(product) ||
   ((product.category === FOR_CHILDREN) === isChild(person) && (onlyFor[product.id] ?? person.gender) === person.gender);
 
