@@ -1,7 +1,7 @@
 // Prints as JSON what scripts the first pages load, how quickly the home page of the fullest account shows what is
 // stored, and how it scrolls.
 import { scriptSizes } from '../e2e/scriptSizes';
-import { median, RUNS, restart, scrollDown, slowPhone } from './slowPhone';
+import { median, newPhone, RUNS, restart, scrollDown, slowPhone } from './slowPhone';
 
 /** Runs in the page, as text like all that does: when the splash was last on the screen, and the page first. */
 const observe = `
@@ -14,8 +14,8 @@ const observe = `
 `;
 
 async function measure() {
-  const { folder, address, newPage, page, close } = await slowPhone('full');
-  const another = await newPage();
+  const { folder, address, browser, page, close } = await slowPhone('full');
+  const another = await newPhone(browser);
   const scripts = await scriptSizes(another, address, folder);
   await another.close();
   await page.addInitScript({ content: observe });

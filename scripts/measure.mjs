@@ -37,10 +37,10 @@ async function exportTo(folder, platform, cwd = root, keys = {}) {
   if (code !== 0) stop(output);
 }
 
-/** What a measuring script prints about a build, or several. */
+/** What a measuring script prints about a build, or several, in its last line: Node may have had warnings before. */
 async function resultOf(script, ...folders) {
   const { code, output } = await runPackage('tsx', [script, ...folders], { env: { CHROMIUM: executablePath } });
-  return code === 0 ? JSON.parse(output) : stop(output);
+  return code === 0 ? JSON.parse(output.trim().split('\n').at(-1)) : stop(output);
 }
 
 function print(rows) {
@@ -159,6 +159,7 @@ async function timesOf(folder, ids) {
 
 const kilobytes = (files) => files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1024;
 
+say('Building the bare app, the Android bundle and the store without screens ...');
 const bareFolder = await buildBareApp();
 const androidFolder = join(build, 'android');
 await exportTo(androidFolder, 'android');
@@ -166,17 +167,25 @@ const bundleFolder = join(androidFolder, '_expo/static/js/android');
 const bundles = readdirSync(bundleFolder).map((name) => join(bundleFolder, name));
 const onPhone = modulesAtStart(bundles.map((file) => readFileSync(file, 'utf8')).join('\n'));
 
-const bare = await timesOf(bareFolder, ['bare']);
-const client = await timesOf(clientFolder, ['splash', 'sign-in']);
-const home = await resultOf('scripts/homeSpeed.ts', clientFolder);
-const report = await resultOf('scripts/reportSpeed.ts', clientFolder);
-const shop = await resultOf('scripts/shopSpeed.ts', clientFolder);
-const presses = await resultOf('scripts/pressSpeed.ts', clientFolder);
 const coreFolder = join(build, 'coreSpeed');
 await exportTo(coreFolder, 'web', root, { EXPO_OVERRIDE_METRO_CONFIG: 'scripts/coreSpeed/metro.config.js' });
+
+say('Measuring the start ...');
+const bare = await timesOf(bareFolder, ['bare']);
+const client = await timesOf(clientFolder, ['splash', 'sign-in']);
+say('Measuring the home page ...');
+const home = await resultOf('scripts/homeSpeed.ts', clientFolder);
+say('Measuring reports ...');
+const report = await resultOf('scripts/reportSpeed.ts', clientFolder);
+say('Measuring the shop ...');
+const shop = await resultOf('scripts/shopSpeed.ts', clientFolder);
+say('Measuring the first presses after a sign-in ...');
+const presses = await resultOf('scripts/pressSpeed.ts', clientFolder);
+say('Measuring the store ...\n');
 const core = await resultOf('scripts/coreSpeed/measure.ts', coreFolder);
 const splashSecond = 1000;
 const next = client['sign-in'].time - splashSecond;
+const firstPress = new Map(presses);
 
 /** Browsers tell of a task only from 50 ms on. */
 const longest = (milliseconds) => milliseconds || 'under 50';
@@ -190,10 +199,10 @@ const rows = [
   ['next screen shows (ms, less the splash second)', next, bare.bare.time],
   ['home page shows what is stored (ms after the splash)', home.shown, ''],
   ['longest task while it scrolls (ms)', longest(home.scrolled), ''],
-  ['first report opens (ms after the press)', report.first, ''],
+  ['first report opens (ms after the press)', firstPress.get('a report, 8 s after the sign-in'), ''],
   ['a report opens once more', report.opened, ''],
   ['longest task while it scrolls (ms)', longest(report.scrolled), ''],
-  ['the shop shows items (ms after the first press)', shop.first, ''],
+  ['the shop shows items (ms after the first press)', firstPress.get('the shop'), ''],
   ['the same when it has been seen before', shop.later, ''],
   ['longest task while 200 items scroll (ms)', longest(shop.scrolled), ''],
   ['the same in the shop by person', longest(shop.byPerson), ''],

@@ -1,52 +1,66 @@
-// Prints as JSON how soon the first press after a sign-in is answered, by each of the builds whose folders it is given.
+// Prints as JSON how soon the first presses after a sign-in are answered, by each of the builds whose folders it is given.
 // They take turns in each run, so that they can be compared on a machine that does other things, too.
 import { chromium, type Page } from '@playwright/test';
 import { enterAgain, openClient } from '../e2e/steps';
 import { serve } from '../service/serve';
-import { median, phone, pressUntil, RUNS, slowDown } from './slowPhone';
+import { median, newPhone, pressUntil, RUNS, settle, slowDown } from './slowPhone';
 
-const card = '[data-testid="report-strip"] [role="button"]';
-const report = '[data-testid="report"] h1';
+/** What is pressed, and what is waited for. */
+type Press = readonly [name: string, pressed: string, shown: string];
+
+const openReport = ['[data-testid="report-strip"] [role="button"]', '[data-testid="report"] h1'] as const;
 const items = '[data-testid="list_shop_items"] [data-testid^="item-"]';
 
-type Press = [name: string, account: string, seconds: number, pressed: string, shown: string];
-
-/** Account, seconds on the home page, what is pressed, and what is waited for. */
-const presses: Press[] = [
-  ['a report, 3 s after the sign-in', 'lab', 3, card, report],
-  ['a report, 8 s after the sign-in', 'lab', 8, card, report],
-  ['the shop', 'buyer', 8, '[data-testid="tab-TabShop"]', items],
-  ['the account tab', 'full', 8, '[data-testid="tab-TabAccount"]', '[data-testid="menu-item-logout"]'],
-  ['the feeds', 'full', 8, '[data-testid="tab-TabFeeds"]', '[data-testid="notification"]'],
+/** Somebody signs in, looks at the home page for so many seconds, and presses one thing after another there. */
+const visits: { seconds: number; presses: Press[] }[] = [
+  { seconds: 3, presses: [['a report, 3 s after the sign-in', ...openReport]] },
+  {
+    seconds: 8,
+    presses: [
+      ['a report, 8 s after the sign-in', ...openReport],
+      ['the shop', '[data-testid="tab-TabShop"]', items],
+      ['the account tab', '[data-testid="tab-TabAccount"]', '[data-testid="menu-item-logout"]'],
+      ['the feeds', '[data-testid="tab-TabFeeds"]', '[data-testid="notification"]'],
+    ],
+  },
 ];
 
-/** Signs in on a phone that is slow from then on, waits, and presses. */
-async function press(page: Page, address: string, [, account, seconds, pressed, shown]: Press): Promise<number> {
+/** On a phone that is slow from the sign-in on. */
+async function visit(page: Page, address: string, { seconds, presses }: (typeof visits)[number]) {
   await openClient(page, address);
   await slowDown(page);
-  await enterAgain(page, account);
+  await enterAgain(page, 'lab');
   await page.getByRole('tablist').first().waitFor();
   await page.waitForTimeout(seconds * 1000);
-  return pressUntil(page, pressed, shown);
+  const times: [name: string, time: number][] = [];
+  for (const [name, pressed, shown] of presses) {
+    if (times.length) {
+      await page.goBack();
+      await settle(page);
+    }
+    times.push([name, await pressUntil(page, pressed, shown)]);
+  }
+  return times;
 }
 
 async function measure(folders: string[]) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const services = await Promise.all(folders.map((folder) => serve(0, folder)));
-  const rows = presses.map((row) => ({ row, times: folders.map((): number[] => []) }));
+  const names = visits.flatMap(({ presses }) => presses.map(([name]) => name));
+  const times = new Map(names.map((name) => [name, folders.map((): number[] => [])]));
   for (let run = 0; run < RUNS; run += 1) {
-    for (const { row, times } of rows) {
+    for (const each of visits) {
       for (const [build, { world, address }] of services.entries()) {
         world.reset();
-        const page = await browser.newPage(phone);
-        times[build]?.push(await press(page, address, row));
+        const page = await newPhone(browser);
+        for (const [name, time] of await visit(page, address, each)) times.get(name)?.[build]?.push(time);
         await page.close();
       }
     }
   }
   await browser.close();
   await Promise.all(services.map((service) => service.close()));
-  return rows.map(({ row: [name], times }) => [name, ...times.map(median)]);
+  return [...times].map(([name, builds]) => [name, ...builds.map(median)]);
 }
 
 measure(process.argv.slice(2)).then((rows) => process.stdout.write(JSON.stringify(rows)));

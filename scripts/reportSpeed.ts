@@ -15,7 +15,7 @@ async function measure() {
     await settle(page);
   }
   await close();
-  return { first: opened[0], opened: median(opened), scrolled: median(scrolled) };
+  return { opened: median(opened), scrolled: median(scrolled) };
 }
 
 measure().then((result) => process.stdout.write(JSON.stringify(result)));

@@ -1,5 +1,5 @@
-// Prints as JSON how soon after the first press the shop shows its items, on the first visit and on later ones, and how
-// a category of 200 items scrolls there and in the shop that sells to one person at a time.
+// Prints as JSON how soon after a press the shop shows items that it has shown before, and how a category of 200 items
+// scrolls there and in the shop that sells to one person at a time.
 import type { Page } from '@playwright/test';
 import type { Page as ListPage } from '../src/core/request/types';
 import type { ShopCategory, ShopService } from '../src/core/shop/records';
@@ -20,24 +20,30 @@ const change = <T>(page: Page, path: string, fill: (reply: ListPage<T>) => ListP
     await route.fulfill({ json: fill(await reply.json()) });
   });
 
-async function currentShop() {
-  const first: number[] = [];
-  const later: number[] = [];
-  const scrolled: number[] = [];
+/** The longest task of each stretch, as somebody scrolls on and on. */
+async function scrollOn(page: Page, testId: string): Promise<number> {
+  const longest: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const { page, close } = await slowPhone('buyer');
-    first.push(await openShop(page));
     await settle(page);
-    await restart(page);
-    later.push(await openShop(page));
-
-    await change<ShopService>(page, '/api/v5/sale-items', ({ results = [] }) => ({ results: repeated(results) }));
-    await page.getByTestId('category-12').click();
-    await settle(page);
-    scrolled.push(await scrollDown(page, 'list_shop_items'));
-    await close();
+    longest.push(await scrollDown(page, testId));
   }
-  return { first: median(first), later: median(later), scrolled: median(scrolled) };
+  return median(longest);
+}
+
+async function currentShop() {
+  const { page, close } = await slowPhone('buyer');
+  await openShop(page);
+  await settle(page);
+  const opened: number[] = [];
+  for (let run = 0; run < RUNS; run += 1) {
+    await restart(page);
+    opened.push(await openShop(page));
+  }
+  await change<ShopService>(page, '/api/v5/sale-items', ({ results = [] }) => ({ results: repeated(results) }));
+  await page.getByTestId('category-12').click();
+  const scrolled = await scrollOn(page, 'list_shop_items');
+  await close();
+  return { later: median(opened), scrolled };
 }
 
 async function shopByPerson() {
@@ -53,13 +59,9 @@ async function shopByPerson() {
     .getByTestId(/^shopper-\d/)
     .first()
     .click();
-  const scrolled: number[] = [];
-  for (let run = 0; run < RUNS; run += 1) {
-    await settle(page);
-    scrolled.push(await scrollDown(page, 'category'));
-  }
+  const scrolled = await scrollOn(page, 'category');
   await close();
-  return median(scrolled);
+  return scrolled;
 }
 
 async function measure() {

@@ -1,25 +1,40 @@
-import { chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 import { signIn } from '../e2e/steps';
 import { serve } from '../service/serve';
 
 const SLOWDOWN = 4;
 export const RUNS = 5;
-export const phone = { viewport: { width: 375, height: 812 } };
-/** Long enough for all rows to be drawn, and for the state to be written a second after its last change. */
-const SETTLED = 3000;
+/** What nobody waits for begins a second after the last touch, and the state is written a second after its last change. */
+const QUIET = 1500;
 
 /** Runs in the page. As text: the compiler would add helpers that the page lacks. */
 const observe = `
   window.tasks = [];
-  new PerformanceObserver((list) => window.tasks.push(...list.getEntries().map(({ duration }) => duration)))
-    .observe({ type: 'longtask' });
+  window.lastWork = 0;
+  new PerformanceObserver((list) => {
+    window.lastWork = performance.now();
+    window.tasks.push(...list.getEntriesByType('longtask').map(({ duration }) => duration));
+  }).observe({ entryTypes: ['longtask', 'resource'] });
 `;
 
-export const settle = (page: Page) => page.waitForTimeout(SETTLED);
+/** Until the page has nothing left to fetch, to draw or to store. */
+export const settle = (page: Page): Promise<void> =>
+  page.evaluate(`(async () => {
+    const start = performance.now();
+    const rest = () => Math.max(start, window.lastWork) + ${QUIET} - performance.now();
+    while (rest() > 0) await new Promise((resolve) => setTimeout(resolve, rest()));
+  })()`);
 
 export async function slowDown(page: Page): Promise<void> {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+}
+
+/** With nothing on it yet. */
+export async function newPhone(browser: Browser): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 375, height: 812 } });
+  await page.addInitScript({ content: observe });
+  return page;
 }
 
 /**
@@ -30,10 +45,7 @@ export async function slowPhone(account: string) {
   const folder = process.argv[2] ?? 'dist';
   const service = await serve(0, folder);
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-  /** With nothing on it yet. */
-  const newPage = () => browser.newPage(phone);
-  const page = await newPage();
-  await page.addInitScript({ content: observe });
+  const page = await newPhone(browser);
   await signIn(page, service.address, account);
   await settle(page);
   await slowDown(page);
@@ -41,7 +53,7 @@ export async function slowPhone(account: string) {
     await browser.close();
     await service.close();
   };
-  return { folder, address: service.address, newPage, page, close };
+  return { folder, address: service.address, browser, page, close };
 }
 
 /** The client started once more. */
