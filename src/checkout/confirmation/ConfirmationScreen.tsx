@@ -113,15 +113,12 @@ export default function ConfirmationScreen({
               !payment.told && (
                 <EmptyState
                   text={t('no_item_in_cart')}
-                  button={
-                    payment.hasTried
-                      ? {
-                          title: t('transaction_history'),
-                          kind: 'outline',
-                          onPress: () => NavigationHelper.navigate('TransactionHistory'),
-                        }
-                      : undefined
-                  }
+                  // What was in it may stand there alone, paid or not
+                  button={{
+                    title: t('transaction_history'),
+                    kind: 'outline',
+                    onPress: () => NavigationHelper.navigate('TransactionHistory'),
+                  }}
                 />
               )
             )

@@ -28,7 +28,6 @@ export function useCheckoutPayment(source: Source) {
   /** The customer is at the gateway's page or in a wallet application. */
   const [isAway, setAway] = useState(false);
   const [told, setTold] = useState<PaymentRequest>();
-  const [hasTried, setTried] = useState(false);
   const [isAnswered, setAnswered] = useState<boolean>();
   /** A payment of which nobody knows what has become. */
   const [doubt, setDoubt] = useState<{ look: () => Promise<Ending>; cartId: Id }>();
@@ -129,8 +128,6 @@ export function useCheckoutPayment(source: Source) {
     /** Paid, or on its way. */
     told,
     closeCard: () => setTold(undefined),
-    /** What was in the cart may now stand in the list of payments alone. */
-    hasTried,
     /** The cart was asked for: whether it came. */
     isAnswered,
     /** It was asked for again, and nothing came. */
@@ -141,7 +138,6 @@ export function useCheckoutPayment(source: Source) {
      */
     pay: (prepare: () => Order | undefined, isFromWallet: boolean) =>
       inTask(async () => {
-        setTried(true);
         const answers = await Promise.all([reloadSource(source), reloadDiscounts(isFromWallet)]);
         if (answers.includes(false)) {
           return alertText((await network.isConnected()) ? 'have_error' : 'no_internet');
