@@ -29,9 +29,16 @@ const PICTURE_WIDTH = percentOfWidth(92) - 40;
 
 function BlockView({ block }: { block: Block }) {
   const { language } = useTexts();
+  const { Fonts } = useTheme();
+  // Below the title, which isn't large either
+  const heading = { ...Fonts.text16Semi, paddingTop: scale(8) };
   return (
     <View style={styles.block}>
-      <HtmlParagraph htmlContent={inLanguage(block, 'CONTENT', language)} newFont />
+      <HtmlParagraph
+        htmlContent={inLanguage(block, 'CONTENT', language)}
+        newFont
+        tagsStyles={{ h2: heading, h3: heading }}
+      />
       {block.TABLE_VITAMIN && <TextTable table={block.TABLE_VITAMIN} />}
       {Boolean(block.IMAGE) && (
         <ImageView
