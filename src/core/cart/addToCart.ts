@@ -63,7 +63,9 @@ async function addMissing(wish: CartWish): Promise<CartAddResult> {
       return { is: 'present', text: t('cart_and_shop.already_in_cart') };
     }
   }
-  if (countIn('cart_items')(getState()) >= CART_LIMIT) return { is: 'full', text: t('max_item_in_cart') };
+  const isFull = () => countIn('cart_items')(getState()) >= CART_LIMIT;
+  // Another device may have emptied it
+  if (isFull() && (await isCartKnown()) && isFull()) return { is: 'full', text: t('max_item_in_cart') };
 
   const { isDone, error } = await addNow(wish);
   return isDone ? { is: 'added', text: '' } : resultOf(error);

@@ -86,11 +86,14 @@ test('nothing is sent when nobody knows what is there already', async () => {
   expect(orders).toHaveLength(0);
 });
 
-test('a press that another window has left open is looked for before this one sends', async () => {
+test.each([
+  ['', 0],
+  [', also with a clock that was ahead', 86_400_000],
+])('a press that another window has left open is looked for before this one sends%s', async (_, ahead) => {
   const other = await startClient();
   // Opened before, and so without knowing of it
   await createStore().persistor.ready;
-  const doubt = { sent: 'Hue', before: undefined, at: Date.now() };
+  const doubt = { sent: 'Hue', before: undefined, at: Date.now() + ahead };
   other.store.dispatch(entryKept({ key: 'order', entry: doubt }));
   await other.persistor.flush();
   const lying = [...stored];
