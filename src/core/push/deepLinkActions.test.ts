@@ -228,12 +228,6 @@ it('a redeemed gift shows its vouchers, equal ones once, and reloads the profile
   DeepLinkAction({ action_type: 24, code: 'GIFT' });
   await settle();
   expect(shown).toHaveBeenCalledTimes(1);
-
-  // A friend's code brings a reward in place of vouchers
-  client.service.world.rules.splice(0, 1, { path, status: 200, body: { reward_type: { type: 2 } } });
-  DeepLinkAction({ action_type: 24, code: 'FRIEND' });
-  await settle();
-  expect(client.opened).toEqual([['ReferralDetailScreen', undefined]]);
 });
 
 it('a gift whose answer got lost is shown, and its code is sent once', async () => {

@@ -147,7 +147,6 @@ async function redeemCodeAction({ code = '' }: DeepLinkPayload, isSecondTry = fa
   const { is, body, text, error } = await redeemCode(code);
   if (is === 'ended') return;
   if (is !== 'accepted') showAlert('', text);
-  else if (body?.reward_type) NavigationHelper.navigate('ReferralDetailScreen');
   else if (body?.vouchers?.length) showGiftReceived({ rfCode: code, vouchers: filterVoucher(body.vouchers) });
   if ((error as RequestError | undefined)?.type !== -1 || isSecondTry) return;
   // The link has left the page's address: nobody could open it again
