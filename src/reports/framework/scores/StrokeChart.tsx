@@ -79,7 +79,7 @@ export default function StrokeChart({ model, riskLevels = [] }: Props) {
 
       {bands.map(({ start, end, NAME = '' }) => (
         <Text
-          key={NAME}
+          key={start}
           nOfLines={1}
           style={[Fonts.text10, styles.band, { top: height + 4, left: unit * start, width: unit * (end - start) }]}
         >

@@ -9,7 +9,7 @@ import type { TestedPerson } from '../../../core/profiles/records';
 import { findingOf } from '../../../core/reports/findings';
 import { countText, LOCKED_TEXT } from '../../../core/reports/values';
 import { gender as Gender } from '../../../foundation/constants/persons';
-import { traitsType } from '../../../foundation/constants/reports';
+import { ReportClass, traitsType } from '../../../foundation/constants/reports';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -33,11 +33,13 @@ const { CANCER, ASIAN_FLUSH, PERSONALITY } = traitsType;
 
 function open({ trait, customer, category, onPressWithAction }: Props): void {
   const kind = kindOf(trait);
-  if (category) {
-    const { service, id } = trait.test_report ?? {};
+  const report = trait.test_report;
+  if (category && report?.service?.type === ReportClass.NEW_STROKE) {
+    NavigationHelper.navigate('TVasoReportDetail', { report });
+  } else if (category) {
     NavigationHelper.navigate('NewReportDetailScreen', {
-      testReportsID: service?.score_mapper_id,
-      id,
+      testReportsID: report?.service?.score_mapper_id,
+      id: report?.id,
       name: trait.name,
     });
   } else if (kind === CANCER || kind === ASIAN_FLUSH) {

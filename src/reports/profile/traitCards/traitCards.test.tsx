@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { Trait } from '../../../core/reports/records';
-import { traitsType } from '../../../foundation/constants/reports';
+import { ReportClass, traitsType } from '../../../foundation/constants/reports';
 import TraitItemComponent from './TraitItemComponent';
 import { tintOf } from './traitCard';
 
@@ -42,10 +42,16 @@ it.each<[string, Parameters<typeof TraitItemComponent>[0]]>([
   expect(tintOf(props).colour).toBe('#ededed');
 });
 
+const stroke: Trait = {
+  id: 1,
+  test_report: { ...risk(5).test_report, id: 506, service: { type: ReportClass.NEW_STROKE } },
+};
+
 it.each<[string, Parameters<typeof TraitItemComponent>[0], string | undefined]>([
   ['a trait', { trait: scored }, 'TraitDetailScreen'],
   ['a cancer', { trait: { id: 1, category: { trait_type: CANCER } } }, 'CancerHealthCareDetail'],
   ['a risk', { trait: risk(5), category: true }, 'NewReportDetailScreen'],
+  ['a risk with a page of its own', { trait: stroke, category: true }, 'TVasoReportDetail'],
   ['what is locked', { trait: scored, isLock: true }, undefined],
 ])('a press on %s opens its page', (_, props, route) => {
   render(<TraitItemComponent {...props} />);
