@@ -53,6 +53,7 @@ it('badges tell what has arrived while the client lay in the background', async 
   const before = pending();
   for (const notification of account.notifications) notification.is_pending = false;
   const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  setInFront(false);
   setInFront(true);
   await until(() => pending() !== before);
   now.mockRestore();
