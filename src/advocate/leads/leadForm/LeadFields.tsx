@@ -46,13 +46,13 @@ export default function LeadFields({ form, kind, requiresCif, relationships = []
   const isEdited = kind === 'edited';
   // Nobody finds what is wrong with a field that isn't there, and what is being put right doesn't fold away
   const isFaulty = Boolean(touched.email && errors.email);
-  if (isFaulty && !isUnfolded) setUnfolded(true);
   // What was typed before the phone ended the client is in sight, or it could go to somebody else
   const inSight = ['name', 'phone', 'dialCode', requiresCif && 'cif'];
   const hasDetails = Object.entries(values).some(
     ([field, value]) => !inSight.includes(field) && value !== '' && value !== null,
   );
-  const showsAll = isEdited || (isUnfolded ?? hasDetails);
+  if ((isFaulty && !isUnfolded) || (hasDetails && isUnfolded === undefined)) setUnfolded(true);
+  const showsAll = isEdited || isUnfolded === true;
   const tall = scale(isEdited ? 134 : 80);
   const most = isEdited ? LONGEST : undefined;
 

@@ -137,8 +137,11 @@ test('what was typed before the phone ended the client is in sight, also what ot
   client.store.dispatch(draftKept({ name: 'lead', content: { name: 'Hà', address: '1 Road' } }));
   openScreen(client, 'CreateLeadScreen', CreateLeadScreen);
   expect(await screen.findByDisplayValue('1 Road')).toBeTruthy();
+  // Whoever empties the field goes on typing there
+  type('address', '');
+  type('address', '2 Road');
   press('more-detail');
-  expect(screen.queryByDisplayValue('1 Road')).toBeNull();
+  expect(screen.queryByDisplayValue('2 Road')).toBeNull();
 });
 
 test('an older lead with this number is never taken for the new one, nor changed', async () => {

@@ -7,6 +7,7 @@ import { profileKept } from '../../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../../core/advocate/advocateSlice';
 import type { Lead } from '../../../core/advocate/records';
 import { addLines } from '../../../core/cart/changeCart';
+import { navigationRef } from '../../../core/navigation/NavigationHelper';
 import { setTransport } from '../../../core/request/send';
 import CheckoutAdvocateOrder from './CheckoutAdvocateOrder';
 import LeadSelection from './LeadSelection';
@@ -98,6 +99,20 @@ test('without an answer it is looked for first, and nothing is sent twice', asyn
   await screen.findByText(`The order for ${first} has been created. It stands among your orders.`);
   await waitFor(() => expect(route()?.name).toBe('OderManagement'));
   expect(count(ORDER)).toBe(1);
+});
+
+test('what is ordered next is for somebody else, also when the order stood without an answer', async () => {
+  const { service } = await open();
+  service.world.rules.push({ path: ORDER, losesAnswer: true, times: 1 });
+  fireEvent.changeText(await screen.findByTestId('input-delivery-address'), '1 Road');
+  // Another page comes in front meanwhile
+  await submit();
+  act(() => navigationRef.navigate('LeadSelection', { answer: () => undefined }));
+  await screen.findByText(/It stands among your orders/);
+  fireEvent.press(screen.getByText('OK'));
+  act(() => navigationRef.goBack());
+  expect(await screen.findByTestId('select-lead')).toBeVisible();
+  expect(screen.getByTestId('input-delivery-address')).toHaveDisplayValue('');
 });
 
 test('a cart that has changed since is shown before it is ordered', async () => {

@@ -70,15 +70,13 @@ export function useLeadOrder(onMade: () => void) {
       if (is !== 'accepted' && !earlier) return;
       // At once, or the same could be ordered again
       cartOrdered(cart.id);
+      onMade();
       const { contact_name: person, shopping_profile_id: profile } = lead;
       const shopping_profiles = [{ id: profile, name: person, items: cartLines(cart) }];
       const whole = body?.id && { id: body.id, lead, delivery_address, cart: { shopping_profiles } };
       orderMade(earlier ? earlier.sent.order.lead_id : lead.id, whole || undefined);
       cartChanged();
-      if (body?.id) {
-        onMade();
-        return setMade({ orderId: body.id, leadId: lead.id });
-      }
+      if (body?.id) return setMade({ orderId: body.id, leadId: lead.id });
       // The answer was lost, perhaps that to an earlier press for another lead
       const name = (earlier ? earlier.sent.name : lead.contact_name) || t('name_is_not_available');
       showAlert('', t('affiliate.order_stands', { name }));
