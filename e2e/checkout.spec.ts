@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expectAccessible } from './accessible';
 import { expect, test } from './client';
-import { signIn } from './steps';
+import { signIn, tab } from './steps';
 
 const PRODUCT = '?action_type=3&id=213';
 
@@ -50,7 +50,9 @@ test('a transfer says the same everywhere, and waits on the home page', async ({
   const code = page.getByTestId('transfer').locator('img[src*="/site/qr/"]');
   await expect(code).toHaveAttribute('src', new RegExp(encodeURIComponent(message)));
   await expectAccessible(page);
-  await page.getByTestId('back-home').click();
+  // The second click isn't for the tab that comes to lie under it
+  await page.getByTestId('back-home').dblclick();
+  await expect(tab(page, 'Home')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByTestId('pending-payment')).toContainText('Heart Panel');
 });
 

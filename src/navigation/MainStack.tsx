@@ -6,6 +6,7 @@ import AdvocateTabs from './AdvocateTabs';
 import CustomerTabs from './CustomerTabs';
 import PageLayer from './PageLayer';
 import { advocateScreens, customerScreens } from './stackRoutes';
+import TabsShield from './TabsShield';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -18,6 +19,13 @@ const layout = ({ options, children }: PropsWithChildren<{ options: NativeStackN
   </HasSwipe>
 );
 
+const tabsLayout = ({ children }: PropsWithChildren) => (
+  <>
+    {children}
+    <TabsShield />
+  </>
+);
+
 /**
  * What a signed-in user sees: the tabs, and every other screen over them. Only a swipe from the edge leads back: newer
  * iPhones would take one anywhere, also one meant for tabs, a row or a chart.
@@ -26,7 +34,7 @@ export default function MainStack({ route }: { route: { name: 'CustomerStack' | 
   const { tabRoute, tabs, screens } = route.name === 'AdvocateStack' ? advocate : customer;
   return (
     <Stack.Navigator screenOptions={{ headerShown: false, gestureEnabled: true, fullScreenGestureEnabled: false }}>
-      <Stack.Screen name={tabRoute} component={tabs} />
+      <Stack.Screen name={tabRoute} component={tabs} layout={tabsLayout} />
       {screens.map((screen) => (
         <Stack.Screen key={screen.name} {...screen} layout={layout} />
       ))}
