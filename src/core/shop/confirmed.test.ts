@@ -4,7 +4,7 @@ import { cartIn, cartKey, cartLines } from '../cart/carts';
 import { cartOrdered, cartTold, pricesChanged } from '../cart/confirmed';
 import type { Cart } from '../cart/records';
 import { loads, tell } from '../request/loads';
-import { shopperChanged, shopperGone } from './confirmed';
+import { shopperAdded, shopperChanged, shopperGone } from './confirmed';
 import type { LoadedItem, ShoppingProfile } from './records';
 import { actionUpdateShopFor } from './shopSlice';
 
@@ -41,6 +41,11 @@ async function after(change: () => void) {
 }
 
 it.each<[string, () => void, object]>([
+  [
+    'there is another person',
+    () => shopperAdded({ id: 3, name: 'Chi' }),
+    { buyers: ['An', 'Bảo', 'Chi'], chosen: 'An' },
+  ],
   [
     'a person has another name',
     () => shopperChanged({ id: 1, name: 'Mai' }),

@@ -1,6 +1,7 @@
 import { outdate } from '../request/loads';
 import type { Answer } from '../request/types';
 import { useSendOnce } from '../request/useSendOnce';
+import { shopperAdded } from './confirmed';
 import { loadShoppers } from './loads';
 import type { ShoppingProfile, ShoppingProfileChange } from './records';
 
@@ -26,7 +27,8 @@ export function useNewShopper() {
         (await known()).find((shopper) => shopper.name === wanted.name && !former.includes(shopper.id)) ?? null,
       needed: 'id',
     });
-    if (result.is !== 'ended') outdate('shoppers', 'product');
+    if (result.body) shopperAdded(result.body);
+    else if (result.is !== 'ended') outdate('shoppers', 'product');
     return result;
   };
 }
