@@ -7,6 +7,7 @@ import type {
   SignedInDevice,
   SignInTokens,
 } from '../../src/core/session/records';
+import { USER_PEMISSION } from '../../src/foundation/constants/permissions';
 import { accountOf, bodyOf, notFound, page, Refusal, routes, tell, worldOf } from '../http';
 import { strip } from '../pictures';
 import { birthdayGift } from '../state/vouchers';
@@ -16,9 +17,11 @@ import { words } from '../words';
 export const session = routes()
   .get('/api/v1/mobile-config/', (c) => {
     const { permissions, profile } = accountOf(c).sample;
+    // A language that was offered before signing in still is
+    const granted = new Set([USER_PEMISSION.CAN_ACCESS_CHINESE_LANGUAGE, ...permissions]);
     return c.json(
       tell<MobileConfig>(c, {
-        features_access: permissions.map((type) => ({ type, can_you_access_feature: true })),
+        features_access: [...granted].map((type) => ({ type, can_you_access_feature: true })),
         latest_version: { request_update: 0 },
         current_version: { all_services_for_sale: !profile?.mobile_app_reviewer },
         global_config: {

@@ -68,5 +68,6 @@ export default function HelpScreen() {
 
 const styles = StyleSheet.create({
   line: { marginHorizontal: percentOfWidth(5) },
-  search: { width: percentOfWidth(80), height: 40 },
+  // Beside the way back, however narrow the window is
+  search: { width: percentOfWidth(100) - 76, height: 40 },
 });

@@ -29,7 +29,8 @@ export default function EndLabels({ model, left, right, inset = 6, hasArrows, ha
   const isRoomy = left.length <= SHORT && right.length <= SHORT;
   const scores = !hasScores ? [] : isRoomy ? [2, 4, 6, 8] : [4, 6];
   const [first = '', last = ''] = [palette[0], palette.at(-1)].map((colour) => colour && readable(colour));
-  const sizeOf = (label: string) => (label.length * LETTER * scale(12) > room - ARROW ? Fonts.text10 : Fonts.text12);
+  const sizeOf = (label: string) =>
+    label.length * LETTER * scale(12) > room - ARROW ? [Fonts.text10, styles.small] : Fonts.text12;
 
   return (
     <View style={[styles.strip, { top: height, width }]}>
@@ -42,12 +43,12 @@ export default function EndLabels({ model, left, right, inset = 6, hasArrows, ha
         {hasArrows && (
           <Image source={Images.IC_CHART_LEFT} tintColor={first} style={styles.arrow} resizeMode="contain" />
         )}
-        <Text nOfLines={1} style={[sizeOf(left), styles.label, { color: first }]}>
+        <Text nOfLines={2} style={[sizeOf(left), styles.label, { color: first }]}>
           {left}
         </Text>
       </View>
       <View style={[styles.end, { right: inset, maxWidth: room }]}>
-        <Text nOfLines={1} style={[sizeOf(right), styles.label, { color: last }]}>
+        <Text nOfLines={2} style={[sizeOf(right), styles.label, Fonts.textRight, { color: last }]}>
           {right.trim()}
         </Text>
         {hasArrows && (
@@ -63,5 +64,7 @@ const styles = StyleSheet.create({
   score: { position: 'absolute', top: 6, width: 30, textAlign: 'center' },
   end: { position: 'absolute', top: 6, flexDirection: 'row', alignItems: 'center', gap: 3 },
   label: { flexShrink: 1 },
+  // Two lines have room below the chart
+  small: { lineHeight: scale(12) },
   arrow: { width: ARROW, height: 7 },
 });
