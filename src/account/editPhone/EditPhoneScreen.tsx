@@ -27,7 +27,7 @@ export default function EditPhoneScreen() {
       <OwnNumber name={userprofile.name} phone={userprofile.phone} hasOthers={Boolean(contacts.content?.length)} />
       <Loaded page={contacts} isPart>
         {(people) =>
-          people.length ? (
+          people.length || userprofile.phone ? (
             people.map((person) => <PersonRow key={person.id} person={person} onEdit={edit} />)
           ) : (
             <EmptyState text={t('cart_and_shop.nothing_on_sale')} />
