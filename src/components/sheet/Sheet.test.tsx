@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { pressBack } from '../../platform/back/listeners';
+import { pressBack, pressBackOnAllFloating } from '../../platform/back/listeners';
 import LayerHost from '../layers/LayerHost';
 import Sheet from './Sheet';
 import type { SheetHandle, SheetProps } from './SheetProps';
@@ -72,4 +72,17 @@ test.each<[string, Partial<SheetProps>, boolean]>([
   act(() => void pressBack());
   settle();
   expect(screen.queryByText('Options') === null).toBe(closesOnBack);
+});
+
+test('in a further step Back leads to the one before; what clears the way closes all of it', () => {
+  const onStepBack = jest.fn();
+  const { onClose, open, settle } = show({ onStepBack });
+  open();
+  act(() => void pressBack());
+  settle();
+  expect(onStepBack).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Options')).toBeVisible();
+  act(pressBackOnAllFloating);
+  settle();
+  expect(onClose).toHaveBeenCalledTimes(1);
 });

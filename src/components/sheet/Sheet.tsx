@@ -1,4 +1,5 @@
 import { useImperativeHandle, useState } from 'react';
+import { useBack } from '../../platform/back/useBack';
 import Floating from '../layers/Floating';
 import { Level } from '../layers/floating';
 import type { SheetProps } from './SheetProps';
@@ -9,6 +10,16 @@ export default function Sheet({ ref, onClose, ...others }: SheetProps) {
   const [state, setState] = useState<'closed' | 'open' | 'closing'>('closed');
   const close = () => setState((current) => (current === 'open' ? 'closing' : current));
   useImperativeHandle(ref, () => ({ open: () => setState('open'), close }));
+  const { onStepBack } = others;
+  // Asked before the sheet's own listener, which closes it
+  useBack(
+    () => {
+      onStepBack?.();
+      return true;
+    },
+    state === 'open' && onStepBack !== undefined,
+    Level.sheet,
+  );
 
   if (state === 'closed') return null;
   return (

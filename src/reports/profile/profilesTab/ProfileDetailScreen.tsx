@@ -35,12 +35,14 @@ export default function ProfileDetailScreen({ route }: NativeStackScreenProps<Ro
   const [page, setPage] = useState(0);
   const pager = useRef<SwipeTabsHandle>(null);
   const profile = useGeneticProfile(item.id);
+  // Some pages know less of the person than the list does
+  const listed = usePersons().content?.find(({ id }) => sameId(id, item.id));
   useWindowTitle(item.name);
   useNoFloatingButtons();
 
   return (
     <Page bar={geneBar()} hasList>
-      <Head person={item} />
+      <Head person={{ ...item, ...listed }} />
       <SwipeTabs
         ref={pager}
         onChangePage={setPage}
