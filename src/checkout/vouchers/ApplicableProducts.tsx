@@ -101,7 +101,14 @@ export default function ApplicableProducts({ title, services, isAffiliateMode = 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
-  content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: scale(12), minHeight: scale(84) },
+  content: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(12),
+    minHeight: scale(84),
+    paddingVertical: scale(8),
+  },
   line: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
   picture: { width: scale(50), height: scale(50), borderRadius: scale(5), backgroundColor: Colors.brilliantWhite },
   words: { flex: 1 },
