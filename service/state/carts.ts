@@ -78,16 +78,16 @@ export interface Carts {
 /** The user, and everybody whose sample was tested, as soon as there is a name. */
 export const seedShoppers = (
   accountId: number,
-  profile: Pick<UserProfile, 'name'>,
+  profile: Pick<UserProfile, 'name' | 'phone' | 'email'>,
   people: Person[],
   lead?: StoredLead,
 ): Shopper[] => [
   {
     id: lead?.id ?? accountId * 10,
     isUser: true,
-    // As the profile has it, also after a change
+    // As the profile has it, also after a change; whoever has just signed up has none yet
     get name() {
-      return profile.name ?? '';
+      return profile.name || profile.phone || profile.email || '';
     },
     person: people.find(({ name }) => name === profile.name)?.id,
   },

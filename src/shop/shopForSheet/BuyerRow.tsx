@@ -82,7 +82,7 @@ export default function BuyerRow({ buyer, isChosen, onChoose, onEdit, onDelete }
               </Text>
             )}
             <Text nOfLines={2} style={[Fonts.text16Semi, words]}>
-              {name}
+              {name || relationship?.name}
             </Text>
           </View>
           {reason && <Text style={[Fonts.text12, styles.reason]}>{t(...reason)}</Text>}
