@@ -101,6 +101,8 @@ export default function SurveyScreen() {
                 {t(getTxtButtonSubmit(isSkip, checkLastQuestion(questions), checkIsEditAnswer(question)))}
               </Text>
               <Image
+                // Safari keeps the colour in which it has drawn a picture first
+                key={isSkip ? 'skip' : 'next'}
                 source={Images.ONBOARDING_ARROW_RIGHT_BOTTOM}
                 tintColor={isSkip ? Colors.darkGray : Colors.white}
               />

@@ -63,6 +63,8 @@ export default function MonthPicker({ value, onChange, isSingle = false }: Props
         testID={by > 0 ? 'next-year' : 'previous-year'}
       >
         <Image
+          // Safari keeps the colour in which it has drawn a picture first
+          key={isOff ? 'off' : 'on'}
           source={by > 0 ? Images.IC_RIGHT_ARROW_DB : Images.IC_LEFT_ARROW}
           tintColor={isOff ? Colors.disable : Colors.gray20}
           style={styles.arrowPicture}

@@ -47,7 +47,8 @@ interface IconProps {
 function IconButton({ icon, tint = Colors.textBlack, label, ...press }: IconProps) {
   return (
     <Touchable style={styles.iconButton} accessibilityLabel={label} {...press}>
-      <Image source={icon} tintColor={tint} style={styles.icon} resizeMode="contain" alt="" />
+      {/* Safari keeps the colour in which it has drawn a picture first */}
+      <Image key={tint} source={icon} tintColor={tint} style={styles.icon} resizeMode="contain" alt="" />
     </Touchable>
   );
 }
