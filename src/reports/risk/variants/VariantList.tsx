@@ -8,7 +8,9 @@ import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { ReportVariant } from '../../../core/reports/records';
 import { adviceOf, variantsOf } from '../../../core/reports/variants';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
-import { capitalizeWords } from '../../../foundation/formats/words';
+import { capitalizeFirstLetter, capitalizeWords } from '../../../foundation/formats/words';
+import { Language } from '../../../foundation/texts/i18n';
+import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -37,6 +39,7 @@ export default function VariantList({ list, items, product, person, isCancer = f
   const { Fonts } = useTheme();
   const { choice, isOpen, close } = list;
   const isInFront = useIsFocused();
+  const capitalize = useLanguage() === Language.VN ? capitalizeFirstLetter : capitalizeWords;
   if (!choice) return null;
   const { title, group, level, content } = choice;
   const variants = group === undefined ? [] : variantsOf(group, items);
@@ -52,7 +55,7 @@ export default function VariantList({ list, items, product, person, isCancer = f
 
   return (
     <Dialog
-      title={capitalizeWords(title)}
+      title={capitalize(title)}
       text={levelKey && t(levelKey)}
       isForm
       isOpen={isOpen && isInFront}
