@@ -20,7 +20,7 @@ import { isTransfer } from '../../core/payments/paymentMethods';
 import { useMultiCurrency } from '../../core/session/useMultiCurrency';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useFormats } from '../../foundation/formats/useFormats';
-import { inOnePiece } from '../../foundation/formats/words';
+import { capitalizeWords, inOnePiece } from '../../foundation/formats/words';
 import type { Id } from '../../foundation/id';
 import { dismissPopup } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -99,7 +99,7 @@ export default function ViewBookingSuccess(props: SuccessProps) {
           </FactBlock>
           <FactBlock icon={Images.IC_BK_CALENDAR}>
             <Text style={label}>{t('affiliate.time')}</Text>
-            <Text style={Fonts.text16Semi}>{dateTimestamp(slotTime[0], 'DD MMMM YYYY')}</Text>
+            <Text style={Fonts.text16Semi}>{capitalizeWords(dateTimestamp(slotTime[0], 'DD MMMM YYYY'))}</Text>
             <Text style={Fonts.text16Semi}>{slotText(slotTime)}</Text>
           </FactBlock>
           {paymentMethod && (
