@@ -4,7 +4,7 @@ import { useMyReferralCode, useReferralRewards, useRewardMoney } from '../../cor
 import type { ReferralRewardOption } from '../../core/payments/records';
 import { friendsRate } from '../../core/payments/usableReward';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { writeResult } from '../../core/request/writeResult';
+import { writeAndLook } from '../../core/request/writeAndLook';
 import { useAppSelector } from '../../core/store/hooks';
 import { showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
@@ -31,12 +31,12 @@ export function useReferral() {
   const setDefault = (option: ReferralRewardOption) =>
     run(async (isWanted) => {
       if (code?.id === undefined || option.id === undefined) return;
-      const { is, body, text } = await writeResult(changeDefaultReward(code.id, option.id));
+      const { is, body, text } = await writeAndLook(changeDefaultReward(code.id, option.id), async () => {
+        const now = await loaded.read();
+        return now ? now.reward_type?.id === option.id : undefined;
+      });
       if (is === 'accepted') rewardChosen(body ?? { reward_type: option });
-      if (is === 'accepted' || is === 'ended') return;
-      // Without an answer the code itself tells whether it has worked
-      const now = is === 'unclear' ? await loaded.read() : undefined;
-      if (now?.reward_type?.id !== option.id && isWanted()) showAlert('', text);
+      else if (text && isWanted()) showAlert('', text);
     });
 
   const share = async (option: ReferralRewardOption) => {

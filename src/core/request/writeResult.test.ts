@@ -1,4 +1,8 @@
+import { startClient } from '../../../testing/startClient';
+import { actionClearData } from '../store/sharedActions';
+import { dispatch } from '../store/storeAccess';
 import type { Reply, RequestError } from './types';
+import { writeAndLook } from './writeAndLook';
 import { writeResult } from './writeResult';
 
 const replied = (status: number, data?: unknown) => Promise.resolve({ status, headers: {}, data } as Reply);
@@ -18,4 +22,15 @@ test.each([
   ['a user who is signed out', () => Promise.resolve(undefined), { is: 'ended', text: '' }],
 ])('%s', async (_, send, result) => {
   expect(await writeResult(send(), 'payment_failed')).toMatchObject(result);
+});
+
+test.each([
+  ['tells that it has happened', async () => true, { is: 'accepted', text: '' }],
+  ['tells that it has not', async () => false, { is: 'refused', text: 'No internet' }],
+  ['fails', () => rejected({ statusCode: 502 }), { is: 'unclear', text: expect.stringMatching(/may have been sent/) }],
+  ['ends with the user signed out', async () => void dispatch(actionClearData()), { is: 'ended', text: '' }],
+])('after no answer a look %s', async (_, look, result) => {
+  const { signIn } = await startClient();
+  signIn('rich');
+  expect(await writeAndLook(rejected({ type: -1, message: 'No internet' }), look)).toMatchObject(result);
 });

@@ -6,9 +6,9 @@ import { questionsDeclined } from '../../core/booking/confirmed';
 import { rejectQnA } from '../../core/booking/endpoints';
 import { getBookings } from '../../core/booking/loads';
 import { useOneAtATime } from '../../core/request/useOneAtATime';
-import { writeResult } from '../../core/request/writeResult';
+import { writeAndLook } from '../../core/request/writeAndLook';
 import { useAppSelector } from '../../core/store/hooks';
-import { dismissPopup } from '../../foundation/popup';
+import { dismissPopup, showAlert } from '../../foundation/popup';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
@@ -22,12 +22,11 @@ export default function RejectQuestion({ onRejected }: { onRejected: () => void 
   const { isBusy, run } = useOneAtATime();
 
   const reject = async () => {
-    const { is, error } = await writeResult(rejectQnA(userId ?? ''));
-    if (is === 'ended') return;
-    // Without an answer the list tells whether they have been given back
-    const left = is === 'unclear' ? await getBookings() : undefined;
-    const isDone = is === 'accepted' || (left !== undefined && !left.available_q_and_a?.length);
-    if (!isDone) throw error;
+    const { is, text } = await writeAndLook(rejectQnA(userId ?? ''), async () => {
+      const left = await getBookings();
+      return left && !left.available_q_and_a?.length;
+    });
+    if (is !== 'accepted') return text && showAlert('', text);
     questionsDeclined();
     onRejected();
     dismissPopup();

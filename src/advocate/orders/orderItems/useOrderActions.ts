@@ -9,7 +9,7 @@ import { readPayment } from '../../../core/payments/readPayment';
 import type { PaymentRequest } from '../../../core/payments/records';
 import type { Answer } from '../../../core/request/types';
 import type { useOneAtATime } from '../../../core/request/useOneAtATime';
-import { writeResult } from '../../../core/request/writeResult';
+import { writeAndLook } from '../../../core/request/writeAndLook';
 import { ADVOCATE_ORDER_STATE, PaymentStatus } from '../../../foundation/constants/commerce';
 import { showAlert, showConfirm } from '../../../foundation/popup';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -37,12 +37,13 @@ export function useOrderActions({ order, lead = order.lead, run, onDeleted }: Or
 
   const write = (send: () => Answer, then: () => void, hasHappened: (now: AdvocateOrder | null) => boolean) =>
     run(async () => {
-      const { is, text } = await writeResult(send());
-      // Without an answer the order tells whether it happened
-      const now = is === 'unclear' ? await readOrder(order.id, lead?.id) : undefined;
-      if (now) orderChanged(order.id, now);
-      if (is === 'accepted' || (now !== undefined && hasHappened(now))) then();
-      else if (text) showAlert('', is === 'unclear' && now === undefined ? t('may_have_been_sent') : text);
+      const { is, text } = await writeAndLook(send(), async () => {
+        const now = await readOrder(order.id, lead?.id);
+        if (now) orderChanged(order.id, now);
+        return now === undefined ? undefined : hasHappened(now);
+      });
+      if (is === 'accepted') then();
+      else if (text) showAlert('', text);
     });
 
   const showTransfer = (request: PaymentRequest) => {
