@@ -141,6 +141,7 @@ export interface Contents {
   cart: Cart;
   counts: CountData;
   wallet: BlockchainWallet;
+  project: DaoProject;
 }
 
 /** A key that begins with a kind belongs to it: whatever else were loaded with it would be taken for one of that kind. */

@@ -18,7 +18,7 @@ import YourContributionView from './YourContributionView';
 /** One project: its funding, its members, and how to become one. */
 export default function ProjectScreen({ route }: NativeStackScreenProps<RouteParams, 'DaoDetailScreen'>) {
   const { t } = useTexts();
-  const { project, detail, bar, isJoining, isSettling, join } = useProject(route.params);
+  const { project, detail, bar, hasTransfer, isJoining, isSettling, join } = useProject(route.params);
   const isSuccess = checkDaoContributionSuccess(project.my_contribution?.state);
   const isKnown = detail.content !== undefined || project.title !== undefined;
   return (
@@ -35,7 +35,12 @@ export default function ProjectScreen({ route }: NativeStackScreenProps<RoutePar
       hasList
       footer={
         bar === 'sent' ? (
-          <Button title={t('velunor_dao.joining_request_sent')} disabled />
+          <Button
+            title={t(hasTransfer ? 'affiliate.bank_transfer_info' : 'velunor_dao.joining_request_sent')}
+            disabled={!hasTransfer}
+            onPress={join}
+            loading={isJoining}
+          />
         ) : (
           bar && (
             <Button
