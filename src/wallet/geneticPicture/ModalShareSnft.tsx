@@ -48,6 +48,7 @@ export default function ModalShareSnft({ refModal, profileSelect, mp4Snft }: Pro
       fetched();
       logEvent(SHARED_SNFT, { ...owner, result });
       if (result === 'saved') showAlert('', t('my_wallet.saved'));
+      if (result === 'failed') showAlert('', t('have_error'));
     });
   const save = () =>
     run(async () => {
@@ -55,6 +56,7 @@ export default function ModalShareSnft({ refModal, profileSelect, mp4Snft }: Pro
       const result = await sharing.saveFile(file(), fetched);
       fetched();
       if (result === 'saved') showAlert('', t('my_wallet.saved'));
+      if (result === 'failed') showAlert('', t('have_error'));
       if (result === 'forbidden') showAlert('', t('my_wallet.pictures_not_granted'));
       else logEvent(DOWNLOAD_SNFT, owner);
     });
