@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { heldBy } from '../../../service/state/leads';
 import { openScreen } from '../../../testing/openScreen';
 import { startClient } from '../../../testing/startClient';
 import { profileKept } from '../../core/account/userProfileSlice';
 import { actionUpdateAdvocateMode } from '../../core/advocate/advocateSlice';
 import { navigationRef } from '../../core/navigation/NavigationHelper';
 import { setTransport } from '../../core/request/send';
+import { ADVOCATE_ORDER_STATE } from '../../foundation/constants/commerce';
 import LeadDetail from '../leads/leadDetail/LeadDetail';
 import SelectLeadShoppingProfile from '../leads/orderPerson/SelectLeadShoppingProfile';
 import EditOrderLead from './orderEditor/EditOrderLead';
@@ -125,4 +127,25 @@ test('news about an order that is gone close its page again, with the reason', a
   const { isOpen } = openScreen(client, 'OrderLeadDetail', OrderLeadDetail, { idItem: 99 });
   await screen.findByText('OK');
   expect(isOpen()).toBe(false);
+});
+
+test('all orders are asked for once, whatever is typed, and again when the page of one tells that it has been paid', async () => {
+  const client = await startClient();
+  client.store.dispatch(profileKept(structuredClone(client.signIn('adv').profile)));
+  client.store.dispatch(actionUpdateAdvocateMode({ affiliateMode: true }));
+  openScreen(client, 'OderManagement', OrderManagement, undefined, pages);
+  const before = (await screen.findAllByTestId('order-row')).length;
+  const { world } = client.service;
+  const order = heldBy(world.leads, 31)
+    .flatMap(({ orders }) => orders)
+    .find(({ state, payment }) => state === ADVOCATE_ORDER_STATE.PENDING && !payment);
+  Object.assign(order ?? {}, { state: ADVOCATE_ORDER_STATE.DONE });
+  act(() => navigationRef.navigate('OrderLeadDetail', { idItem: order?.id ?? 0 }));
+  await screen.findByTestId('order-detail');
+  act(() => navigationRef.goBack());
+  await waitFor(() => expect(screen.getAllByTestId('order-row')).toHaveLength(before - 1));
+
+  fireEvent.changeText(screen.getByTestId('search-orders-0'), 'nobody');
+  const asked = () => world.requests.filter(({ path }) => path.endsWith('/personal-orders/'));
+  await waitFor(() => expect(asked().map(({ query }) => query.q)).toEqual([undefined, undefined, 'nobody']));
 });

@@ -3,7 +3,7 @@ import { leadType, STATUS_OF_STAGE } from '../../foundation/constants/leads';
 import { arrayFormat } from '../../foundation/formats/lists';
 import type { Id } from '../../foundation/id';
 import type { KeyOf } from '../request/kinds';
-import { addToAll, changeAll, outdate } from '../request/loads';
+import { addToAll, changeAll, follow, isOutdated, loads, outdate } from '../request/loads';
 import { getState } from '../store/storeAccess';
 import { isGroup } from './leads';
 import type { AdvocateOrder, Lead, LeadGroup, LeadRelative, ManagedAdvocate } from './records';
@@ -140,3 +140,10 @@ export function orderDeleted(id: Id): void {
   changeAll('orders', keep);
   outdateOrders();
 }
+
+// A customer has paid, for instance: what the order's page tells is newer than the list of all
+follow('order', ({ id, state }) => {
+  const key = ['orders', { of: 'advocate', id: ownId() }] as const;
+  const known = loads.getQueryData<AdvocateOrder[]>(key)?.find((order) => order.id === id);
+  if (known && known.state !== state && !isOutdated(key)) outdate('orders', 'lead', 'leads', 'figures');
+});

@@ -142,6 +142,7 @@ export interface Contents {
   counts: CountData;
   wallet: BlockchainWallet;
   project: DaoProject;
+  order: AdvocateOrder;
 }
 
 /** A key that begins with a kind belongs to it: whatever else were loaded with it would be taken for one of that kind. */

@@ -1,4 +1,5 @@
 import type { TextKey } from '../../foundation/texts/keys';
+import { noteChange } from './lastChange';
 import { errorCode, errorText } from './Request';
 import type { Answer, RequestError } from './types';
 
@@ -34,6 +35,7 @@ export async function writeResult<T>(answer: Answer<T>, fallback?: TextKey): Pro
     return reply ? { is: 'accepted', body: reply.data ?? undefined, text: '' } : { is: 'ended', text: '' };
   } catch (error) {
     const is = isRefusal(error) ? 'refused' : 'unclear';
+    if (is === 'unclear') noteChange();
     return { is, text: errorText(error, fallback), error };
   }
 }
