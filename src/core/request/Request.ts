@@ -68,7 +68,9 @@ export class Request {
       });
     } catch (error) {
       if (!isCurrentUser()) return undefined;
-      if (error instanceof NoReply) throw { type: -1, message: t('no_internet') } satisfies RequestError;
+      if (error instanceof NoReply) {
+        throw { type: -1, message: t('no_internet'), isGivenUp: error.isGivenUp } satisfies RequestError;
+      }
       server.onNotSent?.(error);
       throw { message: t('have_error') } satisfies RequestError;
     }

@@ -9,8 +9,10 @@ export function setTransport(replacement: Transport): void {
   transport = replacement;
 }
 
-/** The request went out and no reply came: no network, or the time ran out. */
-export class NoReply extends Error {}
+/** The request went out and no reply came: no network, or the time ran out, and then it may still arrive. */
+export class NoReply extends Error {
+  isGivenUp?: boolean;
+}
 
 interface Outgoing {
   baseUrl: string;
@@ -101,7 +103,9 @@ export async function send(request: Outgoing): Promise<Reply> {
     if (response.ok && /^\s*</.test(text)) throw new Error('A page in place of a reply');
     return { status: response.status, headers: Object.fromEntries(response.headers), data: decode(text) };
   } catch (error) {
-    throw new NoReply('No reply', { cause: error });
+    const noReply = new NoReply('No reply', { cause: error });
+    if (abort.signal.aborted) noReply.isGivenUp = true;
+    throw noReply;
   } finally {
     clearTimeout(timer);
   }

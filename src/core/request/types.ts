@@ -37,6 +37,8 @@ export interface RequestOptions {
 export interface RequestError {
   /** -1: the request went out and no reply came. */
   type?: -1;
+  /** The client has stopped waiting for the reply: the request may still arrive. */
+  isGivenUp?: boolean;
   /** From servers sometimes a record. */
   message?: string | { detail?: string };
   statusCode?: number;
