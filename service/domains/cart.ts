@@ -125,7 +125,9 @@ for (const { path, isByPerson, of } of versions) {
       const { shopping_profile_id } = await bodyOf<{ shopping_profile_id: Id }>(c);
       const stored = of(accountOf(c));
       stored.lines = stored.lines.filter(({ shopper }) => !isSame(shopper, shopping_profile_id));
-      return reply(c);
+      // Unlike the others it tells the persons alone
+      const { shopping_profiles } = cartRecord(accountOf(c), stored, isByPerson);
+      return c.json(tell<Pick<Cart, 'shopping_profiles'>>(c, { shopping_profiles }));
     });
 }
 
