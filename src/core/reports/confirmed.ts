@@ -1,6 +1,7 @@
 import { sameId } from '../../foundation/id';
 import { personsChanged } from '../profiles/confirmed';
 import { changeAll, outdate } from '../request/loads';
+import { shoppersRenamed } from '../shop/confirmed';
 import type { PersonConfirmation, TestReport } from './records';
 
 /** The details of a tested person, which all of the person's reports and the lists of persons name. */
@@ -14,6 +15,7 @@ export function personConfirmed({ customer_id, name, email, gender, dob }: Omit<
   changeAll('persons', (person) => (sameId(person.id, customer_id) ? { ...person, ...details } : person));
   outdate('report');
   personsChanged();
+  shoppersRenamed();
 }
 
 /** A new address may have become that of the person. */

@@ -31,6 +31,10 @@ export function shopChanged(cart?: Cart): void {
   outdate('shop', 'product');
 }
 
+/** Somebody for whom the user shops may have another name. */
+export const shoppersRenamed = (): void =>
+  outdate('shop', 'product', 'shoppers', 'cart', 'laterCarts', 'preparedOrders');
+
 function putShopper(id: Id, change: <T extends ShoppingProfile>(shopper: T) => T | undefined): void {
   const put = <T extends ShoppingProfile>(shopper: T) => (shopper.id === id ? change(shopper) : shopper);
   changeAll('shoppers', put);
