@@ -171,8 +171,8 @@ interface Persistor {
 export function createPersistor(store: Store<RootState>, restore: (state: RestoredState) => void): Persistor {
   /** By the names of the entries: what lies there now, as far as it is known. */
   let written = valuesIn(store.getState());
-  /** The token of who opens the client next. */
-  let storedToken = '';
+  /** The token of who opens the client next. Empty for nobody, unknown until it has been read. */
+  let storedToken: string | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void>;
   let urgent = urgentOf(store.getState());
@@ -206,18 +206,22 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
   }
 
   /** Whoever opens the client next must not find the former user, whatever has become of the storage. */
-  async function writeForOtherUser(now: readonly Entry[], changes: Texts): Promise<void> {
+  async function writeForOtherUser(token: string, now: readonly Entry[], changes: Texts): Promise<void> {
     // What lasts may have been changed in another window, and is known here as it was
     const own = now.filter(([name]) => !lasting.some((start) => name.startsWith(start)));
     try {
       await secureStorage.write({ ...textsOf(own), ...changes }, lasting);
     } catch (error) {
-      // After an update the record is written anew for the same user, who needn't lose the old one
-      if (storedToken === store.getState().auth.login.access_token) throw error;
-      report(error);
-      await secureStorage.clear();
-      written = new Map();
-      storedToken = '';
+      // Nobody was signed in, or it is the same user, whose record is written anew after an update
+      const mayStay = storedToken === '' || storedToken === token;
+      if (!mayStay) {
+        report(error);
+        await secureStorage.clear();
+        written = new Map();
+      }
+      // A full phone has perhaps taken this much
+      storedToken = token;
+      if (mayStay) throw error;
       await secureStorage.write(textsOf(now), lasting);
     }
   }
@@ -232,9 +236,12 @@ export function createPersistor(store: Store<RootState>, restore: (state: Restor
     // Together, so that a sign-out never leaves one user's data beside another's token
     const changes = { ...textsOf(changed), ...Object.fromEntries(gone.map((name) => [name, null])) };
     const isOtherUser = changed.some(([name]) => name === 'root/auth');
-    await (isOtherUser ? writeForOtherUser(now, changes) : secureStorage.write(changes));
+    const { access_token } = state.auth.login;
+    // Until all is written nobody knows what of it is there
+    for (const name of Object.keys(changes)) written.set(name, undefined);
+    await (isOtherUser ? writeForOtherUser(access_token, now, changes) : secureStorage.write(changes));
     written = valuesIn(state);
-    storedToken = state.auth.login.access_token;
+    storedToken = access_token;
     isReported = false;
     isWarned = false;
   }
