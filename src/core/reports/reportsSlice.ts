@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Id } from '../../foundation/id';
-import { actionClearData } from '../store/sharedActions';
 
 interface ReportsState {
   /** Whose genetic profile was chosen for the home page. */
@@ -17,7 +16,6 @@ const reportsSlice = createSlice({
       state.shownPerson = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
 export const { actionShowPerson } = reportsSlice.actions;

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { actionClearData } from '../store/sharedActions';
 import type { SignInTokens } from './records';
 
 interface AuthState {
@@ -17,7 +16,6 @@ const authSlice = createSlice({
       state.login = { access_token: payload.key ?? '', session_token: payload.session_token ?? '' };
     },
   },
-  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
 export const { saveAccessToken } = authSlice.actions;

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { actionClearData } from '../store/sharedActions';
 import type { ShoppingProfile } from './records';
 
 interface ShoppingProfileState {
@@ -22,7 +21,6 @@ const shopSlice = createSlice({
       Object.assign(state.shoppingProfile, payload);
     },
   },
-  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
 export const { actionUpdateShopFor } = shopSlice.actions;

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { actionClearData } from '../store/sharedActions';
 import type { BlockchainWallet } from './records';
 
 interface GeneWalletState {
@@ -21,7 +20,6 @@ const geneWalletSlice = createSlice({
       Object.assign(state.geneWallet, payload);
     },
   },
-  extraReducers: (builder) => builder.addCase(actionClearData, () => initialState),
 });
 
 export const { actionUpdateGeneWallet } = geneWalletSlice.actions;
