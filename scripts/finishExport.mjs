@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { divideScripts } from './divideScripts.mjs';
@@ -31,9 +32,19 @@ function showSplashFirst(folder) {
   writeFileSync(file, rest.replace('</head>', `${head}</head>`).replace('</body>', `<script>{${run}}</script></body>`));
 }
 
+/** For the header that lets no other scripts run than the client's: those within the page change with each build. */
+function nameScripts(folder) {
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const hashes = [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(
+    ([, script]) => `'sha256-${createHash('sha256').update(script).digest('base64')}'`,
+  );
+  writeFileSync(join(folder, 'script-hashes.txt'), hashes.join(' '));
+}
+
 /** What the bundler leaves to do before a build for the browser is served. */
 export function finishExport(folder) {
   divideScripts(folder);
   sharpenPictures(join(folder, 'assets'));
   showSplashFirst(folder);
+  nameScripts(folder);
 }
