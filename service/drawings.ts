@@ -96,6 +96,18 @@ const shapes = new Map<string, Shape>([
         ${scene(look, 480, 270, 158)}`,
     ],
   ],
+  // Behind words, which leave it room at the right
+  [
+    'backdrop',
+    [
+      804,
+      878,
+      (look) => `
+        ${ground(look.colour, 804, 878)}
+        <circle cx="90" cy="800" r="330" fill="#${look.colour}" opacity=".1"/>
+        ${scene(look, 690, 330, 84)}`,
+    ],
+  ],
   ['banner', besideWords(540, 878, 112, 72, [290, 255])],
   ['shelf', besideWords(453, 880, 104, 72, [246, 211])],
   ['strip', besideWords(322, 900, 88, 56, [180, 146])],

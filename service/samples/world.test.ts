@@ -113,7 +113,7 @@ it('each picture can be drawn or is one of the client’s', () => {
   const own = new Set(readdirSync(images, { recursive: true }).map(String));
   const names = new Set([...own].map((path) => path.replace(/^.*\/|\.\w+$/g, '')));
   const isThere = (picture: string) => {
-    const [, motif] = /\/site\/pictures\/(?:icon|card)\/(\w+)-[0-9A-F]{6}\.png/.exec(picture) ?? [];
+    const [, motif] = /\/site\/pictures\/(?:icon|card|backdrop)\/(\w+)-[0-9A-F]{6}\.png/.exec(picture) ?? [];
     return motif ? Object.hasOwn(motifs, motif) : own.has(picture);
   };
   const wrong = records.flatMap(({ file, record }) =>
