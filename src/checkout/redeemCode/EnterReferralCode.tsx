@@ -11,7 +11,6 @@ import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
-import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import { useRedeeming } from './useRedeeming';
@@ -84,6 +83,6 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', paddingTop: scale(12) },
   drawing: { width: percentOfWidth(34.14), height: percentOfWidth(28.27) },
   text: { marginTop: -scale(8), lineHeight: scale(24) },
-  message: { marginTop: scale(8), color: readable(Colors.red) },
+  message: { marginTop: scale(8), color: Colors.brickRed },
   field: { alignSelf: 'stretch', marginTop: scale(24) },
 });

@@ -42,6 +42,6 @@ export default function FieldMessage({ id, message, hint }: Props) {
 
 const styles = StyleSheet.create({
   line: { marginVertical: 5, fontSize: scale(12) },
-  message: { color: Colors.red },
+  message: { color: Colors.brickRed },
   hint: { color: readable(Colors.gray66), fontFamily: Fonts.ITALIC_FONT },
 });

@@ -13,6 +13,7 @@ import { useFormats } from '../../foundation/formats/useFormats';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
+import { readable } from '../../foundation/theme/readable';
 import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -84,7 +85,8 @@ const styles = StyleSheet.create({
     marginLeft: scale(8),
     paddingHorizontal: scale(8),
     borderRadius: scale(10),
-    backgroundColor: Colors.riskColor,
+    // Dark enough for the white word on it
+    backgroundColor: readable(Colors.riskColor),
   },
   test: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: scale(16) },
   bar: { width: scale(2), height: scale(50), marginRight: scale(12) },
