@@ -19,29 +19,15 @@ const passedOn: Drawing = () =>
   at(27.4, 33, palm(colour.orange), { scale: 0.225, mirrored: true }) +
   stroke('M23.5 7.5C29.5 8 32.5 13 32.4 21.5M28.4 18.4L32.3 22.8L36.4 18.6', colour.green, 2.4);
 
-/** Faint things at the right of the field, so that white words read everywhere. */
+/** A blue on which white words read well, and faint things in the corner above the button. */
 const rewards: Drawing = ({ width, height }) =>
-  box(0, 0, width, height, colour.blue) +
-  circle(width - 60, 96, 120, colour.white, { opacity: 0.08 }) +
-  circle(width - 60, 96, 78, colour.white, { opacity: 0.08 }) +
-  faded(
-    0.42,
-    at(width - 70, 150, giftBox({ paper: '#a9c7fb', ribbon: colour.white }), { scale: 1.05 }) +
-      at(width - 136, 128, coin(19, '', '#d9e8ff', '#a9c7fb')) +
-      at(width - 24, 66, coin(15, '%', '#d9e8ff', '#a9c7fb')) +
-      at(width - 118, 52, coin(11, '', '#d9e8ff', '#a9c7fb')),
-  ) +
+  box(0, 0, width, height, '#3267d8') +
+  circle(width - 46, 66, 92, colour.white, { opacity: 0.05 }) +
+  circle(width - 46, 66, 56, colour.white, { opacity: 0.07 }) +
   faded(
     0.5,
-    sparkles(
-      [
-        [width - 150, 84],
-        [width - 60, 34],
-        [width - 16, 118],
-      ],
-      colour.white,
-      7,
-    ),
+    at(width - 46, 90, giftBox({ paper: '#a9c7fb', ribbon: colour.white }), { scale: 0.46 }) +
+      sparkles([[width - 16, 46]], colour.white, 5),
   );
 
 /** Two friends hold a code between them, their feet on y = 0. */

@@ -91,7 +91,8 @@ export default function VoucherItem({ item, text, onClickItem, onTextPress, styl
           <View style={styles.words} onLayout={laidOut(({ height }) => setWords(height))}>
             <View style={styles.titleRow}>
               <Text nOfLines={2} style={[Fonts.text16Semi, styles.title, grey, txtStyle]}>
-                {title}
+                {/* No last word alone on a line */}
+                {title?.replace(/ (\S+)$/, '\u00a0$1')}
               </Text>
               {count !== undefined && !campaign?.is_infinite_voucher && !used_at && (
                 <Text style={[Fonts.text12Semi, styles.count, !isValid && styles.greyCount]}>{`x${count}`}</Text>
