@@ -37,7 +37,7 @@ const KNOB = scale(20);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  letter: { width: scale(10) },
+  letter: { width: scale(10), lineHeight: scale(12) },
   track: { flexGrow: 1, justifyContent: 'center' },
   small: { height: 2, backgroundColor: Colors.whisperGrey },
   large: { height: scale(8), borderRadius: scale(4), backgroundColor: 'rgba(80, 134, 242, 0.3)' },

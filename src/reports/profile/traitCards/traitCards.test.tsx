@@ -58,3 +58,10 @@ it.each<[string, Parameters<typeof TraitItemComponent>[0], string | undefined]>(
   fireEvent.press(screen.getByTestId('trait-1'));
   expect(navigate.mock.calls[0]?.[0]).toBe(route);
 });
+
+it('what can be unlocked offers it, though the service calls the trait locked', () => {
+  const unlock = jest.fn();
+  render(<TraitItemComponent trait={{ ...scored, isLocked: true }} isUnlock onPressUnlock={unlock} />);
+  fireEvent.press(screen.getByText('Unlock'));
+  expect(unlock).toHaveBeenCalledTimes(1);
+});
