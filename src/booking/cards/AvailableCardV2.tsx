@@ -59,7 +59,7 @@ export default function AvailableCardV2(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', width: percentOfWidth(89.33), padding: scale(20), borderRadius: scale(10) },
+  card: { alignSelf: 'center', width: percentOfWidth(89.33), padding: scale(16), borderRadius: scale(10) },
   body: { marginTop: scale(8) },
   buttons: { flexDirection: 'row', gap: scale(12), marginTop: scale(16) },
   button: { flex: 1, height: scale(40) },

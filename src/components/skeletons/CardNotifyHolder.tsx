@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
     width: percentOfWidth(89.33),
     marginTop: scale(10),
     marginBottom: scale(30),
-    padding: scale(20),
+    padding: scale(16),
     borderRadius: scale(10),
     backgroundColor: Colors.white,
   },

@@ -206,7 +206,6 @@ const styles = StyleSheet.create({
     width: W(90),
     height: W(45),
     borderRadius: 8,
-    marginTop: scale(10),
     marginBottom: scale(30),
   },
   lowBanner: { alignSelf: 'center', width: W(89.33), height: W(26.67), borderRadius: 8, marginBottom: scale(30) },

@@ -32,7 +32,7 @@ export default function CardTitle({ title, onViewAll, eventName, arrow = Images.
           eventName={eventName}
           accessibilityLabel={`${t('view_all')}: ${title}`}
         >
-          <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('view_all')}</Text>
+          <Text style={[Fonts.text14Semi, Fonts.textCeruleanBlue]}>{t('view_all')}</Text>
           <Image source={arrow} style={styles.arrow} />
         </Touchable>
       )}

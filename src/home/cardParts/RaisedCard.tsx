@@ -1,19 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../foundation/theme/Colors';
+import { useTheme } from '../../foundation/theme/useTheme';
 import type { RaisedCardProps } from './RaisedCardProps';
 
-/** A white card with a soft blue shadow, as high as what it holds. */
+/** A white card as high as what it holds. */
 export default function RaisedCard({ width, style, children }: RaisedCardProps) {
-  return <View style={[styles.card, { width }, style]}>{children}</View>;
+  const { Common } = useTheme();
+  return <View style={[Common.shadowReport, Common.backgroundWhite, styles.card, { width }, style]}>{children}</View>;
 }
 
-const styles = StyleSheet.create({
-  card: {
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-    shadowColor: 'rgba(43, 115, 179, 0.2)',
-    shadowOffset: { width: 2, height: 3 },
-    shadowOpacity: 1,
-    shadowRadius: 10,
-  },
-});
+const styles = StyleSheet.create({ card: { borderRadius: 10 } });

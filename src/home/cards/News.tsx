@@ -7,7 +7,7 @@ import type { Article } from '../../core/content/records';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
-import { scale } from '../../foundation/theme/sizes';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
 import CardTitle from '../cardParts/CardTitle';
 
 const SHOWN = 3;
@@ -27,7 +27,8 @@ export default function News() {
         onViewAll={() => NavigationHelper.navigate('TabFeeds', { goArticle: true })}
       />
       {rows.slice(0, SHOWN).map((article, index) => (
-        <View key={article.id} style={index > 0 && styles.parted}>
+        <View key={article.id}>
+          {index > 0 && <View style={styles.line} />}
           <ArticleItem item={article} onClickItem={openArticle} />
         </View>
       ))}
@@ -39,5 +40,5 @@ export default function News() {
 
 const styles = StyleSheet.create({
   section: { marginBottom: scale(20) },
-  parted: { borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
+  line: { height: 1, marginHorizontal: percentOfWidth(5.33), backgroundColor: Colors.whisperGrey },
 });

@@ -42,5 +42,5 @@ export default function TrackingProfile({ samples }: { samples: readonly TestRep
 }
 
 const styles = StyleSheet.create({
-  section: { marginBottom: scale(20), paddingBottom: scale(15), backgroundColor: Colors.white },
+  section: { marginBottom: scale(30), paddingBottom: scale(15), backgroundColor: Colors.white },
 });

@@ -62,7 +62,7 @@ export default function ConsultationCard() {
       <>
         {isBooked && <TodayHolder />}
         {expected?.hasSessions && (
-          <View style={isBooked && styles.underToday}>
+          <View style={styles.holder}>
             <CardNotifyHolder />
           </View>
         )}
@@ -70,7 +70,7 @@ export default function ConsultationCard() {
     );
   }
   return (
-    <View style={styles.section}>
+    <View>
       {sessions.hasReloadFailed && <Outdated onPress={sessions.reload} />}
       {today.length > 0 && (
         <>
@@ -109,15 +109,14 @@ export default function ConsultationCard() {
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: scale(10) },
-  // The holder keeps its own distance from what is above it
-  underToday: { marginTop: -scale(10) },
+  // Other pages begin with it, so it keeps a distance above
+  holder: { marginTop: -scale(10) },
   title: { paddingHorizontal: percentOfWidth(5.33), marginBottom: scale(10) },
   list: {
     gap: scale(12),
     paddingLeft: percentOfWidth(5.5),
     paddingRight: 50,
     paddingVertical: scale(5),
-    marginBottom: scale(15),
+    marginBottom: scale(25),
   },
 });

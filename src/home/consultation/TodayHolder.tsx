@@ -20,12 +20,12 @@ export default function TodayHolder() {
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: scale(10), paddingHorizontal: percentOfWidth(5.33) },
+  title: { paddingHorizontal: percentOfWidth(5.33) },
   card: {
     alignSelf: 'center',
     width: percentOfWidth(89),
     marginTop: scale(15),
-    marginBottom: scale(18),
+    marginBottom: scale(28),
     padding: scale(16),
     borderRadius: scale(10),
   },

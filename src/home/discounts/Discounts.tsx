@@ -43,6 +43,6 @@ export default function Discounts() {
 }
 
 const styles = StyleSheet.create({
-  section: { marginBottom: scale(15) },
+  section: { marginBottom: scale(20) },
   row: { gap: percentOfWidth(4), paddingLeft: percentOfWidth(5.33), paddingRight: 20, paddingVertical: scale(10) },
 });

@@ -49,7 +49,7 @@ export default function Highlights({ highlights, customer, onViewAll }: Props) {
       {highlights.length > SHOWN ? (
         <ShadowCard width={scale(78)} height={HEIGHT}>
           <Touchable style={styles.all} onPress={onViewAll}>
-            <Text style={[Fonts.text12Semi, Fonts.textBlue, Fonts.textCenter]}>{t('view_all')}</Text>
+            <Text style={[Fonts.text12Semi, Fonts.textCeruleanBlue, Fonts.textCenter]}>{t('view_all')}</Text>
           </Touchable>
         </ShadowCard>
       ) : (

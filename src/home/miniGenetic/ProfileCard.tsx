@@ -74,7 +74,7 @@ export default function ProfileCard({ profile, onChange }: Props) {
         <Highlights key={shown} highlights={highlights} customer={profile} onViewAll={openProfile} />
       )}
       <Touchable style={styles.footer} onPress={openProfile} testID="button-profile-detail">
-        <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('genetic_profiles.view_detail')}</Text>
+        <Text style={[Fonts.text14Semi, Fonts.textCeruleanBlue]}>{t('genetic_profiles.view_detail')}</Text>
         <Image source={Images.IC_ARROW_RIGHT_GENETIC} />
       </Touchable>
     </View>

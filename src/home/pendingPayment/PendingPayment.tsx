@@ -36,7 +36,7 @@ export default function PendingPayment() {
       ))}
       <View style={[styles.row, styles.first]}>
         <Text style={[Fonts.text14, Fonts.textDardGray]}>{t('transaction_id')}</Text>
-        <Text nOfLines={1} style={[Fonts.text14Semi, Fonts.textBlue, styles.value]}>
+        <Text nOfLines={1} style={[Fonts.text14Semi, Fonts.textCeruleanBlue, styles.value]}>
           {request.uuid}
         </Text>
       </View>
@@ -78,7 +78,7 @@ export default function PendingPayment() {
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: percentOfWidth(5.33),
-    marginBottom: scale(25),
+    marginBottom: scale(30),
     padding: scale(16),
     borderRadius: 10,
     backgroundColor: Colors.white,

@@ -55,9 +55,12 @@ export default function ProductBanner() {
   );
 }
 
+const ROOM = scale(10);
+
 const styles = StyleSheet.create({
   gap: { height: 20 },
-  row: { marginBottom: scale(20) },
-  card: { alignSelf: 'center', marginVertical: scale(10), borderRadius: 8, backgroundColor: Colors.white },
+  // The room for the shadows is none between the cards
+  row: { marginTop: -ROOM, marginBottom: scale(30) - ROOM },
+  card: { alignSelf: 'center', marginVertical: ROOM, borderRadius: 8, backgroundColor: Colors.white },
   picture: { width: percentOfWidth(90), height: percentOfWidth(45), borderRadius: 8 },
 });

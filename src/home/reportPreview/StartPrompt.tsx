@@ -31,7 +31,7 @@ export default function StartPrompt() {
           onPress={() => NavigationHelper.navigate('TabShop')}
           eventName={AnalyticTracking.shop.CLICK_SHOP_SCREEN}
         >
-          <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('browse_the_shop')}</Text>
+          <Text style={[Fonts.text14Semi, Fonts.textCeruleanBlue]}>{t('browse_the_shop')}</Text>
         </Touchable>
       </View>
     </View>

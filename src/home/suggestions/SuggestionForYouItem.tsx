@@ -67,7 +67,7 @@ export default function SuggestionForYouItem({ item, userIssuedReport, isPersona
             onPress={() => openFinding(item)}
             accessibilityLabel={[t('learn_more'), statement].filter(Boolean).join(': ')}
           >
-            <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('learn_more')}</Text>
+            <Text style={[Fonts.text14Semi, Fonts.textCeruleanBlue]}>{t('learn_more')}</Text>
           </Touchable>
         ) : (
           <Touchable style={[Common.button.buttonBottom, styles.button]} onPress={() => openTest(item)}>

@@ -57,7 +57,7 @@ export function WalletCard({ item, onPress }: WalletCardProps) {
           testID={`view-wallet-${key}`}
         >
           <Image source={Images.icon_view_wallet} style={styles.linkIcon} />
-          <Text style={[Fonts.text14Semi, Fonts.textBlue]}>{t('my_wallet.view_wallet')}</Text>
+          <Text style={[Fonts.text14Semi, Fonts.textCeruleanBlue]}>{t('my_wallet.view_wallet')}</Text>
         </Touchable>
       </View>
     </Card>
@@ -70,7 +70,7 @@ export function AllWalletsCard({ onPress }: { onPress: () => void }) {
   return (
     <Card>
       <Touchable style={styles.all} onPress={onPress} eventName={AnalyticTracking.myWallet.SHOW_MODAL_CHOOSE_WALLET}>
-        <Text style={[Fonts.text16Semi, Fonts.textBlue]}>{t('my_wallet.view_all_wallets')}</Text>
+        <Text style={[Fonts.text16Semi, Fonts.textCeruleanBlue]}>{t('my_wallet.view_all_wallets')}</Text>
         <Image source={Images.BT_ARROW_RIGHT} style={styles.allArrow} />
       </Touchable>
     </Card>

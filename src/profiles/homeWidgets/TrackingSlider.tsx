@@ -7,6 +7,7 @@ import Picture from '../../components/pictures/Picture';
 import { NavigationHelper } from '../../core/navigation/NavigationHelper';
 import type { GeneTestState, TestedPerson } from '../../core/profiles/records';
 import { useFormats } from '../../foundation/formats/useFormats';
+import { capitalizeFirstLetter } from '../../foundation/formats/words';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
@@ -110,6 +111,7 @@ export default function TrackingSlider(props: Props) {
   const { row, rowProps, show } = useSlides({ slideWidth: Dimens.screenWidth, first: current, onNear: turn });
   const total = totalSteps(geneTestFirst?.gene_test?.max_steps_external_state);
   const step = steps[shown];
+  const heading = `${capitalizeFirstLetter(t('step'))} ${shown + 1}/${total}: ${step?.name ?? ''}`;
 
   const showCurrent = () => {
     setShown(current);
@@ -148,7 +150,7 @@ export default function TrackingSlider(props: Props) {
       <Dots shown={shown} total={total} count={isCreateProfile ? pictures.length : undefined} />
       {!isCreateProfile && (
         <View style={styles.texts}>
-          <Text style={Fonts.text16Semi}>{`${t('step')} ${shown + 1} /${total}: ${step?.name ?? ''}`}</Text>
+          <Text style={Fonts.text16Semi}>{heading}</Text>
           {isFullInfo ? (
             <WholeStep step={step} />
           ) : (
@@ -160,7 +162,7 @@ export default function TrackingSlider(props: Props) {
                 style={styles.link}
                 onPress={() => NavigationHelper.navigate('TrackingProfileScreen', { geneTest: geneTestFirst })}
               >
-                <Text style={[Fonts.text14, Fonts.textBlue]}>{t('learn_more')}</Text>
+                <Text style={[Fonts.text14, Fonts.textCeruleanBlue]}>{t('learn_more')}</Text>
               </Touchable>
             </>
           )}
@@ -176,7 +178,7 @@ const styles = StyleSheet.create({
   arrow: { position: 'absolute', top: scale(18) + percentOfWidth(28.15) - 15, padding: 5 },
   dots: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginVertical: scale(14) },
   dotSlot: { marginHorizontal: 2 },
-  texts: { paddingHorizontal: percentOfWidth(6.6) },
+  texts: { paddingHorizontal: percentOfWidth(5.33) },
   about: { marginTop: scale(6) },
   whole: { paddingBottom: 100 },
   next: { marginTop: scale(8), color: '#667079' },

@@ -75,7 +75,7 @@ export default function ChartCursor({ model, gender, bellChart = true, ...look }
             styles.badge,
             {
               left: aside - BADGE.width / 2,
-              top: -BADGE.height / 2 - (isRaised ? percentOfWidth(5) : 0),
+              top: Math.max(-BADGE.height / 2 - (isRaised ? percentOfWidth(5) : 0), -point.y - ABOVE),
               backgroundColor: ground,
             },
           ]}
@@ -96,6 +96,8 @@ export default function ChartCursor({ model, gender, bellChart = true, ...look }
 }
 
 const PERSON = 30;
+/** Higher up the card has its edge. */
+const ABOVE = 8;
 const BADGE = { width: percentOfWidth(8.5), height: percentOfWidth(5.4) };
 
 const styles = StyleSheet.create({

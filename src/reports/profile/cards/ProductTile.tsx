@@ -13,18 +13,16 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'eventName' | 'testID'>
   width: number;
 }
 
-const LONG = 14;
-
 /** The report of a product, with the product's picture. */
 export default function ProductTile({ service = {}, text, width, ...press }: Props) {
   const { Common, Fonts } = useTheme();
-  const { name = '', representative_color_code: colour, images } = service;
+  const { name, representative_color_code: colour, images } = service;
   return (
     <Touchable style={[Common.shadowReport, Common.backgroundWhite, styles.tile, { width }]} {...press}>
       <View style={styles.head}>
         <View style={[styles.bar, { backgroundColor: colour ? `#${colour}` : '#074e8e' }]} />
         <View style={styles.words}>
-          <Text nOfLines={2} style={name.length > LONG ? Fonts.text14Semi : Fonts.text16Semi}>
+          <Text nOfLines={2} style={Fonts.text14Semi}>
             {name}
           </Text>
           <Text nOfLines={3} style={[Fonts.text12, { color: Colors.dimGray }]}>

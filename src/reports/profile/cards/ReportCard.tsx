@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  bottom: { alignItems: 'flex-end' },
+  bottom: { alignItems: 'flex-end', marginTop: scale(4) },
   fill: { flex: 1 },
   name: { flexShrink: 1, marginRight: scale(12) },
   summary: { maxWidth: percentOfWidth(60), lineHeight: scale(16) },
