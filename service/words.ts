@@ -24,3 +24,10 @@ export const languageOf = (accepted = ''): Language =>
 export const inLanguage = (language: Language, { en, vi, zh = en }: Wording): string => ({ en, vi, zh })[language];
 
 export const isWording = (value: object): value is Wording => 'en' in value && 'vi' in value;
+
+/** Several points as one text in HTML. */
+export function asList(points: Worded<string>[]): Wording {
+  const told = (language: Language) =>
+    `<ul>${points.map((point) => `<li>${typeof point === 'string' ? point : inLanguage(language, point)}</li>`).join('')}</ul>`;
+  return words(told('en'), told('vi'), told('zh'));
+}

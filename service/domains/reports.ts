@@ -26,7 +26,7 @@ import {
   serviceRecord,
   templateOf,
   testItemOf,
-  traitTexts,
+  traitGenes,
   unlockableRecord,
   wholeReport,
 } from '../state/results';
@@ -87,7 +87,7 @@ function itemOf(c: Call) {
   return item;
 }
 
-const genesOf = (c: Call) => traitTexts(itemOf(c).category?.score_mapper_id)?.gene_items ?? [];
+const genesOf = (c: Call) => traitGenes(itemOf(c).category?.score_mapper_id)?.gene_items ?? [];
 
 /** Further tests that are offered below a report. */
 const unlockable = [204, 213, 203, 205, 242, 221, 224, 225];
@@ -135,7 +135,7 @@ export const reports = routes()
     c.json(tell<GeneItem>(c, withId(genesOf(c), c.req.param('gene')))),
   )
   .get('/api/v1/test-report/:id/test-section/:section/health-test-item/:item/', (c) => {
-    const item = healthItemOf(reportOf(c), c.req.param('item'));
+    const item = healthItemOf(tested(c).person, reportOf(c), c.req.param('item'));
     if (!item) throw notFound();
     return c.json(tell<HealthTestItem>(c, item));
   })

@@ -4,18 +4,20 @@ import { gender as genders } from '../../src/foundation/constants/persons';
 import { categoryGeneticType } from '../../src/foundation/constants/reports';
 import type { Id } from '../../src/foundation/id';
 import { inDays } from '../days';
-import { type Worded, words } from '../words';
+import { asList, type Worded, words } from '../words';
 import { isChild, type Person, personRecord, reportsOf, sampleRecord, type Test } from './people';
 import { reportRecord } from './reports';
 import {
   asTitle,
   baosTraits,
+  cancerDetail,
   codeOf,
   file,
   mostNotable,
   reportByTraits,
+  traitGenes,
   traitsIn,
-  traitTexts,
+  variantsFor,
   wholeReport,
 } from './results';
 
@@ -30,9 +32,8 @@ const lastIssued = (person: Person) => Math.min(...reportsOf(person).map(({ issu
 
 const traitsOfReports = (person: Person): Worded<Trait>[] =>
   reportsOf(person).flatMap((test) => {
-    const { traits: all = [], discoveries = [] } = reportByTraits(person, test);
-    const told = all.map((trait) => {
-      const found = trait.result_recommendations ?? discoveries.filter((discovery) => discovery.trait?.id === trait.id);
+    const told = (reportByTraits(person, test).traits ?? []).map((trait) => {
+      const found = trait.result_recommendations ?? [];
       return {
         ...trait,
         result_recommendations: found.map((discovery) => ({ condensed_result: discovery.result, ...discovery })),
@@ -52,7 +53,7 @@ function bowelCancerOf(person: Person): Worded<Trait>[] {
   const trait = baosTraits().find((one) => topicOf(one) === 'COLORECTAL');
   if (!test || !trait) return [];
   const report = wholeReport(person, test);
-  const PL = (report.rsc_pathogenic_variants_count ?? 0) + (report.rsc_likely_pathogenic_variants_count ?? 0);
+  const PL = variantsFor(person, codeOf(trait)).length;
   const variant_count = {
     PL,
     H: report.rsc_increased_risk_variants_count ?? 0,
@@ -149,7 +150,8 @@ const allTraits = (person: Person): Worded<Trait>[] => {
 export function traitDetail(person: Person, id: Id | undefined): Worded<Trait> | undefined {
   const trait = allTraits(person).find((one) => String(one.id) === String(id));
   if (!trait) return undefined;
-  const genes = trait.gene_items ?? traitTexts(trait.category?.score_mapper_id)?.gene_items ?? [];
+  const cancer = cancerDetail(person, trait);
+  const genes = cancer?.gene_items ?? trait.gene_items ?? traitGenes(trait.category?.score_mapper_id)?.gene_items ?? [];
   const count = (result: number) => genes.filter((gene) => gene.result === result).length;
   return {
     risk_variants_count: count(-2),
@@ -157,6 +159,7 @@ export function traitDetail(person: Person, id: Id | undefined): Worded<Trait> |
     normal_variants_count: count(0),
     beneficial_variants_count: count(1),
     result_recommendations_count: trait.result_recommendations?.length,
+    ...cancer,
     ...trait,
     gene_items: genes,
   };
@@ -170,14 +173,18 @@ export const discoveriesOfTrait = (person: Person, id: Id | undefined): Worded<D
     .filter((trait) => String(trait.id) === String(id))
     .flatMap(withTrait);
 
-/** Reports tell a finding in short: its genes and what to do come with the detail. */
+/** A finding with its genes and what to do. */
 export function discoveryDetail(person: Person, id: Id | undefined): Worded<Discovery> | undefined {
   const inReports = reportsOf(person).flatMap((test) => reportByTraits(person, test).discoveries ?? []);
-  const all: Worded<Discovery>[] = [...allTraits(person).flatMap(withTrait), ...inReports];
+  const all: Worded<Discovery>[] = [...inReports, ...allTraits(person).flatMap(withTrait)];
   const found = all.find((discovery) => String(discovery.id) === String(id));
-  const texts = traitTexts(found?.trait?.category?.score_mapper_id);
-  const alike = texts?.findings?.find(({ status }) => status === found?.status);
-  return found && { recommendation: alike?.recommendation, gene_items: texts?.gene_items, ...found };
+  if (!found) return undefined;
+  const { recommendation_list: points, trait } = found;
+  return {
+    recommendation: points && asList(points),
+    gene_items: traitGenes(trait?.category?.score_mapper_id)?.gene_items,
+    ...found,
+  };
 }
 
 const HIGH = 6;
