@@ -1,4 +1,5 @@
 import type { DaoContribution } from '../src/core/dao/records';
+import { askAs } from '../testing/askAs';
 import { createService } from './createService';
 import { ONE_TIME_CODE } from './samples/accounts/sampleAccount';
 import { content } from './samples/content';
@@ -111,6 +112,30 @@ it('signs up whoever is new, and follows the first sample up to its report', asy
   expect(test_reports.map(({ has_issued }: { has_issued: boolean }) => has_issued)).toEqual([true]);
   // Nobody is told somebody else's variant
   expect(test_reports[0].summary).toBe('No variant found');
+});
+
+it('a package gives a report on each of its topics, and isn’t sold again', async () => {
+  const { account, ask } = askAs('newcomer');
+  const person = { tessaron_id: NEW_KIT, name: 'Hân', dob: '1/2/1990', gender: 2, relationship: 2 };
+  await ask('/api/v1/customer/', { ...person, test_categories: [7240] });
+  for (let step = 0; step < 8; step += 1)
+    await ask('/__arrive', { account: 'newcomer', sample: account.people[0]?.id });
+  const { test_reports } = (await ask('/api/v3/customers/')).results[0];
+  expect(test_reports).toMatchObject([203, 204, 205, 242].map((id) => ({ has_issued: true, service: { id } })));
+  const again = { test_category_ids: [240], shopping_profile_id: account.shoppers.at(-1)?.id };
+  expect((await ask('/api/v6/cart/add-item/', again)).errors_detail).toMatchObject({ code: 1202 });
+});
+
+it('gives the promised voucher for answers, not for questions that were skipped', async () => {
+  const vouchersAfter = async (...answers: number[][]) => {
+    const { account, ask } = askAs('newcomer');
+    for (const [index, answer_ids] of answers.entries()) {
+      await ask('/api/v1/survey/answer/', { question_id: 311 + index, answer_ids });
+    }
+    return account.vouchers.map(({ id }) => id);
+  };
+  expect(await vouchersAfter([3110], [3120])).toEqual([901]);
+  expect(await vouchersAfter([3110], [])).toEqual([]);
 });
 
 it('refuses to sell a person a test twice, unless the user insists', async () => {

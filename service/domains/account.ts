@@ -6,7 +6,7 @@ import { UPLOADS } from '../pictures';
 import { sampleVouchers } from '../samples/vouchers';
 import { reportsOf } from '../state/people';
 import { previewRecord } from '../state/reports';
-import { isUsable, voucherRecord } from '../state/vouchers';
+import { giveVoucher, isUsable, voucherRecord } from '../state/vouchers';
 import { words } from '../words';
 
 /** What a user may change of the own profile. */
@@ -92,7 +92,6 @@ export const account = routes()
   .get('/api/v1/gift-box/:id/claim/', (c) => {
     const { account: owner } = giftFor(c);
     owner.profile.gift_box = null;
-    const isNew = !owner.vouchers.some(({ id }) => id === VOUCHER_IN_GIFT);
-    if (isNew) owner.vouchers.push(...sampleVouchers.filter(({ id }) => id === VOUCHER_IN_GIFT));
+    giveVoucher(owner, VOUCHER_IN_GIFT);
     return c.json({});
   });

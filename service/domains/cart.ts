@@ -7,7 +7,7 @@ import { currencies } from '../money';
 import { isTest, partsOf, productOf } from '../samples/products';
 import { cartRecord, cartVouchers, type Line, laterRecord, type StoredCart, unlockOf } from '../state/carts';
 import { chooseBest, chooseVouchers, lineVouchers } from '../state/lineVouchers';
-import { testsOf } from '../state/people';
+import { productsOf } from '../state/people';
 import { type Worded, words } from '../words';
 import type { Account } from '../world';
 
@@ -30,11 +30,11 @@ const replacing = words(
 function overlapOf({ shoppers, people }: Account, cart: StoredCart, line: Line) {
   const personId = line.unlockFor ?? shoppers.find(({ id }) => id === line.shopper)?.person;
   const person = people.find(({ id }) => id === personId);
-  const reported = person && testsOf(person).filter(({ product }) => product === line.product);
+  const owned = person ? productsOf(person).filter((product) => product === line.product) : [];
   const lines = line.shopper
     ? cart.lines.filter(({ shopper, product }) => shopper === line.shopper && partsOf[line.product]?.includes(product))
     : [];
-  return { lines, names: [...(reported ?? []), ...lines].map(({ product }) => productOf(product)?.name) };
+  return { lines, names: [...owned, ...lines.map(({ product }) => product)].map((id) => productOf(id)?.name) };
 }
 
 /** Of the dearest test one order at a time is open, whoever it is for. */

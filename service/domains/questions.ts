@@ -12,6 +12,8 @@ import { OnBoardingFlow } from '../../src/foundation/constants/persons';
 import type { Id } from '../../src/foundation/id';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, withId } from '../http';
 import { feedbackPrize } from '../samples/consultationForms';
+import { WELCOME_VOUCHER, welcomeGift } from '../samples/notifications';
+import { addNotification } from '../state/notifications';
 import {
   feedbackOf,
   forgetAnswers,
@@ -21,6 +23,7 @@ import {
   refuseIncomplete,
   saveAnswers,
 } from '../state/questions';
+import { giveVoucher } from '../state/vouchers';
 import { words } from '../words';
 import { personOf } from './profiles';
 
@@ -65,6 +68,10 @@ export const questions = routes()
     refuseUnknown(answer_ids, question.answers);
     question.answer_result = { answer_ids };
     if (set.every(({ answer_result }) => answer_result)) onboarding?.finished.add(Number(type));
+    const isAnswered = set.every(({ answer_result }) => answer_result?.answer_ids?.length);
+    if (Number(type) === OPTIONAL && isAnswered && giveVoucher(accountOf(c), WELCOME_VOUCHER)) {
+      addNotification(accountOf(c), welcomeGift);
+    }
     return c.json(tell<OnboardingQuestion[]>(c, set));
   })
   .post('/api/v1/survey/finish/', async (c) => {

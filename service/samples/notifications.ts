@@ -52,6 +52,19 @@ export function readyNotice({ name }: Person, report: Person['tests'][number]): 
   };
 }
 
+/** Promised to whoever answers the questions that not everybody is asked. */
+export const WELCOME_VOUCHER = 901;
+export const welcomeGift: SampleNotification = {
+  title: words('Thank you for your answers', 'Cảm ơn bạn đã trả lời', '感谢您的回答'),
+  content: words(
+    'Your gift is a voucher for your first order. It is taken off by itself.',
+    'Quà tặng bạn là voucher cho đơn hàng đầu tiên, được trừ tự động.',
+    '您的礼物是一张首单优惠券，下单时自动抵扣。',
+  ),
+  age: 0,
+  detail: { action_type: OPEN_VOUCHER_DETAIL, voucher_id: WELCOME_VOUCHER },
+};
+
 const FAMILY_VOUCHER = 902;
 
 /** What a customer finds in the feed; the records that they open are the account's own. */

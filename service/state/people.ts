@@ -49,6 +49,8 @@ export interface Test {
   isLocked?: boolean;
   /** Absent: that of the product's reports. */
   reportClass?: number;
+  /** The package that it was bought in. */
+  package?: number;
 }
 
 export interface Person extends Omit<SamplePerson, 'step'> {
@@ -89,6 +91,10 @@ export const walletAddress = ({ id }: Pick<Person, 'id'>): string => `0x${String
 export const isReported = ({ issued }: Person['tests'][number]): boolean => issued !== undefined;
 /** All that was paid for. */
 export const testsOf = ({ tests }: Person) => tests.filter(({ isLocked }) => !isLocked);
+/** The products of all that, packages included. */
+export const productsOf = (person: Person): number[] => [
+  ...new Set(testsOf(person).flatMap(({ product, package: whole }) => (whole ? [product, whole] : product))),
+];
 export const reportsOf = (person: Person) => testsOf(person).filter(isReported);
 
 export const isChild = ({ dob }: Pick<Person, 'dob'>): boolean => dob !== undefined && ageOf(dob) < GROWN_UP;

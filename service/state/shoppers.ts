@@ -7,13 +7,13 @@ import type { Account } from '../world';
 import { type Shopper, type StoredCart, shopperRecord } from './carts';
 import { bestPrice, productRecord } from './catalogue';
 import { isOnSale, priceOf } from './offers';
-import { isFor, isUpgradeFor, reportsOf, testsOf } from './people';
+import { isFor, isUpgradeFor, productsOf, reportsOf } from './people';
 
 /** Whether and why not somebody can buy it, and which of the own tests tell the same. */
 function stateFor(product: Product, { people, carts }: Account, shopper?: Shopper) {
   const { id } = product;
   const person = people.find((each) => each.id === shopper?.person);
-  const own = person ? testsOf(person).map((test) => test.product) : [];
+  const own = person ? productsOf(person) : [];
   const includedIn = own.filter((larger) => partsOf[larger]?.includes(id));
   const holds = ({ lines }: StoredCart) => lines.some((line) => line.product === id && line.shopper === shopper?.id);
   const order = carts.prepared.find(({ cart }) => holds(cart));

@@ -42,6 +42,13 @@ export const voucherCode = ({ id }: Pick<SampleVoucher, 'id'>): string => `GIFT$
 
 export const isUsable = ({ endsIn, used }: SampleVoucher) => endsIn >= 0 && used === undefined;
 
+/** Whoever has it already gets no second one, and the answer is no. */
+export function giveVoucher({ vouchers }: Account, id: number): boolean {
+  if (vouchers.some((voucher) => voucher.id === id)) return false;
+  vouchers.push(...seedVouchers({ vouchers: [id] }));
+  return true;
+}
+
 export const voucherRecord = (voucher: SampleVoucher): Worded<Voucher> => {
   const { id, campaign, value, motif, colour, endsIn, used } = voucher;
   return {
