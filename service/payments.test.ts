@@ -118,3 +118,18 @@ it('refuses what a package tells already, and what waits for payment', async () 
   await ask(`/api/v1/payment-request/${waiting?.id}/cancel-payment-immediately/`, {});
   expect((await add(211)).id).toBe(501);
 });
+
+it('asks for a contribution in its own currency, and leaves less for others once it is paid', async () => {
+  const { ask } = askAs('full');
+  const project = async () => (await ask('/api/v1/dao/projects/')).results.find(({ id }: { id: number }) => id === 2);
+  const pledge = { project_role: 23, name: 'An', amount: '0.25', currency: 'BNB', method: 'Crypto' };
+  const { payment_gateway } = await ask('/api/v1/dao/projects/2/contributions/', pledge);
+  const { pathname } = new URL(payment_gateway.payment_url);
+  expect(await ask(pathname)).toMatch('0.25 BNB');
+  await ask(`${pathname}/pay`, {});
+  expect(await project()).toMatchObject({
+    contributed_amount_usd: 38_550,
+    funding: { left_to_max_amount_in_usd: 51_450 },
+    amount_left_by_roles: { 3: { amount: 51_450 } },
+  });
+});

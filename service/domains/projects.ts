@@ -17,14 +17,7 @@ import { inDays } from '../days';
 import { accountOf, bodyOf, type Call, notFound, page, Refusal, routes, tell, withId } from '../http';
 import { icon, OWN } from '../pictures';
 import { content } from '../samples/content';
-import {
-  contributionPayment,
-  contributionRecord,
-  projectRecord,
-  rates,
-  type StoredContribution,
-  stateOf,
-} from '../state/projects';
+import { contributionPayment, contributionRecord, projectRecord, rates, stateOf } from '../state/projects';
 import { type Worded, words } from '../words';
 import { GATEWAY } from './gatewayPages';
 
@@ -175,29 +168,23 @@ export const projects = routes()
     }
 
     const id = newId(c);
-    const isTransfer = method === ALL_BANK_TRANSFER;
-    const payment = isTransfer
-      ? undefined
-      : contributionPayment(id, dollars, method === CRYPTO ? CRYPTO : PaymentType.ONEPAY_INTERNATIONAL);
-    const contribution: StoredContribution = {
+    const record: Worded<DaoContribution> = {
       id,
-      project: project.id,
-      record: {
-        id,
-        state: WAIT_FOR_PAYMENT,
-        currency,
-        amount: body.amount,
-        role: { name: role?.name },
-        member: { name, user_portal_id: body.user_portal_id },
-        contribution_exchanges: { USD: { exchanged_amount: dollars } },
-        created_at: inDays(0),
-        token_receipt_address,
-        payment_info: { payment_id: id },
-      },
-      payment,
-      isNew: true,
+      state: WAIT_FOR_PAYMENT,
+      currency,
+      amount: body.amount,
+      role: { name: role?.name },
+      member: { name, user_portal_id: body.user_portal_id },
+      contribution_exchanges: { USD: { exchanged_amount: dollars } },
+      created_at: inDays(0),
+      token_receipt_address,
+      payment_info: { payment_id: id },
     };
-    accountOf(c).contributions.unshift(contribution);
+    const payment =
+      method === ALL_BANK_TRANSFER
+        ? undefined
+        : contributionPayment(record, method === CRYPTO ? CRYPTO : PaymentType.ONEPAY_INTERNATIONAL);
+    accountOf(c).contributions.unshift({ id, project: project.id, record, payment, isNew: true });
     const created: Worded<CreatedContribution> = {
       id,
       payment_id: id,

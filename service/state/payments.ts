@@ -28,6 +28,8 @@ export interface StoredPayment {
   type: string;
   /** In đồng. */
   amount: number;
+  /** What the gateway asks for, where that is another currency. */
+  asked?: string;
   /** The whole order without any discount. */
   total: number;
   items: Worded<CartItem>[];

@@ -30,33 +30,35 @@ export const rates: Record<string, number> = { USD: 1, VND: 1 / DOLLAR, USDT: 1,
 
 const { WAIT_FOR_PAYMENT, PAYMENT_SUCCESS, CHECKING_PAYMENT } = ContributionStatus;
 
+const dollarsIn = ({ contribution_exchanges }: Worded<DaoContribution>) =>
+  contribution_exchanges?.USD?.exchanged_amount ?? 0;
+
 /** A payment request that only the project's page knows; it is no order. */
-export const contributionPayment = (id: number, dollars: number, type: string): StoredPayment => ({
-  id,
-  uuid: `DAO${id}`,
-  reference: `D${id}`,
-  status: PaymentStatus.NEW,
-  type,
-  amount: Math.round(dollars * DOLLAR),
-  total: Math.round(dollars * DOLLAR),
-  items: [],
-  message: `VELUNOR ${id}`,
-  created: inDays(0),
-});
+export function contributionPayment(record: Worded<DaoContribution>, type: string): StoredPayment {
+  const id = Number(record.payment_info?.payment_id);
+  const amount = Math.round(dollarsIn(record) * DOLLAR);
+  return {
+    id,
+    uuid: `DAO${id}`,
+    reference: `D${id}`,
+    status: PaymentStatus.NEW,
+    type,
+    amount,
+    asked: record.currency === 'VND' ? undefined : `${record.amount} ${record.currency}`,
+    total: amount,
+    items: [],
+    message: `VELUNOR ${id}`,
+    created: inDays(0),
+  };
+}
 
 export const seedContributions = ({ contributions = [] }: SampleProjects): StoredContribution[] => {
   const known = content<Record<string, DaoContribution>>('advocate/dao-contributions');
   return contributions.flatMap((project) => {
     const record = known[project];
     if (!record) return [];
-    const { payment_info, contribution_exchanges } = record;
-    const payment = payment_info?.gateway_data
-      ? contributionPayment(
-          Number(payment_info.payment_id),
-          contribution_exchanges?.USD?.exchanged_amount ?? 0,
-          PaymentType.ONEPAY_INTERNATIONAL,
-        )
-      : undefined;
+    const isAtGateway = record.payment_info?.gateway_data;
+    const payment = isAtGateway ? contributionPayment(record, PaymentType.ONEPAY_INTERNATIONAL) : undefined;
     return [{ id: Number(record.id), project, record, payment }];
   });
 };
@@ -96,10 +98,13 @@ export function projectRecord(
   if (!own || !isPaid || !contribution?.isNew) return record;
 
   const individual = DaoMemberType.INDIVIDUAL_CONTRIBUTOR;
+  const { contributed_amount_usd: contributed = 0, funding, amount_left_by_roles: roles = {} } = project;
+  const left = Math.max((funding?.left_to_max_amount_in_usd ?? 0) - dollarsIn(own), 0);
   return {
     ...record,
-    contributed_amount_usd:
-      (project.contributed_amount_usd ?? 0) + (own.contribution_exchanges?.USD?.exchanged_amount ?? 0),
+    contributed_amount_usd: contributed + dollarsIn(own),
+    funding: { ...funding, left_to_max_amount_in_usd: left },
+    amount_left_by_roles: Object.fromEntries(Object.keys(roles).map((role) => [role, { amount: left }])),
     member_count: (project.member_count ?? 0) + 1,
     members: { ...project.members, [individual]: [own, ...(project.members?.[individual] ?? [])] },
   };
