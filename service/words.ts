@@ -25,9 +25,13 @@ export const inLanguage = (language: Language, { en, vi, zh = en }: Wording): st
 
 export const isWording = (value: object): value is Wording => 'en' in value && 'vi' in value;
 
-/** Several points as one text in HTML. */
-export function asList(points: Worded<string>[]): Wording {
+/** Several texts as one, in each language. */
+export function together(texts: readonly Worded<string>[], join: (told: string[]) => string): Wording {
   const told = (language: Language) =>
-    `<ul>${points.map((point) => `<li>${typeof point === 'string' ? point : inLanguage(language, point)}</li>`).join('')}</ul>`;
+    join(texts.map((text) => (typeof text === 'string' ? text : inLanguage(language, text))));
   return words(told('en'), told('vi'), told('zh'));
 }
+
+/** Several points as a list in HTML. */
+export const asList = (points: readonly Worded<string>[]): Wording =>
+  together(points, (told) => `<ul>${told.map((point) => `<li>${point}</li>`).join('')}</ul>`);

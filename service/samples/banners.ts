@@ -1,6 +1,6 @@
 import type { Banner } from '../../src/core/shop/records';
 import { banner, shelf } from '../pictures';
-import { type Worded, type Wording, words } from '../words';
+import { together, type Worded, type Wording, words } from '../words';
 import type { Motif } from './motifs';
 import type { Product } from './products';
 
@@ -12,10 +12,11 @@ const everywhere: Position[] = ['home_page', 'advocate_shop'];
 
 const sayingAt =
   (position: Position) =>
-  (name: string, motif: Motif, colour: string, ...lines: Wording[]) => {
+  (motif: Motif, colour: string, ...lines: Wording[]) => {
     const picture = shapes[position](motif, colour, ...lines);
     return {
-      name,
+      // What the picture says, for whoever can't see it
+      name: together(lines, (told) => told.join(' ')),
       images: [{ origin: picture }],
       images_en: [{ origin: picture.en }],
       images_vi: [{ origin: picture.vi }],
@@ -29,7 +30,6 @@ const all = (products: Product[], saying: ReturnType<typeof sayingAt>): Worded<B
     order_number: 3,
     display_positions: everywhere,
     ...saying(
-      'Guide to reports',
       'dna',
       '193A76',
       words('Reading your report', 'Cách đọc báo cáo', '如何阅读报告'),
@@ -42,7 +42,6 @@ const all = (products: Product[], saying: ReturnType<typeof sayingAt>): Worded<B
     order_number: 1,
     display_positions: everywhere,
     ...saying(
-      'Heart month',
       'heartbeat',
       'D31648',
       words('Heart month', 'Tháng của trái tim', '心脏健康月'),
@@ -55,7 +54,6 @@ const all = (products: Product[], saying: ReturnType<typeof sayingAt>): Worded<B
     order_number: 2,
     display_positions: ['home_page'],
     ...saying(
-      'Talk to us',
       'talk',
       '299FFF',
       words('Questions?', 'Bạn có thắc mắc?', '有疑问？'),
