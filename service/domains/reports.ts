@@ -16,7 +16,7 @@ import { content } from '../samples/content';
 import { known } from '../samples/persons';
 import { productOf, products } from '../samples/products';
 import { traitSigns } from '../samples/traitSigns';
-import { isFor, isReported, isThrough, type Person, seedPeople, type Test, testsOf } from '../state/people';
+import { isFor, isReported, type Person, seedPeople, type Test, testsOf } from '../state/people';
 import { cardRecord, previewRecord } from '../state/reports';
 import {
   hasSample,
@@ -104,7 +104,7 @@ export const reports = routes()
         reports: tests.map(({ person, test }) => previewRecord(person, test)),
         count: {
           available_reports: tests.filter(({ test }) => isReported(test)).length,
-          on_track_samples: accountOf(c).people.filter((person) => !isThrough(person)).length,
+          on_track_samples: tests.filter(({ test }) => !isReported(test)).length,
         },
       }),
     );
