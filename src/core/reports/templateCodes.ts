@@ -1,4 +1,4 @@
-import { Values } from '../../foundation/constants/reports';
+import { ReportClass, Values } from '../../foundation/constants/reports';
 import type { TestReport } from './records';
 
 const riskScoreTemplates: Partial<Record<number, string>> = {
@@ -20,9 +20,13 @@ const cancerTemplates: Partial<Record<number, string>> = {
 
 const productOf = ({ service }: TestReport) => service?.score_mapper_id ?? 0;
 
+/** Which risk a report tells of. Beside its sections a combined one tells that of a stroke. */
+export const riskProduct = (report: TestReport): number =>
+  report.service?.type === ReportClass.MIX_GENERIC_RISKCORE ? Values.T_VASO : productOf(report);
+
 /* The texts that belong to a report, as `useReport` asks for them; empty when there are none. */
 
-export const riskScoreTemplate = (report: TestReport): string => riskScoreTemplates[productOf(report)] ?? '';
+export const riskScoreTemplate = (report: TestReport): string => riskScoreTemplates[riskProduct(report)] ?? '';
 
 export const cancerTemplate = (report: TestReport): string => cancerTemplates[productOf(report)] ?? '';
 

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Button from '../../../components/elements/Button';
 import type { TestReport } from '../../../core/reports/records';
+import { riskProduct } from '../../../core/reports/templateCodes';
 import { useTexts } from '../../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
@@ -24,7 +25,7 @@ export default function ScoreCurve({ report, isLocked, onPressUnlock }: Props) {
         <View style={styles.chart}>
           <LineChartItem
             item={report}
-            testReportsID={report.service?.score_mapper_id}
+            testReportsID={riskProduct(report)}
             gender={report.customer?.gender}
             isRiskScore
             hideCursor={isLocked}

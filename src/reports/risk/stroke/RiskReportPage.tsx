@@ -8,18 +8,20 @@ import ReportPage from '../../framework/reportPage/ReportPage';
 
 interface Props {
   loaded: LoadedReport;
+  /** Of the bar; else the product's name. */
+  title?: string;
   isSample?: boolean;
   children: (report: TestReport) => ReactNode;
 }
 
 /** The frame of reports on one risk. Its menu also tells whose report it is and who ordered it. */
-export default function RiskReportPage({ loaded, isSample, children }: Props) {
+export default function RiskReportPage({ loaded, title, isSample, children }: Props) {
   const { t } = useTexts();
   const { report: infoReport } = loaded;
   return (
     <ReportPage
       loaded={loaded}
-      bar={{ title: loaded.known.service?.name, barTintColor: Colors.white }}
+      bar={{ title: title ?? loaded.known.service?.name, barTintColor: Colors.white }}
       isSample={isSample}
       sampleColor="#43b581"
       versionLabel="test_report.report_version"

@@ -29,11 +29,7 @@ export default function TVasoOverview({ dataReport: report, isSample }: Props) {
   const { Fonts } = useTheme();
   const score = riskScore(report);
   const open = () =>
-    NavigationHelper.navigate('NewReportDetailScreen', {
-      dataReport: { ...report, service: { ...report.service, score_mapper_id: Values.T_VASO } },
-      isSample,
-      id: report.id,
-    });
+    NavigationHelper.navigate('NewReportDetailScreen', { dataReport: report, isSample, id: report.id });
 
   return (
     <Card style={styles.card} onPress={open} testID="stroke-overview">
