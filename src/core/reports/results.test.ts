@@ -137,6 +137,9 @@ it('the average risk is that of the own sex', () => {
   expect(averageRisk(breast, 1, 26)).toBe(13.33);
   expect(averageRisk({ ...breast, cancer_average_person_risk: 7 }, undefined)).toBe(7);
   expect(averageRisk({ score_mapper_id: 'PPC' }, 2)).toBe(0.02);
+  const general = { cancer_average_person_risk: 13.33 };
+  expect(averageRisk({ ...general, score_mapper_id: 'BREAST' }, 1)).toBeUndefined();
+  expect(averageRisk({ ...general, score_mapper_id: 'COLORECTAL' }, 1)).toBe(13.33);
 });
 
 it('a result is named after its strongest variants, unless a stronger kind may be there', () => {
