@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { startClient } from '../../../../testing/startClient';
 import type { RouteParams } from '../../../core/navigation/routes';
+import { getTestReportItemDetail } from '../../../core/reports/endpoints';
+import { bodyOf } from '../../../core/request/reply';
 import PhenoTypeItem from './PhenoTypeItem';
 import PhenoTypeScreen from './PhenoTypeScreen';
 import ReportAnalyticScreen from './ReportAnalyticScreen';
@@ -34,6 +36,18 @@ it('closes with the reason when the result can’t be had', async () => {
   const { isOpen } = openScreen(client, 'PhenoTypeScreen', PhenoTypeScreen, vitaminD);
   expect(await screen.findByText('Busy')).toBeTruthy();
   expect(isOpen()).toBe(false);
+});
+
+it.each([
+  ['that doesn’t say which one it is', undefined, true],
+  ['of another trait', 302, false],
+])('an answer %s: %s, open: %s', async (_, id, opens) => {
+  const client = await start();
+  const body = { ...bodyOf(await getTestReportItemDetail(301, 5011, 501)), id };
+  client.service.world.rules.push({ path: ITEM, status: 200, body });
+  const { isOpen } = openScreen(client, 'PhenoTypeScreen', PhenoTypeScreen, vitaminD);
+  await screen.findByText(opens ? 'Holds on to vitamin D' : /error/);
+  expect(isOpen()).toBe(opens);
 });
 
 it('says that a definition couldn’t be had, and asks for it again', async () => {
