@@ -1,8 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { isLastStep } from '../../../core/reports/issue';
 import { Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth } from '../../../foundation/theme/sizes';
-import { isLastStep, isWaitingForSample } from './sampleProgress';
+import { isWaitingForSample } from './sampleProgress';
 
 const DASHES = [0, 1, 2, 3];
 

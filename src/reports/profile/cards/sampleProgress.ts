@@ -1,7 +1,6 @@
 import type { TestReport } from '../../../core/reports/records';
 
 export const isWaitingForSample = (code?: string): boolean => code === 'EXTERNAL_STATE_000';
-export const isLastStep = (code?: string): boolean => code === 'EXTERNAL_STATE_010';
 
 /** Days until the report; nothing when nobody can say. A passed date means: any moment now. */
 export function daysToPublication({ time_until_report_issuance, gene_test }: TestReport): number | undefined {
