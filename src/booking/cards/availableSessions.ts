@@ -45,7 +45,8 @@ export function availableSessionsText(inDepth: Entries, forQuestions: Entries): 
     };
   }
   const several = nindepth > 1 ? 'booking.have_indepth_qna_3' : 'booking.have_indepth_qna_2';
-  const one = nindepth > 1 ? 'booking.have_indepth_qna_1' : 'booking.have_indepth_qna';
+  const ofEach = nreport === 1 ? 'booking.have_indepth_qna_for_one' : 'booking.have_indepth_qna';
+  const one = nindepth > 1 ? 'booking.have_indepth_qna_1' : ofEach;
   return {
     title: BOTH_KINDS,
     isForQuestions: true,

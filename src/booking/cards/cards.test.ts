@@ -10,7 +10,8 @@ const entry = (name: string, ...reports: number[]) => ({
 it.each([
   [[], [entry('An', 1)], 'have_1_free', { value: 'Report 1' }],
   [[], [entry('An', 1), entry('Chi', 2)], 'you_have_n_qna', { name: 2, value: 2 }],
-  [[entry('An', 1)], [entry('An', 1)], 'have_indepth_qna', { qna: 1, nreport: 1 }],
+  [[entry('An', 1)], [entry('An', 1)], 'have_indepth_qna_for_one', {}],
+  [[entry('An', 1)], [entry('An', 2)], 'have_indepth_qna', { qna: 1, nreport: 2 }],
   [[entry('An', 1, 2)], [entry('An', 1)], 'have_indepth_qna_1', { nindepth: 2, nreport: 2 }],
   [[entry('An', 1)], [entry('An', 1), entry('An', 1)], 'have_indepth_qna_2', { qna: 2, nreport: 1 }],
   [[entry('An', 1, 2)], [entry('An', 1, 3)], 'have_indepth_qna_3', { qna: 2, nindepth: 2, nreport: 3 }],
