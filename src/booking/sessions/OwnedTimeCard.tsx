@@ -31,6 +31,7 @@ function OwnedTimeCard({ tracks, canBook }: Props) {
       <Text style={[isVietnamese ? Fonts.text16Semi : Fonts.text18Semi, styles.heading]}>
         {pluralizeString(tracks.length, 'booking.you_have_n_session', 'booking.you_have_n_sessions')}
       </Text>
+      <Text style={[Fonts.text14, Fonts.textDavyGrey, styles.heading]}>{t('booking.bought_without_free')}</Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
         {tracks
           .flatMap(({ duration }) => readNumber(duration) ?? [])
