@@ -108,5 +108,5 @@ const styles = StyleSheet.create({
   initial: { fontFamily: Fonts.SEMI_BOLD_FONT },
   texts: { flex: 1, marginHorizontal: 12 },
   mark: { marginRight: 0 },
-  key: { fontSize: scale(12), color: Colors.colorGray },
+  key: { fontSize: scale(12), color: Colors.dimGray },
 });
