@@ -1,32 +1,32 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '../../foundation/theme/Colors';
-import { percentOfWidth } from '../../foundation/theme/sizes';
-import { useTheme } from '../../foundation/theme/useTheme';
+import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import Card from '../elements/Card';
 import { Fading, Line, Media } from './blocks';
 
 /** A project card. */
 function DaoPlaceHolder() {
-  const { Common, Gutters, Layout, MetricsSizes } = useTheme();
   return (
-    <View style={[Gutters.size25HMargin, Gutters.size25BMargin, Gutters.size5Radius, styles.card]}>
-      <Fading style={Layout.fill}>
-        <Media style={[styles.picture, Gutters.size20BMargin, Gutters.size5TRadius]} />
-        <View style={[Common.viewContent, Gutters.size15BMargin]}>
+    <Card style={styles.card}>
+      <Fading>
+        <Media style={styles.picture} />
+        <View style={styles.content}>
+          <Line width={70} height={16} />
           <Line />
-          <Line style={{ marginBottom: MetricsSizes.size30 }} />
-          <Line />
-          <Line style={{ marginBottom: MetricsSizes.size10 }} />
-          <Line />
+          <Line width={50} />
+          <Line height={scale(6)} style={styles.bar} />
+          <Line width={40} />
         </View>
       </Fading>
-    </View>
+    </Card>
   );
 }
 
 export default memo(DaoPlaceHolder);
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: Colors.disable },
-  picture: { width: '100%', height: percentOfWidth(50), borderRadius: 0 },
+  card: { marginHorizontal: percentOfWidth(5), padding: 0, overflow: 'hidden' },
+  picture: { height: percentOfWidth(45), borderRadius: 0 },
+  content: { padding: scale(16) },
+  bar: { marginVertical: scale(10) },
 });

@@ -41,7 +41,7 @@ export default function DaoDetailInfoView({ daoDetail }: { daoDetail: DaoProject
         renderItem={({ image }) => <ProjectPicture address={image} width={Dimens.screenWidth} />}
         onChange={setSlide}
       />
-      <PageDots count={thumbnails.length} active={slide} style={styles.dots} />
+      {thumbnails.length > 1 && <PageDots count={thumbnails.length} active={slide} style={styles.dots} />}
       <View style={styles.content}>
         <Text role="heading" aria-level={2} nOfLines={2} style={Fonts.text20Semi}>
           {title}

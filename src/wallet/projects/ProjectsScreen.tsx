@@ -74,6 +74,7 @@ export default function ProjectsScreen({ route }: NativeStackScreenProps<RoutePa
   };
   const empty = isOwn ? (
     <EmptyState
+      drawing={Images.IC_NO_TRANSACTION}
       text={t('velunor_dao.join_contribute')}
       button={{ title: t('velunor_dao.all_daos'), kind: 'outline', onPress: () => setOwn(false) }}
     />

@@ -78,17 +78,15 @@ function OwnContribution({ contribution }: { contribution: DaoContribution }) {
   const { dateFormat } = useFormats();
   const { role, created_at, contribution_exchanges } = contribution;
   return (
-    <View style={[styles.row, styles.own]} testID="own-contribution">
-      <View>
-        <Text style={[Fonts.text14, Fonts.textDimGray]}>{t('velunor_dao.your_contributed')}</Text>
+    <View style={styles.own} testID="own-contribution">
+      <View style={styles.ownSum}>
+        <Text style={[Fonts.text14, styles.wide]}>{t('velunor_dao.your_contributed')}</Text>
         <Text style={Fonts.text18Semi}>{dollars(contribution_exchanges?.USD?.exchanged_amount)}</Text>
       </View>
-      <View style={styles.facts}>
-        <Text style={[Fonts.text14, styles.right]}>{`${t('velunor_dao.role')}: ${role?.name || MISSING_TEXT}`}</Text>
-        <Text style={[Fonts.text14, styles.right]}>
-          {`${t('velunor_dao.time')}: ${dateFormat(created_at, 'HH:mm DD/MM/YY') || MISSING_TEXT}`}
-        </Text>
-      </View>
+      <Text style={[Fonts.text14, Fonts.textDimGray]}>{`${t('velunor_dao.role')}: ${role?.name || MISSING_TEXT}`}</Text>
+      <Text style={[Fonts.text14, Fonts.textDimGray]}>
+        {`${t('velunor_dao.time')}: ${dateFormat(created_at, 'HH:mm DD/MM/YY') || MISSING_TEXT}`}
+      </Text>
     </View>
   );
 }
@@ -103,7 +101,12 @@ const styles = StyleSheet.create({
   wide: { flex: 1 },
   reached: { color: readable(Colors.green) },
   failed: { color: Colors.brickRed },
-  own: { marginTop: scale(14), paddingTop: scale(12), borderTopWidth: 1, borderTopColor: Colors.whisperGrey },
-  facts: { flex: 1 },
-  right: { textAlign: 'right' },
+  own: {
+    gap: scale(2),
+    marginTop: scale(14),
+    paddingTop: scale(10),
+    borderTopWidth: 1,
+    borderTopColor: Colors.whisperGrey,
+  },
+  ownSum: { flexDirection: 'row', alignItems: 'baseline', gap: scale(12) },
 });
