@@ -14,7 +14,7 @@ import { useLanguage } from '../../foundation/texts/perLanguage';
 import { useTexts } from '../../foundation/texts/useTexts';
 import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Images } from '../../foundation/theme/Images';
-import { percentOfWidth, scale } from '../../foundation/theme/sizes';
+import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 import DaySlots from '../wizard/DaySlots';
 
@@ -47,7 +47,6 @@ export default function SlotStep({ slots, chosen, isForQuestions, onPress }: Pro
           slots={day}
           chosen={chosen}
           pattern={isVietnamese ? 'dddd, D MMMM' : 'dddd, MMMM D'}
-          side={percentOfWidth(5)}
           press={(slot) => ({
             onPress: () => onPress(slot),
             eventName: AnalyticTracking.booking.SELECT_A_SLOT_BOOKING,
