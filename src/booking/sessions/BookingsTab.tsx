@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Text from '../../components/elements/Text';
 import Touchable from '../../components/elements/Touchable';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Fonts as Faces } from '../../foundation/theme/Fonts';
-import { readable } from '../../foundation/theme/readable';
 import { scale } from '../../foundation/theme/sizes';
 
 interface Props {
@@ -55,7 +54,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: scale(10),
   },
   label: { flexShrink: 1, color: Colors.davyGrey, fontSize: scale(15) },
-  activeLabel: { fontFamily: Faces.SEMI_BOLD_FONT, color: readable(Colors.lightBlue) },
+  activeLabel: { fontFamily: Faces.SEMI_BOLD_FONT, color: Colors.janitor },
   badge: {
     minWidth: BADGE,
     height: BADGE,

@@ -11,6 +11,7 @@ import type { PaymentRequest } from '../../core/payments/records';
 import { useFormats } from '../../foundation/formats/useFormats';
 import { inOnePiece } from '../../foundation/formats/words';
 import { useTexts } from '../../foundation/texts/useTexts';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { scale } from '../../foundation/theme/sizes';
 import { useTheme } from '../../foundation/theme/useTheme';
 
@@ -35,7 +36,7 @@ export default function HeldSession({ payment }: { payment: PaymentRequest }) {
       {orderLines(payment).map((line, index) => (
         <OrderedItem key={index} {...line} />
       ))}
-      <Text style={[Fonts.text14Semi, Fonts.textBlue, styles.next]}>
+      <Text style={[Fonts.text14Semi, styles.next]}>
         {t(isTransfer(payment.payment_type) ? 'pay_now' : 'cancel_transaction')}
       </Text>
     </Card>
@@ -44,5 +45,5 @@ export default function HeldSession({ payment }: { payment: PaymentRequest }) {
 
 const styles = StyleSheet.create({
   card: { marginTop: scale(16), marginBottom: 0 },
-  next: { marginTop: scale(8) },
+  next: { marginTop: scale(8), color: Colors.janitor },
 });

@@ -5,7 +5,7 @@ import type { UserProfile } from '../../core/account/records';
 import type { LiteCustomer } from '../../core/profiles/records';
 import { AnalyticTracking } from '../../foundation/constants/analytics';
 import { useTexts } from '../../foundation/texts/useTexts';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Dimens } from '../../foundation/theme/Dimens';
 import { useTheme } from '../../foundation/theme/useTheme';
 import Text from '../elements/Text';
@@ -79,7 +79,7 @@ export default function ModalUpdatePhone({ refModalPhone, customer, userprofile,
           chooseCountry={chooseCountry}
           form={form}
           field="phone"
-          placeholder={t('please_enter_phone')}
+          placeholder={t('phone_profile_holder')}
           accessibilityLabel={t('contact_number')}
           onEnter={() => number.isChanged && number.submit()}
         />
@@ -89,7 +89,7 @@ export default function ModalUpdatePhone({ refModalPhone, customer, userprofile,
             onPress={() => sheet.current?.close()}
             eventName={CANCEL_UPDATE_CONTACT_NUMBER}
           >
-            <Text style={[Fonts.text16Semi, Fonts.textlightBlue]}>{t('cancel')}</Text>
+            <Text style={[Fonts.text16Semi, styles.cancel]}>{t('cancel')}</Text>
           </Touchable>
           <Touchable
             style={[Common.button.buttonBottom, styles.button]}
@@ -118,4 +118,5 @@ const styles = StyleSheet.create({
   fieldLabel: { marginBottom: 8 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 8 },
   button: { flex: 1 },
+  cancel: { color: Colors.janitor },
 });

@@ -1,7 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { EventParams } from '../../foundation/logEvent';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import { Fonts } from '../../foundation/theme/Fonts';
 import { phone } from '../../foundation/theme/phone';
 import { scale } from '../../foundation/theme/sizes';
@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   label: { color: Colors.davyGrey, paddingTop: phone.os === 'ios' ? 5 : 0 },
-  activeLabel: { fontFamily: Fonts.SEMI_BOLD_FONT, color: Colors.lightBlue },
+  activeLabel: { fontFamily: Fonts.SEMI_BOLD_FONT, color: Colors.janitor },
   line: {
     position: 'absolute',
     left: 0,

@@ -7,7 +7,7 @@ import { useFormats } from '../../../foundation/formats/useFormats';
 import { Language } from '../../../foundation/texts/i18n';
 import { useLanguage } from '../../../foundation/texts/perLanguage';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { percentOfWidth, scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
 import BranchShares from './BranchShares';
@@ -49,7 +49,7 @@ function AmountLine({ revenue, earnings, isMain = false }: LineProps) {
     <View style={styles.line}>
       <View>
         <Text style={label}>{revenue.label}</Text>
-        <Text style={[size, Fonts.textBlue]}>{textOf(revenue)}</Text>
+        <Text style={[size, { color: Colors.janitor }]}>{textOf(revenue)}</Text>
       </View>
       {earnings && (
         <View style={styles.right}>

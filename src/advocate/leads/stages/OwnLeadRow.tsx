@@ -5,7 +5,7 @@ import { phoneOf, phoneText } from '../../../core/advocate/leads';
 import type { Lead } from '../../../core/advocate/records';
 import { STATUS_OF_STAGE } from '../../../foundation/constants/leads';
 import { useTexts } from '../../../foundation/texts/useTexts';
-import { Colors } from '../../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 import { scale } from '../../../foundation/theme/sizes';
 import { useTheme } from '../../../foundation/theme/useTheme';
@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between', gap: scale(12), marginTop: scale(8) },
   right: { justifyContent: 'flex-end' },
   button: { flexDirection: 'row', height: scale(44), marginTop: 0, paddingHorizontal: scale(14) },
-  link: { color: Colors.lightBlue },
+  link: { color: Colors.janitor },
   icon: { width: scale(14), height: scale(14), marginRight: scale(8) },
 });
