@@ -8,7 +8,7 @@ import { arrayFormat } from '../../foundation/formats/lists';
 import { formatPhoneNumber, normalizePhone } from '../../foundation/formats/phone';
 import type { Id } from '../../foundation/id';
 import type { TextKey } from '../../foundation/texts/keys';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import type { Lead, LeadChange, LeadGroup, NewLeadRelative, TrackedService } from './records';
 
 const { CREATED, CONTACTED, CREATED_ORDER, PAYMENT_DONE } = STATUS_OF_STAGE;
@@ -39,10 +39,10 @@ const typeLooks: Record<string, LeadTypeLook> = {
   },
   [leadType.KHACH_HANG_KHONG_CHUYEN_DOI]: {
     text: 'affiliate.non_qualified_lead',
-    color: Colors.pathogenicColor,
+    color: Colors.brickRed,
     tint: 'rgba(252, 21, 83, 0.05)',
   },
-  [leadType.ACTIVE]: { text: 'affiliate.new_lead', color: Colors.lightBlue },
+  [leadType.ACTIVE]: { text: 'affiliate.new_lead', color: Colors.janitor },
   [leadType.EXPIRING]: { text: 'affiliate.expiring', color: Colors.riskColor },
 };
 

@@ -2,7 +2,7 @@ import { ADVOCATE_ORDER_STATE } from '../../foundation/constants/commerce';
 import { arrayFormat } from '../../foundation/formats/lists';
 import { readNumber } from '../../foundation/formats/missing';
 import type { TextKey } from '../../foundation/texts/keys';
-import { Colors } from '../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../foundation/theme/Colors';
 import type { CartItem } from '../cart/records';
 import { arrangeServiceInCart } from '../money/cartArithmetic';
 import { cartTotals } from '../money/cartTotals';
@@ -16,8 +16,8 @@ interface OrderStateLook {
 }
 
 const stateLooks: Record<number, OrderStateLook> = {
-  [PENDING]: { text: 'payment_new', color: Colors.lightBlue },
-  [NEW_PENDING]: { text: 'payment_new', color: Colors.lightBlue },
+  [PENDING]: { text: 'payment_new', color: Colors.janitor },
+  [NEW_PENDING]: { text: 'payment_new', color: Colors.janitor },
   [DONE]: { text: 'payment_paid', color: Colors.eucalyptus },
   [CANCEL]: { text: 'payment_cancelled', color: Colors.darkGray },
   [FAIL]: { text: 'failed', color: Colors.pathogenicColor },

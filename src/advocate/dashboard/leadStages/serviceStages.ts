@@ -3,7 +3,7 @@ import type { AdvocateService } from '../../../core/advocate/records';
 import { AnalyticTracking } from '../../../foundation/constants/analytics';
 import { STATUS_SERVICE_PROCESS } from '../../../foundation/constants/leads';
 import type { TextKey } from '../../../foundation/texts/keys';
-import { Colors } from '../../../foundation/theme/Colors';
+import { themeColors as Colors } from '../../../foundation/theme/Colors';
 import { Images } from '../../../foundation/theme/Images';
 
 const events = AnalyticTracking.advocate;
@@ -25,7 +25,7 @@ export const serviceStages: readonly ServiceStage[] = [
     value: STATUS_SERVICE_PROCESS.customer_receive,
     text: 'affiliate.total_sample_customer_received',
     count: 'total_sample_customer_received',
-    color: Colors.lightBlue,
+    color: Colors.janitor,
     icon: () => Images.ic_status_send_user,
     coloredIcon: () => Images.ic_status_send_user_select,
     eventName: events.SELECT_KIT_SENT_TO_CUSTOMER,
