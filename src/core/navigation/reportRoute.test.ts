@@ -7,7 +7,7 @@ it.each([
   [8, 35, generic, 'TVasoReportDetail'],
   [3, 69, generic, 'NewReportDetailScreen'],
   [1, 69, generic, 'GenericReportDetail'],
-  [7, 39, generic, 'GenericReportDetail'],
+  [7, 39, generic, 'ReportDetailScreen'],
   [2, 69, generic, 'NestlingReportDetail'],
   [1, 70, {}, 'NestlingPlusReportDetail'],
   [1, 63, {}, 'TMammoReportDetail'],

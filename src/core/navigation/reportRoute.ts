@@ -23,6 +23,9 @@ const byClass: Partial<Record<number, ReportRoute>> = {
   [ReportClass.RISK_SCORE_CLASS]: 'NewReportDetailScreen',
 };
 
+/** Told section by section to everybody: the risk of a stroke in a combined report is no trait. */
+const bySections: readonly number[] = [ReportClass.HEALTH_CLASS, ReportClass.MIX_GENERIC_RISKCORE];
+
 const forBabies: readonly number[] = [Values.NESTLING, Values.NESTLING_PLUS];
 
 const byProduct: Partial<Record<number, ReportRoute>> = {
@@ -34,7 +37,7 @@ const byProduct: Partial<Record<number, ReportRoute>> = {
 };
 
 interface Choice {
-  /** The user has the genetic profile, which shows all reports but those on health. */
+  /** The user has the genetic profile, which shows reports trait by trait. */
   generic?: boolean;
   /** The caller knows combined reports. */
   combo?: boolean;
@@ -51,7 +54,7 @@ export function reportRoute(
   const route = byClass[reportClass];
   const isBabySample = sample && reportClass === ReportClass.RISK_SCORE_CLASS && forBabies.includes(product);
   if (route && !isBabySample) return route;
-  if (generic && reportClass !== ReportClass.HEALTH_CLASS) return 'GenericReportDetail';
+  if (generic && !bySections.includes(reportClass)) return 'GenericReportDetail';
   const other = combo && reportClass === ReportClass.MIX_GENERIC_RISKCORE ? 'ComboReportDetail' : 'ReportDetailScreen';
   return byProduct[product] ?? other;
 }
