@@ -1,5 +1,5 @@
 import type { TestReport, Trait } from '../../src/core/reports/records';
-import { traitsType, Values } from '../../src/foundation/constants/reports';
+import { ReportClass, traitsType, Values } from '../../src/foundation/constants/reports';
 import { inDays } from '../days';
 import { icon } from '../pictures';
 import { productOf } from '../samples/products';
@@ -69,10 +69,22 @@ export const previewRecord = (person: Person, test: Test): Worded<TestReport> =>
 /** As many as a card has room for, one after another. */
 const SHOWN_TRAITS = 4;
 
+/** The risk of a stroke with its score, in the report's own words. */
+const strokeTrait = ({ id, service, summary, rsc_chart_data, rsc_risk_score }: Worded<TestReport>): Worded<Trait> => ({
+  id,
+  name: service?.name,
+  category: { name: summary ?? service?.name },
+  higher_is_better: -1,
+  bell_curve_data: { ...rsc_chart_data, DATA_POINT: rsc_risk_score },
+});
+
 /** A report on variants as a whole, where no single trait tells what was found. */
 function verdictTrait(report: Worded<TestReport>): Worded<Trait>[] {
   const { rsc_pathogenic_variants_count: certain, rsc_likely_pathogenic_variants_count: likely, service } = report;
   if (certain === undefined) return [];
+  const isFound = Number(certain) + Number(likely) > 0;
+  // The risk may be high without any such variant
+  if (!isFound && service?.type === ReportClass.NEW_STROKE) return [strokeTrait(report)];
   const picture = icon(productOf(Number(service?.id))?.motif ?? 'ribbon', 'ED3D51');
   return [
     {
@@ -85,7 +97,7 @@ function verdictTrait(report: Worded<TestReport>): Worded<Trait>[] {
         trait_female_icon: picture,
       },
       customer: { id: report.customer?.id, gender: report.customer?.gender },
-      has_mutation: Number(certain) + Number(likely) > 0,
+      has_mutation: isFound,
     },
   ];
 }
