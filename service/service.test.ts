@@ -111,7 +111,7 @@ it('signs up whoever is new, and follows the first sample up to its report', asy
   const { test_reports } = await sample();
   expect(test_reports.map(({ has_issued }: { has_issued: boolean }) => has_issued)).toEqual([true]);
   // Nobody is told somebody else's variant
-  expect(test_reports[0].summary).toBe('No variant found');
+  expect(test_reports[0].summary).toBe('No pathogenic variant');
 });
 
 it('a package gives a report on each of its topics, and isn’t sold again', async () => {

@@ -10,7 +10,8 @@ import { mostNotable, traitsOf, wholeReport } from './results';
 /** Each fits into one line of a list. */
 const sentences = {
   found: words('A variant was found', 'Phát hiện biến thể', '发现变异'),
-  none: words('No variant found', 'Không phát hiện biến thể', '未发现变异'),
+  // There may be others, which raise a risk a little
+  none: words('No pathogenic variant', 'Không có biến thể gây bệnh', '无致病变异'),
   locked: words('Ready to unlock', 'Sẵn sàng để mở khóa', '可以解锁'),
   notable: words('A few results worth a look', 'Có vài kết quả đáng chú ý', '有几项结果值得关注'),
   usual: words('All within the usual range', 'Đều trong mức bình thường', '均在正常范围内'),
