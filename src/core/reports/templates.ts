@@ -24,6 +24,9 @@ export const templateList = <Entry extends object = object>(
 /** A switch of a template; some have theirs as text. */
 export const isOn = (value: unknown): boolean => Boolean(value) && value !== 'false';
 
+/** The service has no texts on a report: then nothing says which figures it shows. */
+export const isUntold = (content: object | undefined): boolean => content !== undefined && !Object.keys(content).length;
+
 const FEMALE = 2;
 /** `ethnicity_type` of somebody who isn't of Asian descent. */
 const NOT_ASIAN = 2;

@@ -7,6 +7,7 @@ import PageTitle from '../../../components/titles/PageTitle';
 import type { RouteParams } from '../../../core/navigation/routes';
 import { verdictOf } from '../../../core/reports/findings';
 import type { TestReport } from '../../../core/reports/records';
+import { isUntold } from '../../../core/reports/templates';
 import { type LoadedReport, useReport } from '../../../core/reports/useReport';
 import { genesOf, variantsOf } from '../../../core/reports/variants';
 import { themeColors as Colors } from '../../../foundation/theme/Colors';
@@ -61,6 +62,8 @@ const AT_ONCE = 2;
 function Sections({ report, loaded, isSample }: { report: TestReport; loaded: LoadedReport; isSample?: boolean }) {
   const [hasReferences, showReferences] = useState(false);
   const { template } = loaded;
+  // Else they were headings above nothing
+  const hasTexts = !isUntold(template);
   const verdict = verdictOf(report);
   const hasMutation = verdict === 'positive';
   const average = report.test_sections?.[0]?.health_test_items?.[0]?.category;
@@ -77,8 +80,8 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
             overViewContent={template}
           />
         ),
-        <GeneAnalyzed key="genes" ethnicity_type={ethnicity} overViewContent={template} />,
-        hasMutation && <WhatCanIDoView key="advice" overViewContent={template} />,
+        hasTexts && <GeneAnalyzed key="genes" ethnicity_type={ethnicity} overViewContent={template} />,
+        hasTexts && hasMutation && <WhatCanIDoView key="advice" overViewContent={template} />,
         verdict === 'negative' && (
           <RiskOfCancerComponent
             key="risk"
@@ -89,7 +92,9 @@ function Sections({ report, loaded, isSample }: { report: TestReport; loaded: Lo
             overViewContent={template}
           />
         ),
-        <FactorsOfCancer key="factors" overViewContent={template} showRefModal={() => showReferences(true)} />,
+        hasTexts && (
+          <FactorsOfCancer key="factors" overViewContent={template} showRefModal={() => showReferences(true)} />
+        ),
       ]
     : [<TryAgain key="failed" onPress={loaded.refresh} />];
   const sections = [<AssociatedVariants key="variants" dataReport={report} />, ...texts];

@@ -8,7 +8,7 @@ import type { RouteParams } from '../../../core/navigation/routes';
 import type { TestReport } from '../../../core/reports/records';
 import { riskScore } from '../../../core/reports/risks';
 import { riskProduct, riskScoreKind, riskScoreTemplate } from '../../../core/reports/templateCodes';
-import { isOn } from '../../../core/reports/templates';
+import { isOn, isUntold } from '../../../core/reports/templates';
 import { type LoadedReport, listed, useReport } from '../../../core/reports/useReport';
 import { useTemplate } from '../../../core/reports/useTemplate';
 import { ReportClass } from '../../../foundation/constants/reports';
@@ -75,9 +75,7 @@ function Blocks({ report, loaded, hasActions, onPressUnlock }: BlocksProps) {
   const info = template?.RISK_CORE_INFO as object | undefined;
   const results = kind === 'allergy' && !isLocked ? arrayFormat(report.rsc_result_interpretation) : [];
 
-  // Where the service has no texts, nothing says which figures there are
-  const isUntold = template && !Object.keys(template).length;
-  const shows = (name: string, usually = kind !== 'allergy') => (isUntold ? usually : isOn(template?.[name]));
+  const shows = (name: string, usually = kind !== 'allergy') => (isUntold(template) ? usually : isOn(template?.[name]));
   const allergies = kind === 'allergy' && (
     <AllergyDetails key="allergies" report={report} openVariants={list.open} onPressUnlock={onPressUnlock} />
   );

@@ -4,7 +4,7 @@ import Touchable from '../../../components/elements/Touchable';
 import { NavigationHelper } from '../../../core/navigation/NavigationHelper';
 import type { OverviewTemplate, TestReport } from '../../../core/reports/records';
 import { type RiskLevel, riskEstimate, riskGroup, riskScore } from '../../../core/reports/risks';
-import { isOn, templateList } from '../../../core/reports/templates';
+import { isOn, isUntold, templateList } from '../../../core/reports/templates';
 import { countText, LOCKED_TEXT } from '../../../core/reports/values';
 import { MISSING_TEXT } from '../../../foundation/formats/missing';
 import { useTexts } from '../../../foundation/texts/useTexts';
@@ -24,7 +24,7 @@ interface Props {
 export default function GenericRiskCoreComponent({ dataReport: report, staticContent }: Props) {
   const { t, tServer } = useTexts();
   const { Fonts } = useTheme();
-  if (!isOn(staticContent.SHOW_RISK_CORE)) return null;
+  if (!isOn(staticContent.SHOW_RISK_CORE) && !isUntold(staticContent)) return null;
 
   const levels = templateList<RiskLevel>(staticContent, 'RISK_LEVELS');
   const score = riskScore(report);
