@@ -9,9 +9,10 @@ const slotsOf = (count: number) =>
     return [start, start + HALF_AN_HOUR];
   });
 
+const press = ([start]: BookingSlot) => ({ onPress: jest.fn(), testID: `slot-${start}` });
+
 function open(count: number, chosen?: number) {
   const slots = slotsOf(count);
-  const press = ([start]: BookingSlot) => ({ onPress: jest.fn(), testID: `slot-${start}` });
   render(
     <DaySlots slots={slots} chosen={chosen === undefined ? undefined : slots[chosen]} pattern="D" press={press} />,
   );
@@ -27,4 +28,11 @@ it('a day with many times shows them all after a press, and at once where a late
   expect(shown()).toBe(20);
   open(20, 12);
   expect(shown()).toBe(20);
+});
+
+it('a day of which others have taken most times leads to no more', () => {
+  open(9);
+  screen.rerender(<DaySlots slots={slotsOf(6)} pattern="D" press={press} />);
+  expect(shown()).toBe(6);
+  expect(screen.queryByTestId('more-slots')).toBeNull();
 });

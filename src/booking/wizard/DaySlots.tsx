@@ -33,9 +33,9 @@ export default function DaySlots({ slots, chosen, pattern, press }: Props) {
   const { Fonts } = useTheme();
   const { dateTimestamp, pluralizeString } = useFormats();
   const { slotText } = useSlotTexts();
-  const [isWhole, setWhole] = useState(
-    () => slots.length <= MOST || slots.findIndex(([start]) => start === chosen?.[0]) >= MOST - 1,
-  );
+  const [isOpen, setOpen] = useState(() => slots.findIndex(([start]) => start === chosen?.[0]) >= MOST - 1);
+  // Others may take some of them meanwhile
+  const isWhole = isOpen || slots.length <= MOST;
   const day = capitalizeWords(dateTimestamp(slots[0]?.[0], pattern));
   const heading = pluralizeString(slots.length, 'booking.timeslot_available_on', 'booking.timeslots_available_on', {
     value2: day,
@@ -61,7 +61,7 @@ export default function DaySlots({ slots, chosen, pattern, press }: Props) {
           );
         })}
         {!isWhole && (
-          <Touchable style={[styles.slot, styles.more]} onPress={() => setWhole(true)} testID="more-slots">
+          <Touchable style={[styles.slot, styles.more]} onPress={() => setOpen(true)} testID="more-slots">
             <Text style={[Fonts.text14Semi, styles.time, styles.chosenText]}>{t('show_more')}</Text>
           </Touchable>
         )}
