@@ -97,3 +97,36 @@ test('as long as nobody knows, each look only asks again', async () => {
   const atLast = again.is === 'unsure' ? await passing(again.look()) : again;
   expect([atLast.is, sent.length]).toEqual(['made', 1]);
 });
+
+test.each([
+  ['arrives: its order is given up, and can be paid anew', 1, ['unsure', 'released', 'open']],
+  ['never arrives', undefined, ['unsure', 'open']],
+])('a request that the client has stopped waiting for %s', async (_, status, expected) => {
+  const client = await startClient();
+  client.signIn('plain');
+  const done: string[] = [];
+  let results: object[] = [];
+  let message = '';
+  setTransport(async (address, { body, signal }) => {
+    if (address.includes('exit-checkout')) done.push('released');
+    if (!address.includes('pay-cart')) return Response.json({ results });
+    message = JSON.parse(String(body)).message;
+    return new Promise((__, reject) => signal?.addEventListener('abort', reject));
+  });
+  const open = async () => undefined;
+  const checkout = {
+    isInFront: () => true,
+    hasLines: async () => true,
+    openPage: open,
+    openApp: open,
+    agreesTo: async () => true,
+  };
+  const paid = payOrder(order, checkout);
+  await jest.advanceTimersByTimeAsync(35_000);
+  const ending = await paid;
+  done.push(ending.is);
+  if (status) results = [{ uuid: 'a', status, message }];
+  else await jest.advanceTimersByTimeAsync(30_000);
+  if (ending.is === 'unsure') done.push((await passing(ending.look())).is);
+  expect(done).toEqual(expected);
+});

@@ -15,7 +15,8 @@ export interface Doubt<Sent, Before> {
 /** Milliseconds in which a request that was given up may still arrive. */
 const LATE_MS = 30_000;
 /** A clock that was ahead, and has been set right, holds nothing up until then. */
-export const mayArrive = ({ givenUpAt = 0 }: Doubt<unknown, unknown>) => Math.abs(Date.now() - givenUpAt) < LATE_MS;
+export const mayArrive = ({ givenUpAt = 0 }: Pick<Doubt<unknown, unknown>, 'givenUpAt'>) =>
+  Math.abs(Date.now() - givenUpAt) < LATE_MS;
 
 export interface Press<T, Sent, Before> {
   /**
