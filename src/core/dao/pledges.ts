@@ -1,6 +1,5 @@
 import type { Id } from '../../foundation/id';
 import { storedDoubt } from '../request/storedDoubt';
-import { doubtOf } from '../request/underWaySlice';
 import { useAppSelector } from '../store/hooks';
 
 /** What was to be contributed to a project. */
@@ -15,4 +14,4 @@ const keyOf = (project: Id) => `pledge/${project}`;
 export const pledgeDoubt = (project: Id) => storedDoubt<Pledge, undefined>(keyOf(project));
 
 export const useDoubtedPledge = (project: Id): Pledge | undefined =>
-  useAppSelector(({ underWay }) => doubtOf(underWay, keyOf(project))?.sent) as Pledge | undefined;
+  useAppSelector(() => pledgeDoubt(project).current?.sent);
