@@ -59,6 +59,5 @@ export function sampleGoesOn(account: Account, person: Person): SampleNotificati
     return readyNotice(person, test);
   });
   if (notices.length) account.profile.user_type = userType.USER_TYPE_ISSUED_REPORT;
-  for (const notice of notices) addNotification(account, notice);
-  return notices;
+  return notices.map((notice) => ({ ...notice, detail: addNotification(account, notice) }));
 }

@@ -25,6 +25,9 @@ export const seedNotifications = (accountId: number, samples: SampleNotification
     .sort((one, other) => one.age - other.age)
     .map((sample, index) => stored(accountId * 100 + index, sample));
 
-export function addNotification({ profile, notifications }: Account, sample: SampleNotification): void {
-  notifications.unshift(stored(profile.id * 100 + notifications.length, sample));
+/** Gives what a message of it carries. */
+export function addNotification({ profile, notifications }: Account, sample: SampleNotification) {
+  const added = stored(profile.id * 100 + notifications.length, sample);
+  notifications.unshift(added);
+  return added.detail;
 }
